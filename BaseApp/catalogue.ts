@@ -1,0 +1,61 @@
+import { installActions } from '@/actions/actionTable';
+import { installRoutes } from '@/navigation/routeTable';
+import * as secondOpinion from '@/packages/second-opinion';
+import * as account from '@/screens/account';
+import * as addresses from '@/screens/addresses';
+import * as appointments from '@/screens/appointments';
+import * as assessment from '@/screens/assessment';
+import * as cart from '@/screens/cart';
+import * as checkout from '@/screens/checkout';
+import * as habitHome from '@/screens/habit-home';
+import * as habitTasks from '@/screens/habit-tasks';
+import * as home from '@/screens/home';
+import * as onboarding from '@/screens/onboarding';
+import * as payments from '@/screens/payments';
+import * as product from '@/screens/product';
+import * as productSections from '@/screens/product-sections';
+import * as report from '@/screens/report';
+import * as shop from '@/screens/shop';
+import * as wallet from '@/screens/wallet';
+import { installWidgets } from '@/widgets/widgetTable';
+
+import * as overlays from './overlays';
+
+const FEATURES = [
+  home,
+  onboarding,
+  shop,
+  product,
+  productSections,
+  cart,
+  addresses,
+  checkout,
+  payments,
+  wallet,
+  account,
+  appointments,
+  assessment,
+  report,
+  habitTasks,
+  habitHome,
+  secondOpinion,
+  overlays,
+];
+
+/** Two features under one name would hide one of them, depending on their order. */
+export function joinTables<T>(tables: readonly Readonly<Record<string, T>>[]): Record<string, T> {
+  const joined: Record<string, T> = {};
+  for (const [name, entry] of tables.flatMap((table) => Object.entries(table))) {
+    if (Object.hasOwn(joined, name)) throw new Error(`Two features offer "${name}".`);
+    joined[name] = entry;
+  }
+  return joined;
+}
+
+/** Hands the features' tables to the runtimes, which know no feature. Called once at start. */
+export function installCatalogue(): void {
+  const routes = FEATURES.map((feature) => Object.fromEntries(feature.routes.map((route) => [route.name, route])));
+  installRoutes(Object.values(joinTables(routes)));
+  installWidgets(joinTables(FEATURES.map((feature) => feature.widgets)));
+  installActions(joinTables(FEATURES.map((feature) => feature.actions)));
+}

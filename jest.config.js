@@ -1,0 +1,11 @@
+const { transformIgnorePatterns } = require('jest-expo/jest-preset');
+
+module.exports = {
+  preset: 'jest-expo',
+  resolver: 'react-native-reanimated/jest/resolver',
+  setupFiles: ['./jest.setup.ts', 'react-native-gesture-handler/jestSetup'],
+  // Compile all of node_modules: many packages are ES modules only.
+  transformIgnorePatterns: transformIgnorePatterns.slice(1),
+  testPathIgnorePatterns: ['/node_modules/', '/dist/', '/e2e/', '/android/', '/ios/'],
+  modulePathIgnorePatterns: ['<rootDir>/dist/', '<rootDir>/.cache/'],
+};

@@ -1,0 +1,18 @@
+import { defineConfig } from 'oxlint';
+
+export default defineConfig({
+  plugins: ['typescript', 'react', 'import', 'unicorn', 'oxc', 'jest'],
+  jsPlugins: ['./lint/plugin.ts'],
+  options: { typeAware: true },
+  categories: { correctness: 'error' },
+  ignorePatterns: ['dist', '.cache', 'android', 'ios', 'public'],
+  rules: {
+    'house/imports': 'error',
+    'import/no-cycle': ['error', { ignoreTypes: true }],
+    'react/rules-of-hooks': 'error',
+    'react/style-prop-object': 'off',
+    'typescript/no-explicit-any': 'error',
+    'typescript/no-misused-promises': 'error',
+    'typescript/no-unnecessary-type-assertion': 'error',
+  },
+});

@@ -1,0 +1,1 @@
+export { type ITypographyProps, Typography as default } from './Typography';

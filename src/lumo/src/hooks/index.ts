@@ -1,0 +1,3 @@
+export { useBottomSheetController } from './useBottomSheetController';
+export { useIsKeyboardVisible } from './useIsKeyboardVisible';
+export { useThemedStyleSheet } from './useThemedStyleSheet';

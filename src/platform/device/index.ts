@@ -1,0 +1,16 @@
+import * as Application from 'expo-application';
+import { Platform } from 'react-native';
+
+import { bundleIdFor } from './bundleId';
+
+/** The installed app's identifier, which tells brand and environment. */
+export function getBundleId(): string {
+  if (Platform.OS !== 'web') return Application.applicationId ?? '';
+  return bundleIdFor(process.env.EXPO_PUBLIC_BRAND, process.env.EXPO_PUBLIC_ENV);
+}
+
+export const getVersion = (): string => Application.nativeApplicationVersion ?? '';
+export const getBuildNumber = (): string => Application.nativeBuildVersion ?? '';
+/** "android" or "ios"; a browser passes for Android, which the back end knows. */
+export const getPlatformName = (): string => (Platform.OS === 'web' ? 'android' : Platform.OS);
+export const getSystemVersion = (): string => String(Platform.Version ?? '');

@@ -1,0 +1,3 @@
+import type { IWidgetTable } from '@/widgets/widgetTable';
+
+export const widgets: IWidgetTable = {};

@@ -1,0 +1,3 @@
+import type { IRoute } from '@/navigation/routeTable';
+
+export const routes: readonly IRoute[] = [];

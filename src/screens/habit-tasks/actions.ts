@@ -1,0 +1,3 @@
+import type { IActionTable } from '@/actions/actionTable';
+
+export const actions: IActionTable = {};

@@ -1,0 +1,3 @@
+export { actions } from './actions';
+export { routes } from './routes';
+export { widgets } from './widgets';
