@@ -1,0 +1,57 @@
+import { Hono } from 'hono';
+import { cors } from 'hono/cors';
+import { HTTPException } from 'hono/http-exception';
+import { getPath } from 'hono/utils/url';
+
+import { refuse } from './answers.ts';
+import type { Brand } from './data/brands.ts';
+import type { Faults } from './faults.ts';
+import { createFaults, disturb, faultSwitch } from './faults.ts';
+import { FEATURES } from './features/index.ts';
+import { images } from './images.ts';
+import { createShared } from './site.ts';
+
+export interface Backend {
+  fetch: (request: Request) => Promise<Response>;
+  faults: Faults;
+}
+
+interface Options {
+  brand: Brand;
+  log?: (line: string) => void;
+}
+
+/**
+ * The app puts the whole path behind the fallback host's own: "/cdn/portal//portal/user".
+ * Such a request is served as "/cdn/portal/user".
+ */
+const pathOf = (request: Request) => getPath(request).replace(/^\/cdn\/(?:\/*portal\/+)+/, '/cdn/portal/');
+
+/** A back end for one brand. All it learns it keeps in memory, for as long as it runs. */
+export function createBackend({ brand, log = console.warn }: Options): Backend {
+  const faults = createFaults();
+  const api = new Hono();
+  const site = { brand, api, shared: createShared() };
+  for (const feature of FEATURES) feature(site);
+
+  const app = new Hono({ getPath: pathOf });
+  // Without a list of its own it allows whatever headers a browser asks for.
+  app.use(cors({ origin: '*', exposeHeaders: ['tljwt', 'tlrefreshtoken'] }));
+  app.route('/__faults', faultSwitch(faults));
+  app.use(disturb(faults));
+  app.route('/portal', api);
+  app.route('/cdn/portal', api);
+  app.route('/images', images(brand));
+
+  app.notFound((c) => {
+    log(`Nothing answers ${c.req.method} ${c.req.path}`);
+    return refuse(c, 404, 'Not found');
+  });
+  app.onError((error, c) => {
+    if (error instanceof HTTPException) return refuse(c, error.status, error.message);
+    log(`${c.req.method} ${c.req.path} failed: ${error.stack ?? error.message}`);
+    return refuse(c, 500, 'Something went wrong.');
+  });
+
+  return { fetch: async (request) => app.fetch(request), faults };
+}

@@ -1,0 +1,42 @@
+import type { Feature } from '../site.ts';
+import { account } from './account.ts';
+import { addresses } from './addresses.ts';
+import { appointments } from './appointments.ts';
+import { assessment } from './assessment.ts';
+import { cart } from './cart.ts';
+import { checkout } from './checkout.ts';
+import { core } from './core.ts';
+import { habitHome } from './habit-home.ts';
+import { habitTasks } from './habit-tasks.ts';
+import { home } from './home.ts';
+import { onboarding } from './onboarding.ts';
+import { overlays } from './overlays.ts';
+import { payments } from './payments.ts';
+import { productSections } from './product-sections.ts';
+import { product } from './product.ts';
+import { report } from './report.ts';
+import { secondOpinion } from './second-opinion.ts';
+import { shop } from './shop.ts';
+import { wallet } from './wallet.ts';
+
+export const FEATURES: readonly Feature[] = [
+  core,
+  home,
+  onboarding,
+  shop,
+  product,
+  productSections,
+  cart,
+  addresses,
+  checkout,
+  payments,
+  wallet,
+  account,
+  appointments,
+  assessment,
+  report,
+  habitTasks,
+  habitHome,
+  secondOpinion,
+  overlays,
+];

@@ -1,0 +1,3 @@
+import type { Feature } from '../site.ts';
+
+export const shop: Feature = () => {};

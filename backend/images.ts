@@ -1,0 +1,45 @@
+import { Hono } from 'hono';
+
+import type { Brand } from './data/brands.ts';
+import { BRANDS } from './data/brands.ts';
+import { checkoutBadge, lostWay, person, update } from './pictures/illustrations.ts';
+import type { Picture } from './pictures/picture.ts';
+import { toSvg } from './pictures/picture.ts';
+import { product } from './pictures/products.ts';
+import { wordMark } from './pictures/wordMark.ts';
+
+/** "tr=w-400" asks for a width of 400; a wish we don't know counts as none. */
+const widthAsked = (wish = '') => Number(/(?:^|,)w-([1-9]\d{0,3})(?:,|$)/.exec(wish)?.[1]) || undefined;
+
+/** "beard-growth-oil" is the file of "Beard Growth Oil". */
+const titleOf = (file: string) =>
+  file.replaceAll('-', ' ').replaceAll(/(^|\s)\S/g, (beginning) => beginning.toUpperCase());
+
+/** The pictures of a brand. */
+export function images(brand: Brand): Hono {
+  const { colour, categories } = BRANDS[brand];
+  const drawings: Readonly<Record<string, () => Picture>> = {
+    logo: () => wordMark(brand),
+    update: () => update(colour),
+    'page-error': () => lostWay(colour),
+    gokwik: checkoutBadge,
+    'profile-active': () => person(colour, colour),
+    'profile-inactive': () => person('#666666', 'none'),
+  };
+
+  const show = (picture: Picture, wish?: string) =>
+    new Response(toSvg(picture, widthAsked(wish)), { headers: { 'content-type': 'image/svg+xml' } });
+
+  return new Hono()
+    .get('/broken.svg', (c) => c.text('This picture always fails.', 500))
+    .get('/:file{[^/]+\\.svg}', (c) => {
+      const name = c.req.param('file').slice(0, -4);
+      return Object.hasOwn(drawings, name) ? show(drawings[name]!(), c.req.query('tr')) : c.notFound();
+    })
+    .get('/products/:category/:file{[^/]+\\.svg}', (c) => {
+      const category = c.req.param('category');
+      if (!Object.hasOwn(categories, category)) return c.notFound();
+      const name = titleOf(c.req.param('file').slice(0, -4));
+      return show(product({ brand, name, colour: categories[category]! }), c.req.query('tr'));
+    });
+}

@@ -1,0 +1,3 @@
+export { defaultAppConfig } from './defaultAppConfig';
+export type { IAppConfig, IBottomTab, IBottomTabConfig, IScreenConfig, IScreenHeader } from './IAppConfig';
+export { useAppConfig, useAppConfigStore } from './useAppConfigStore';

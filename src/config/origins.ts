@@ -1,0 +1,25 @@
+import { Platform } from 'react-native';
+
+import { BUILD_SETTINGS } from './buildSettings';
+
+const standIn =
+  BUILD_SETTINGS.STAND_IN || (Platform.OS === 'web' ? globalThis.location.origin : 'http://localhost:4010');
+
+function stagingSite(): string {
+  const { STAGING_SITE_ORIGIN: origin, STAGING_SITE_USER: user, STAGING_SITE_PASSWORD: password } = BUILD_SETTINGS;
+  return user ? origin.replace('://', `://${encodeURIComponent(user)}:${encodeURIComponent(password)}@`) : origin;
+}
+
+/** Where the app's own servers are. The stand-in back end takes the place of each that the build wasn't told. */
+export const ORIGINS = {
+  api: BUILD_SETTINGS.API_ORIGIN || standIn,
+  cdn: BUILD_SETTINGS.CDN_ORIGIN || `${standIn}/cdn`,
+  report: BUILD_SETTINGS.REPORT_ORIGIN || standIn,
+  site: BUILD_SETTINGS.SITE_ORIGIN || standIn,
+  stagingSite: stagingSite() || standIn,
+  links: BUILD_SETTINGS.BRANCH_ROOT_URL || `${standIn}/l`,
+};
+
+/** Address of a picture that the app asks for without being told by the back end. */
+export const imageUrl = (name: 'logo' | 'update' | 'page-error' | 'gokwik'): string =>
+  `${BUILD_SETTINGS.IMAGE_ORIGIN || standIn}/images/${name}.svg`;

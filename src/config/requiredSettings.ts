@@ -1,0 +1,34 @@
+/** Whether a release needs the setting. Node loads this file by itself, so it imports nothing of the app. */
+const IS_NEEDED: Record<keyof BuildSettings, boolean> = {
+  EXPO_PUBLIC_BRAND: true,
+  EXPO_PUBLIC_ENV: true,
+  EXPO_PUBLIC_STAND_IN: false,
+  EXPO_PUBLIC_API_ORIGIN: true,
+  EXPO_PUBLIC_CDN_ORIGIN: true,
+  EXPO_PUBLIC_REPORT_ORIGIN: true,
+  EXPO_PUBLIC_IMAGE_ORIGIN: true,
+  EXPO_PUBLIC_SITE_ORIGIN: true,
+  EXPO_PUBLIC_STAGING_SITE_ORIGIN: false,
+  EXPO_PUBLIC_STAGING_SITE_USER: false,
+  EXPO_PUBLIC_STAGING_SITE_PASSWORD: false,
+  EXPO_PUBLIC_BRANCH_ROOT_URL: true,
+  EXPO_PUBLIC_SUPPORT_NUMBER: true,
+  EXPO_PUBLIC_ALGOLIA_APPLICATION_ID: true,
+  EXPO_PUBLIC_ALGOLIA_SEARCH_API_KEY: true,
+  EXPO_PUBLIC_GOKWIK_MERCHANT_ID: true,
+  EXPO_PUBLIC_JUSPAY_MERCHANT_ID: true,
+  EXPO_PUBLIC_MIXPANEL_KEY: true,
+  EXPO_PUBLIC_NEWRELIC_ANDROID_TOKEN: true,
+  EXPO_PUBLIC_NEWRELIC_IOS_TOKEN: true,
+  EXPO_PUBLIC_ROOK_CLIENT_UUID: true,
+  EXPO_PUBLIC_ROOK_PASSWORD: true,
+  EXPO_PUBLIC_COMETCHAT_APP_ID: true,
+  EXPO_PUBLIC_COMETCHAT_AUTH_KEY: true,
+  EXPO_PUBLIC_FB_APP_ID: true,
+};
+
+/** What a release still lacks, by name. Other builds may leave services off and talk to the stand-in back end. */
+export function missingSettings(settings: BuildSettings = process.env): string[] {
+  if (settings.EXPO_PUBLIC_ENV !== 'PRODUCTION') return [];
+  return (Object.keys(IS_NEEDED) as (keyof BuildSettings)[]).filter((name) => IS_NEEDED[name] && !settings[name]);
+}

@@ -1,0 +1,1 @@
+export { type IUserPreference, useUserPreferenceStore } from './useUserPreferenceStore';

@@ -1,0 +1,2 @@
+export { type ConfiguredCategoryColors, getDLSCategoryColors } from './categoryColors';
+export { getThemeOverride, ThemeSetter } from './ThemeSetter';

@@ -1,0 +1,17 @@
+import { createHub } from './createHub';
+import { SINKS } from './sinks';
+
+export type { IAnalyticsDataLayer, IAnalyticsSink, IAnalyticsUser } from './types';
+
+export const {
+  analytics,
+  pushAnalyticsEvents,
+  pushToDataLayer,
+  pushWithoutAttribution,
+  recordOnAllAnalytics,
+  recordOnAllAnalyticsForWebView,
+  recordOnAllAnalyticsSelective,
+  recordOnAllAnalyticsWebViewSelective,
+  triggerAllAnalyticsEvents,
+  triggerAnalyticsEvents,
+} = createHub(SINKS);
