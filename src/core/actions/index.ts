@@ -1,0 +1,1 @@
+export { ActionsProvider, ActionsProviderContext, type IActions, type IAppAction, useActions } from './ActionsContext';

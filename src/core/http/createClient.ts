@@ -1,0 +1,72 @@
+import axios, { type AxiosAdapter, type AxiosInstance, isAxiosError } from 'axios';
+import { delay } from 'es-toolkit';
+import { Platform } from 'react-native';
+
+import { readAnswer } from './readAnswer';
+import type { ICallRequest, ICallResponse } from './types';
+
+export interface INativeCoreOptions {
+  /** The address that calls without a host go to. */
+  clientDomain: string;
+  /** May take time. The call is sent as returned, or dropped for null. */
+  requestInterceptor: (request: ICallRequest) => Promise<ICallRequest | null>;
+  responseInterceptor: (response: ICallResponse) => Promise<ICallResponse>;
+  /** Sees every failed call once, after its last try. The caller receives its rejection. */
+  responseErrorInterceptor: (error: unknown) => Promise<never>;
+  /** Takes the errors that no caller sees. */
+  errorLogger: (error: unknown, context?: Readonly<Record<string, unknown>>) => void;
+  pushAnalytics: (eventName: string, properties: object) => void;
+  /** Stands in for the network: tests and back ends in the same process. */
+  fetch?: (input: URL | Request | string, init?: RequestInit) => Promise<Response>;
+}
+
+export class CallDroppedError extends Error {
+  override name = 'CallDroppedError';
+
+  constructor() {
+    super('The request interceptor dropped the call.');
+  }
+}
+
+/** A browser sets these itself, and logs an error when it is asked to. */
+const HEADERS_OF_BROWSERS = ['Cookie', 'host'];
+const PAUSE_BEFORE_RETRY = 1000;
+
+/** A refusal (4xx) stays one, however often it is asked for. */
+function mayHelpToRetry(error: unknown): boolean {
+  const status = isAxiosError(error) ? error.response?.status : undefined;
+  return !status || status < 400 || status >= 500;
+}
+
+/** Tries below the interceptors, so that a call that works in the end has never failed for them. */
+function createAdapter({ fetch, errorLogger }: INativeCoreOptions): AxiosAdapter {
+  return async (request: ICallRequest) => {
+    const send = axios.getAdapter(fetch ? 'fetch' : axios.defaults.adapter, request);
+    for (let triesLeft = request.retry ?? 0; ; triesLeft--) {
+      try {
+        return await send(request);
+      } catch (error) {
+        if (triesLeft <= 0 || !mayHelpToRetry(error)) throw error;
+        errorLogger(error, { context: 'retry', triesLeft });
+        await delay(PAUSE_BEFORE_RETRY);
+      }
+    }
+  };
+}
+
+export function createClient(options: INativeCoreOptions): AxiosInstance {
+  const client = axios.create({
+    baseURL: options.clientDomain,
+    adapter: createAdapter(options),
+    env: options.fetch && { fetch: options.fetch },
+    transformResponse: [axios.defaults.transformResponse ?? [], readAnswer].flat(),
+  });
+  client.interceptors.request.use(async (request) => {
+    const accepted = await options.requestInterceptor(request);
+    if (!accepted) throw new CallDroppedError();
+    if (Platform.OS === 'web') accepted.headers.delete(HEADERS_OF_BROWSERS);
+    return accepted;
+  });
+  client.interceptors.response.use(options.responseInterceptor, options.responseErrorInterceptor);
+  return client;
+}

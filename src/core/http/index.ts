@@ -1,0 +1,14 @@
+export { CallDroppedError, type INativeCoreOptions } from './createClient';
+export { getHeadersForApp } from './getHeadersForApp';
+export {
+  analytics,
+  deleteResource,
+  fetchResource,
+  initializeNativeCore,
+  patchResource,
+  postResource,
+  putResource,
+} from './nativeCore';
+export { type IFailure, readFailure } from './readAnswer';
+export type { IAnswer, ICallOptions, ICallRequest, ICallResponse } from './types';
+export { usePost } from './usePost';

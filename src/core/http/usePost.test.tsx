@@ -1,0 +1,46 @@
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+
+import { initializeNativeCore, usePost } from '.';
+
+const posted: unknown[] = [];
+let status = 200;
+
+beforeEach(() => {
+  initializeNativeCore({
+    clientDomain: 'https://api.example/',
+    requestInterceptor: async (request) => request,
+    responseInterceptor: async (response) => response,
+    responseErrorInterceptor: (error) => Promise.reject(error),
+    errorLogger: jest.fn(),
+    pushAnalytics: jest.fn(),
+    fetch: async (input, init) => {
+      posted.push(await new Request(input, init).json());
+      return Response.json({ message: 'Saved' }, { status });
+    },
+  });
+});
+
+const client = new QueryClient({ defaultOptions: { mutations: { gcTime: Infinity } } });
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <QueryClientProvider client={client}>{children}</QueryClientProvider>
+);
+
+test('posts the given fields over its own and tells the caller, even when the screen is gone', async () => {
+  const { result, unmount } = await renderHook(() => usePost({ url: 'user', source: 'screen', resend: false }), {
+    wrapper,
+  });
+  const onSuccess = jest.fn();
+  await act(() => result.current.mutate({ source: 'button', id: 5 }, { onSuccess }));
+  await unmount();
+  await waitFor(() => expect(onSuccess).toHaveBeenCalledWith({ message: 'Saved' }));
+  expect(posted).toEqual([{ source: 'button', resend: false, id: 5 }]);
+});
+
+test('a failed call shows in its flags', async () => {
+  status = 500;
+  const { result } = await renderHook(() => usePost({ url: 'user' }), { wrapper });
+  await act(() => result.current.mutate());
+  await waitFor(() => expect(result.current).toMatchObject({ isError: true, isLoading: false }));
+});

@@ -1,0 +1,60 @@
+import { AxiosError, AxiosHeaders } from 'axios';
+
+import { logError } from '@/core/errors/logError';
+import { mountToastHost } from '@/core/toast';
+
+import { recordOnAllAnalyticsSelective } from '../analytics';
+import { apiErrorToastAndEvent } from './apiErrorToastAndEvent';
+
+jest.mock('@/core/errors/logError');
+jest.mock('../analytics');
+
+const toasts: string[] = [];
+beforeAll(() => mountToastHost({ show: ({ text1 }) => void toasts.push(text1) }));
+beforeEach(() => {
+  toasts.length = 0;
+  jest.clearAllMocks();
+});
+
+const config = { headers: new AxiosHeaders() };
+const refusal = (data: unknown) =>
+  new AxiosError('Status 400', undefined, config, {}, { status: 400, statusText: '', headers: {}, config, data });
+
+test('alone it only logs', () => {
+  const error = refusal({ message: 'No slot left' });
+  apiErrorToastAndEvent({ error });
+  expect(logError).toHaveBeenCalledWith(error);
+  expect(toasts).toEqual([]);
+  expect(recordOnAllAnalyticsSelective).not.toHaveBeenCalled();
+});
+
+test.each([
+  ["the caller's text", 'Try later', refusal({ message: 'No slot left' }), 'Try later'],
+  ["the back end's message", '', refusal({ message: 'No slot left' }), 'No slot left'],
+  ["the error's own", '', refusal(''), 'Status 400'],
+  ['the text of any other error', '', new Error('Offline'), 'Offline'],
+])('shows %s', (_, toastMsg, error, shown) => {
+  apiErrorToastAndEvent({ error, toastMsg, showToast: true });
+  expect(toasts).toEqual([shown]);
+});
+
+test('tells the product analytics alone', () => {
+  const error = refusal({ message: 'No slot left', errorCode: 'E7' });
+  apiErrorToastAndEvent({ error, triggerAnalytics: true });
+  const analyticsData = { source: 'cart', api: 'own' };
+  apiErrorToastAndEvent({ error, event: 'Booking Failed', api: 'book', triggerAnalytics: true, analyticsData });
+  expect(jest.mocked(recordOnAllAnalyticsSelective).mock.calls).toEqual([
+    [
+      'Booking Failed',
+      {
+        api: 'own',
+        source: 'cart',
+        errorCode: 'E7',
+        errorName: 'No slot left',
+        errorToast: 'No slot left',
+        errorStatusCode: 400,
+      },
+      { MIXPANEL: true },
+    ],
+  ]);
+});
