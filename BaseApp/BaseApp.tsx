@@ -1,21 +1,34 @@
 import { useEffect, useState } from 'react';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
 
-import { getCurrentBrand } from '@/config/brand/currentBrand';
-import { getBrandTheme, loadBrandFonts, LUMOThemeProvider } from '@/lumo/src/theme';
+import { getCurrentBrand } from '@/config/brand';
+import { CONSTANTS } from '@/config/texts';
+import { ModalTurnsProvider } from '@/lumo/src/components/common/AppModal';
+import { MemoizedCustomToast } from '@/lumo/src/components/common/Toast';
+import { LocalisationContext } from '@/lumo/src/localisation';
+import { loadBrandFonts } from '@/lumo/src/theme';
+import { ThemeSetter } from '@/lumo/src/theme/ThemeSetter';
 
 import { Gallery } from './gallery';
 
 export function BaseApp() {
-  const brand = getCurrentBrand();
   const [areFontsLoaded, setAreFontsLoaded] = useState(false);
   useEffect(() => {
-    void loadBrandFonts(brand).finally(() => setAreFontsLoaded(true));
-  }, [brand]);
+    // Without its fonts the app still reads, in the phone's own.
+    void loadBrandFonts(getCurrentBrand()).finally(() => setAreFontsLoaded(true));
+  }, []);
 
   if (!areFontsLoaded) return null;
   return (
-    <LUMOThemeProvider theme={getBrandTheme(brand).LIGHT_THEME}>
-      <Gallery />
-    </LUMOThemeProvider>
+    <LocalisationContext value={CONSTANTS}>
+      <ThemeSetter>
+        <SafeAreaProvider>
+          <ModalTurnsProvider>
+            <Gallery />
+          </ModalTurnsProvider>
+          <MemoizedCustomToast />
+        </SafeAreaProvider>
+      </ThemeSetter>
+    </LocalisationContext>
   );
 }

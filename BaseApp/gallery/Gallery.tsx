@@ -1,17 +1,55 @@
-import { ScrollView } from 'react-native';
+import { useState } from 'react';
+import { Pressable, ScrollView, View } from 'react-native';
 
 import Typography from '@/lumo/src/components/common/Typography';
-import { type TypographyVariant, useTheme } from '@/lumo/src/theme';
+import { useThemedStyleSheet } from '@/lumo/src/hooks';
+import { useTheme } from '@/lumo/src/theme';
 
-export function Gallery() {
-  const { VARIANTS } = useTheme().DLS.TYPOGRAPHY;
+import { CHAPTERS } from './chapters';
+import { generateStyles } from './Gallery.styles';
+
+interface Props {
+  /** Title of the chapter to open first. */
+  initialChapter?: string | null;
+}
+
+/** Shows every view of the component library in its variants, for the brand in force. */
+export function Gallery({ initialChapter }: Props) {
+  const styles = useThemedStyleSheet(generateStyles);
+  const { COLOR } = useTheme().DLS;
+  const [title, setTitle] = useState(initialChapter);
+  const open = CHAPTERS.find((chapter) => chapter.title === title) ?? CHAPTERS[0]!;
+
   return (
-    <ScrollView>
-      {(Object.keys(VARIANTS) as TypographyVariant[]).map((variant) => (
-        <Typography key={variant} variant={variant}>
-          {variant}
-        </Typography>
-      ))}
-    </ScrollView>
+    <View style={styles.screen}>
+      <ScrollView horizontal style={styles.chapters} contentContainerStyle={styles.chapterList}>
+        {CHAPTERS.map((chapter) => (
+          <Pressable
+            key={chapter.title}
+            role="tab"
+            aria-selected={chapter === open}
+            style={styles.chapter}
+            onPress={() => setTitle(chapter.title)}
+          >
+            <Typography
+              variant={chapter === open ? 'subheading-bold' : 'subheading-regular'}
+              color={chapter === open ? COLOR.NEUTRALS.WHITE : COLOR.PRIMARY[200]}
+            >
+              {chapter.title}
+            </Typography>
+          </Pressable>
+        ))}
+      </ScrollView>
+      <ScrollView key={open.title} contentContainerStyle={styles.samples}>
+        {open.samples.map(({ title: name, Component }) => (
+          <View key={name} style={styles.sample}>
+            <Typography variant="tag-bold" color={COLOR.TEXT.SECONDARY_TEXT}>
+              {name}
+            </Typography>
+            <Component />
+          </View>
+        ))}
+      </ScrollView>
+    </View>
   );
 }

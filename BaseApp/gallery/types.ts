@@ -1,0 +1,12 @@
+import type { ComponentType } from 'react';
+
+export interface ISample {
+  title: string;
+  Component: ComponentType;
+}
+
+/** A page of the gallery: what belongs together in the component library. */
+export interface IChapter {
+  title: string;
+  samples: readonly ISample[];
+}

@@ -1,0 +1,2 @@
+export { AppModal as default, type IAppModalProps } from './AppModal';
+export { ModalTurnsProvider } from './modalTurns';

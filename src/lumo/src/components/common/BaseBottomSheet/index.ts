@@ -1,0 +1,1 @@
+export { BaseBottomSheet as default, BottomSheetContent, type IBaseBottomSheetProps } from './BaseBottomSheet';

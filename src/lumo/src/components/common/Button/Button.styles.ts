@@ -1,0 +1,70 @@
+import { StyleSheet, type ViewStyle } from 'react-native';
+
+import type { ITheme } from '../../../theme';
+import { convertHexToRGBA } from '../../../utils';
+
+export type ButtonVariant = 'primary' | 'secondary' | 'tertiary';
+export type ButtonSize = 'lg' | 'md' | 'sm';
+
+export interface IButtonStyleParams {
+  variant: ButtonVariant;
+  size: ButtonSize;
+  disabled: boolean;
+  /** Where the accent colour comes from. */
+  pickTheme: 'BRAND' | 'CATEGORY';
+  category?: string;
+  disabledTextColor?: string;
+}
+
+export const buttonSizeToStyleMap = ({ DLS: { SIZE } }: ITheme): Partial<Record<string, ViewStyle>> => ({
+  lg: { padding: SIZE[2] },
+  md: { padding: SIZE[1] },
+  sm: { padding: SIZE[0.75] },
+});
+
+export const commonButtonStyles: ViewStyle = {
+  flexDirection: 'row',
+  alignItems: 'center',
+  justifyContent: 'center',
+  alignSelf: 'flex-start',
+  borderRadius: 8,
+};
+
+/** A button that can't be pressed loses its category's colour too. */
+export function getPrimaryBgColor({ DLS: { COLOR } }: ITheme, params: IButtonStyleParams): string {
+  const { disabled, pickTheme, category } = params;
+  if (disabled) return convertHexToRGBA(COLOR.PRIMARY[500], 0.5);
+  return pickTheme === 'CATEGORY' && category ? COLOR.CATEGORY(category)[400] : COLOR.PRIMARY[500];
+}
+
+export function getButtonVariantToStyleMap(
+  theme: ITheme,
+  params: IButtonStyleParams,
+): Record<ButtonVariant, ViewStyle> {
+  const accent = getPrimaryBgColor(theme, params);
+  return {
+    primary: { backgroundColor: accent },
+    secondary: {
+      backgroundColor: theme.DLS.COLOR.BACKGROUND[100],
+      borderStyle: 'solid',
+      borderWidth: theme.DLS.STROKE[2],
+      borderColor: accent,
+    },
+    tertiary: { backgroundColor: 'transparent' },
+  };
+}
+
+function getTextVariantColor(params: IButtonStyleParams, { DLS: { COLOR } }: ITheme): string {
+  const { variant, disabled, pickTheme, category } = params;
+  if (disabled) return COLOR.TEXT.DISABLED_TEXT;
+  if (variant === 'primary') return COLOR.NEUTRALS.WHITE;
+  return pickTheme === 'CATEGORY' && category ? COLOR.CATEGORY(category)[400] : COLOR.TEXT.BRAND_TEXT;
+}
+
+export const variantStylesGenerator = (theme: ITheme, params: IButtonStyleParams) =>
+  StyleSheet.create(getButtonVariantToStyleMap(theme, params));
+
+export const getTextStyleGenerator = (theme: ITheme, params: IButtonStyleParams) => ({
+  color: params.disabledTextColor || getTextVariantColor(params, theme),
+  marginHorizontal: theme.DLS.SIZE[params.size === 'sm' ? 0.5 : 1],
+});

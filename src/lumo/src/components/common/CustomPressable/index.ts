@@ -1,0 +1,6 @@
+export {
+  CustomPressable as default,
+  CustomPressableWithDelay,
+  type ICustomPressableProps,
+  type ICustomPressableWithDelayProps,
+} from './CustomPressable';

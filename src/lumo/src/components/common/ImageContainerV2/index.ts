@@ -1,0 +1,1 @@
+export { type IImageContainerV2Props, ImageContainerV2 as default } from './ImageContainerV2';

@@ -1,0 +1,2 @@
+export { type IOptimizedImageProps, OptimizedImage as default } from './OptimizedImage';
+export { useModifiedUrl, type ViewWidth } from './useModifiedUrl';

@@ -1,0 +1,52 @@
+import { Children, type ReactNode } from 'react';
+import { Text } from 'react-native';
+
+import { useActions } from '@/core/actions';
+import { logError } from '@/core/errors/logError';
+import { openLink } from '@/core/navigation/linkEvents';
+import { navigate } from '@/core/navigation/navigationRef';
+import { SCREENS } from '@/core/navigation/screenNames';
+
+export interface ILinkProps {
+  href?: string;
+  children?: ReactNode;
+  /** "WEBVIEW" opens the in-app web page. With a sheet action it names the sheet. */
+  action?: string;
+  /** "OPEN_BOTTOM_SHEET" opens a sheet. */
+  actionName?: string;
+  external?: boolean;
+  /** All attributes of the anchor; a sheet gets them. */
+  attributes?: Readonly<Record<string, string>>;
+}
+
+export function handleUniversalLink(url: unknown, externalLinkHandle: boolean): void {
+  if (!url || typeof url !== 'string') return;
+  try {
+    openLink({ url, handleFromRenderHTML: true, externalLinkHandle });
+  } catch (error) {
+    logError(error, { context: 'RENDER HTML LINK', location: 'Link' });
+  }
+}
+
+export function Link({ href, children, action, actionName = '', external = false, attributes = {} }: ILinkProps) {
+  const { handleAppAction } = useActions();
+  if (Children.count(children) === 0) return null;
+  if (!href) return <Text>{children}</Text>;
+
+  function open() {
+    const url = /^https?:\/\//.test(href!) ? href! : `https://${href}`;
+    if (actionName === 'OPEN_BOTTOM_SHEET') {
+      handleAppAction({ action: actionName, actionData: { ...attributes, url, type: action || actionName } });
+    } else if (action === 'WEBVIEW') {
+      navigate(SCREENS.WEBPAGE, { url });
+    } else {
+      handleUniversalLink(url, external);
+    }
+  }
+
+  return (
+    <Text role="link" style={{ textDecorationLine: 'underline' }} onPress={open}>
+      {children}
+    </Text>
+  );
+}

@@ -1,0 +1,80 @@
+import { type ChildNode, type Element, isTag, isText } from 'domhandler';
+import { Fragment, type ReactNode } from 'react';
+import { Text, type TextStyle } from 'react-native';
+
+import { useTheme } from '../../../theme';
+import { Link } from './Link';
+
+export const ignoredTags = ['head', 'script', 'body'];
+
+export function Strong({ children }: { children?: ReactNode }) {
+  const { BRAND_FONT_FAMILY } = useTheme().DLS.TYPOGRAPHY;
+  return <Text style={{ fontFamily: BRAND_FONT_FAMILY.bold }}>{children}</Text>;
+}
+
+const styled = (style: TextStyle) =>
+  function StyledRun({ children }: { children?: ReactNode }) {
+    return <Text style={style}>{children}</Text>;
+  };
+
+export const Strike = styled({ textDecorationLine: 'line-through' });
+const Italic = styled({ fontStyle: 'italic' });
+const Underline = styled({ textDecorationLine: 'underline' });
+
+export const DoubleQuote = ({ children }: { children?: ReactNode }) => <Text>&quot;{children}&quot;</Text>;
+
+/** Texts that customers wrote may be bold, italic and broken into lines; their links are plain words. */
+const LINKS_OF_CUSTOMERS = 'span';
+
+interface Options {
+  isFromCustomer?: boolean;
+}
+
+export function renderElement(element: Element, index: number, options: Options = {}): ReactNode {
+  const { name, attribs } = element;
+  const children = () => renderChildren(element, options);
+  switch (name === 'a' && options.isFromCustomer ? LINKS_OF_CUSTOMERS : name) {
+    case 'span':
+    case 'p':
+    case 'em':
+      return <Fragment key={`${index}-plain`}>{children()}</Fragment>;
+    case 'a':
+      return (
+        <Link
+          key={`${index}-a`}
+          href={attribs.href}
+          external={attribs.external === 'true'}
+          action={attribs.action}
+          actionName={attribs.actionname}
+          attributes={{ ...attribs }}
+        >
+          {children()}
+        </Link>
+      );
+    case 'br':
+      return <Text key={`${index}-br`}>{'\n'}</Text>;
+    case 'b':
+    case 'strong':
+      return <Strong key={`${index}-strong`}>{children()}</Strong>;
+    case 'i':
+      return <Italic key={`${index}-italic`}>{children()}</Italic>;
+    case 'u':
+      return <Underline key={`${index}-underline`}>{children()}</Underline>;
+    case '&quot;':
+      return <DoubleQuote key={`${index}-quot`}>{children()}</DoubleQuote>;
+    case 'strike':
+      return <Strike key={`${index}-strike`}>{children()}</Strike>;
+    default:
+      // Its content goes too: `ignoredTags` and whatever else makes no run of text.
+      return null;
+  }
+}
+
+export const renderChildren = (element: Element, options?: Options): ReactNode[] =>
+  element.children.map((child, index) => renderNode(child, index, options));
+
+/** A node of a parsed text as runs of text, in the style of the text around them. */
+export function renderNode(node: ChildNode, index: number, options?: Options): ReactNode {
+  if (isText(node)) return node.data;
+  return isTag(node) && node.type === 'tag' ? (renderElement(node, index, options) ?? '') : '';
+}

@@ -1,0 +1,56 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { useState } from 'react';
+import {
+  type DimensionValue,
+  type LayoutRectangle,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import Animated, { useReducedMotion } from 'react-native-reanimated';
+
+export interface ISkeletonBoneProps {
+  width?: DimensionValue;
+  height?: DimensionValue;
+  style?: StyleProp<ViewStyle>;
+}
+
+const BONE = '#edeef1';
+const SHINE = ['#f8f9fa00', '#f8f9fa', '#f8f9fa00'] as const;
+const SHINE_WIDTH = 80;
+
+/** A grey block in the place of what is still loading, with a band of light that sweeps over it. */
+export function SkeletonBone({ width, height, style }: ISkeletonBoneProps) {
+  const [size, setSize] = useState<LayoutRectangle>();
+  const isStill = useReducedMotion();
+  return (
+    <View style={[styles.bone, { width, height }, style]} onLayout={(event) => setSize(event.nativeEvent.layout)}>
+      {size && !isStill && (
+        <Animated.View style={[styles.shine, sweepOver(size)]}>
+          <LinearGradient colors={SHINE} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }} style={StyleSheet.absoluteFill} />
+        </Animated.View>
+      )}
+    </View>
+  );
+}
+
+/** The band stands at 45 degrees: long enough to cross the whole block, it starts and ends out of sight beside it. */
+function sweepOver({ width, height }: LayoutRectangle) {
+  const length = height * Math.SQRT2 + SHINE_WIDTH;
+  const overhang = ((length + SHINE_WIDTH) / 2) * Math.SQRT1_2;
+  const at = (x: number) => ({ transform: [{ translateX: x - SHINE_WIDTH / 2 }, { rotate: '45deg' }] });
+  return {
+    height: length,
+    top: (height - length) / 2,
+    animationName: { from: at(-overhang), to: at(width + overhang) },
+    animationDuration: 1000,
+    animationIterationCount: 'infinite',
+    animationTimingFunction: 'linear',
+  } as const;
+}
+
+const styles = StyleSheet.create({
+  bone: { backgroundColor: BONE, overflow: 'hidden' },
+  shine: { position: 'absolute', left: 0, width: SHINE_WIDTH },
+});

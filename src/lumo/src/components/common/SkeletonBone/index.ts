@@ -1,0 +1,1 @@
+export { type ISkeletonBoneProps, SkeletonBone as default } from './SkeletonBone';

@@ -1,0 +1,69 @@
+import { memo, useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
+import { AccessibilityInfo, PanResponder, Platform, Pressable, StyleSheet, View } from 'react-native';
+import Animated, { FadeInUp, FadeOutUp } from 'react-native-reanimated';
+
+import { type IToast, mountToastHost } from '@/core/toast';
+
+import { Toast } from './Toast';
+
+const TIME_SHOWN = 4000;
+const SWIPE = 10;
+
+function CustomToast() {
+  const [toast, setToast] = useState<IToast | null>(null);
+  // In a layout effect, so that a screen that opens with a toast finds the host.
+  useLayoutEffect(() => mountToastHost({ show: (next) => setToast(next.text1 ? next : null) }), []);
+
+  return (
+    <View role="alert" aria-live="assertive" style={styles.host}>
+      {toast && (
+        <ShownToast
+          toast={toast}
+          hide={() => {
+            setToast(null);
+            toast.onHide?.();
+          }}
+        />
+      )}
+    </View>
+  );
+}
+
+/** A toast goes after its time, or at a tap or a swipe. */
+function ShownToast({ toast, hide }: { toast: IToast; hide: () => void }) {
+  const { text1, type, visibilityTime = TIME_SHOWN } = toast;
+  const hideInTime = useEffectEvent(hide);
+  useEffect(() => {
+    // The live region around it speaks on Android and in browsers only.
+    if (Platform.OS === 'ios') AccessibilityInfo.announceForAccessibility(toast.text1);
+    const timer = setTimeout(() => hideInTime(), visibilityTime);
+    return () => clearTimeout(timer);
+  }, [toast, visibilityTime]);
+  const swipeUp = PanResponder.create({
+    onMoveShouldSetPanResponderCapture: (_, { dy }) => dy < -SWIPE,
+    onPanResponderGrant: hide,
+  });
+
+  return (
+    <Animated.View entering={FadeInUp} exiting={FadeOutUp} {...swipeUp.panHandlers}>
+      <Pressable onPress={hide}>
+        <Toast text1={text1} type={type} />
+      </Pressable>
+    </Animated.View>
+  );
+}
+
+/** Shows the toasts raised while it is the host mounted last: one for the app, one more in each modal. */
+export const MemoizedCustomToast = memo(CustomToast);
+
+const styles = StyleSheet.create({
+  host: {
+    position: 'absolute',
+    top: 40,
+    left: 0,
+    right: 0,
+    zIndex: 10,
+    alignItems: 'center',
+    pointerEvents: 'box-none',
+  },
+});

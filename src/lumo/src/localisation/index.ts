@@ -1,0 +1,1 @@
+export { type ITextCopies, LocalisationContext, useLocalisationContext } from './LocalisationContext';

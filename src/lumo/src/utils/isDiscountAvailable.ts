@@ -1,0 +1,3 @@
+export function isDiscountAvailable(discountedPrice?: number | null, price?: number | null): boolean {
+  return discountedPrice != null && price != null && discountedPrice < price;
+}
