@@ -1,0 +1,3 @@
+import type { IChapter } from '../types';
+
+export const fields: IChapter = { title: 'Fields', samples: [] };

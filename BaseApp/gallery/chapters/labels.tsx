@@ -1,0 +1,3 @@
+import type { IChapter } from '../types';
+
+export const labels: IChapter = { title: 'Labels', samples: [] };

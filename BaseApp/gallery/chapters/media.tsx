@@ -1,0 +1,3 @@
+import type { IChapter } from '../types';
+
+export const media: IChapter = { title: 'Media', samples: [] };
