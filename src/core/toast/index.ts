@@ -1,2 +1,2 @@
 export { type IShowToast, showToast, toast, type ToastType } from './showToast';
-export { type IToast, mountToastHost, type ToastHost } from './toastHosts';
+export { type IToast, mountToastHost, type ToastHost, topToastHost } from './toastHosts';

@@ -5,5 +5,5 @@ export { DARK_THEME as YL_DARK_THEME, LIGHT_THEME as YL_LIGHT_THEME } from './br
 export { DARK_THEME as ZV_DARK_THEME, LIGHT_THEME as ZV_LIGHT_THEME } from './brands/zorvan';
 export { LUMOThemeContext, LUMOThemeProvider, useTheme } from './LUMOThemeContext';
 export * from './sizes';
-export { sizeStep, textVariant } from './readKeys';
+export { radiusStep, sizeStep, sizeSteps, textVariant } from './readKeys';
 export type * from './types';

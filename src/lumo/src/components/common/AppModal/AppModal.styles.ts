@@ -3,13 +3,24 @@ import { StyleSheet } from 'react-native';
 import type { ITheme } from '../../../theme';
 import { convertHexToRGBA } from '../../../utils';
 
-export const generateStyles = ({ DLS: { COLOR } }: ITheme) =>
+interface Params {
+  backdropColor?: string;
+  /** What the status bar covers. */
+  topInset?: number;
+}
+
+export const generateStyles = ({ DLS: { COLOR } }: ITheme, { backdropColor, topInset }: Params) =>
   StyleSheet.create({
-    screen: { flex: 1, backgroundColor: convertHexToRGBA(COLOR.NEUTRALS.BLACK, 0.6) },
+    screen: {
+      flex: 1,
+      paddingTop: topInset,
+      backgroundColor: backdropColor ?? convertHexToRGBA(COLOR.NEUTRALS.BLACK, 0.6),
+    },
     bottom: { justifyContent: 'flex-end' },
     center: { justifyContent: 'center', alignItems: 'center' },
-    // Taps beside what the content draws still reach the backdrop.
-    content: { pointerEvents: 'box-none' },
+    free: {},
+    // Taps beside what the content draws still reach the backdrop. Content that is too tall gives way, so that it scrolls.
+    content: { flexShrink: 1, pointerEvents: 'box-none' },
   });
 
 /** A sheet comes up from below while the screen behind it is dimmed. */

@@ -1,7 +1,8 @@
 import { noop } from 'es-toolkit';
-import type { ReactNode } from 'react';
-import { Modal, Pressable, StyleSheet, View } from 'react-native';
+import { type ReactNode, use } from 'react';
+import { KeyboardAvoidingView, Modal, Pressable, StyleSheet } from 'react-native';
 import Animated, { useReducedMotion } from 'react-native-reanimated';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { useThemedStyleSheet } from '../../../hooks';
 import { MemoizedCustomToast } from '../Toast';
@@ -9,24 +10,32 @@ import { generateStyles, RISE } from './AppModal.styles';
 import { ModalTurnsProvider } from './modalTurns';
 import { useModalTurn } from './useModalTurn';
 
-export interface IAppModalProps {
+/** What every sheet takes. */
+export interface IBottomSheetProps {
   visible?: boolean;
-  /** Where the content stands. */
-  position?: 'bottom' | 'center';
   onBackButtonPress?: () => void;
   onBackdropPress?: () => void;
   children?: ReactNode;
+}
+
+export interface IAppModalProps extends IBottomSheetProps {
+  /** Where the content stands; "free" content has the whole screen and finds its own place. */
+  position?: 'bottom' | 'center' | 'free';
+  backdropColor?: string;
 }
 
 /** The only place that opens a modal of the platform: over a dimmed screen, one after the other. */
 export function AppModal({
   visible = false,
   position = 'bottom',
+  backdropColor,
   onBackButtonPress = noop,
   onBackdropPress = noop,
   children,
 }: IAppModalProps) {
-  const styles = useThemedStyleSheet(generateStyles);
+  // The launch screens stand above the provider.
+  const topInset = use(SafeAreaInsetsContext)?.top;
+  const styles = useThemedStyleSheet(generateStyles, { backdropColor, topInset });
   const isStill = useReducedMotion();
   const { isShown, onGone } = useModalTurn(visible);
 
@@ -41,7 +50,13 @@ export function AppModal({
       onDismiss={onGone}
     >
       <ModalTurnsProvider>
-        <View testID="modal" style={[styles.screen, styles[position]]} onAccessibilityEscape={onBackButtonPress}>
+        {/* Only what fills the screen can tell how much of it the keyboard covers. Android doesn't shrink such a modal. */}
+        <KeyboardAvoidingView
+          behavior="padding"
+          testID="modal"
+          style={[styles.screen, styles[position]]}
+          onAccessibilityEscape={onBackButtonPress}
+        >
           <Pressable
             accessible={false}
             tabIndex={-1}
@@ -49,10 +64,16 @@ export function AppModal({
             style={StyleSheet.absoluteFill}
             onPress={() => onBackdropPress()}
           />
-          <Animated.View style={[styles.content, position === 'bottom' && !isStill && RISE]}>{children}</Animated.View>
+          {position === 'free' ? (
+            children
+          ) : (
+            <Animated.View style={[styles.content, position === 'bottom' && !isStill && RISE]}>
+              {children}
+            </Animated.View>
+          )}
           {/* Toasts of the app's own host would stay behind the modal. */}
           <MemoizedCustomToast />
-        </View>
+        </KeyboardAvoidingView>
       </ModalTurnsProvider>
     </Modal>
   );

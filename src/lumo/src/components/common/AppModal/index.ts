@@ -1,2 +1,2 @@
-export { AppModal as default, type IAppModalProps } from './AppModal';
+export { AppModal as default, type IAppModalProps, type IBottomSheetProps } from './AppModal';
 export { ModalTurnsProvider } from './modalTurns';

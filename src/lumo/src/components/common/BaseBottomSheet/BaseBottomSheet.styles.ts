@@ -5,9 +5,13 @@ import type { ITheme } from '../../../theme';
 interface Params {
   heightPercentage: number;
   backgroundColor?: string;
+  bottomInset?: number;
 }
 
-export const generateStyles = ({ DLS, DIMENSION }: ITheme, { heightPercentage, backgroundColor }: Params) => {
+export const generateStyles = (
+  { DLS, DIMENSION }: ITheme,
+  { heightPercentage, backgroundColor, bottomInset }: Params,
+) => {
   const { BORDER_RADIUS, COLOR, SIZE } = DLS;
   return StyleSheet.create({
     close: {
@@ -21,6 +25,7 @@ export const generateStyles = ({ DLS, DIMENSION }: ITheme, { heightPercentage, b
     },
     closeIcon: { width: SIZE[3.5], height: SIZE[3.5] },
     container: {
+      flexShrink: 1,
       maxHeight: DIMENSION.window.height * heightPercentage,
       backgroundColor: backgroundColor || COLOR.BACKGROUND[500],
       borderTopLeftRadius: BORDER_RADIUS[2],
@@ -36,5 +41,7 @@ export const generateStyles = ({ DLS, DIMENSION }: ITheme, { heightPercentage, b
       backgroundColor: COLOR.PRIMARY[500],
       opacity: 0.2,
     },
+    // The sheet's ground reaches the screen's edge, its buttons stay above the system's own.
+    systemBar: { height: bottomInset },
   });
 };

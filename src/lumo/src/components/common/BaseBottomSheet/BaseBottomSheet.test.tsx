@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
-import { Text } from 'react-native';
+import { useState } from 'react';
+import { DeviceEventEmitter } from 'react-native';
 
 import { toast } from '@/core/toast';
 
@@ -20,20 +21,49 @@ test('without a close picture there is no close button; with one it does what th
   expect(onBackdropPress).toHaveBeenCalledTimes(2);
 });
 
-test('toasts show above an open sheet', async () => {
-  const App = ({ isOpen }: { isOpen: boolean }) => (
-    <>
-      <MemoizedCustomToast />
-      <BaseBottomSheet visible={isOpen}>
-        <Text>Sheet</Text>
-      </BaseBottomSheet>
-    </>
-  );
-  const { rerender } = await render(<App isOpen={false} />);
+const App = ({ isOpen = false, onBackdropPress }: { isOpen?: boolean; onBackdropPress?: () => void }) => (
+  <>
+    <MemoizedCustomToast />
+    <BaseBottomSheet visible={isOpen} onBackdropPress={onBackdropPress} />
+  </>
+);
+const inModal = () => within(screen.getByTestId('modal'));
+
+test('a toast of the page runs out behind the sheet, and the next one shows above it', async () => {
+  jest.useFakeTimers();
+  await render(<App />);
   await act(() => toast('success', 'Before'));
-  await rerender(<App isOpen />);
+  await screen.rerender(<App isOpen />);
+  expect(inModal().queryByText('Before')).toBeNull();
+  await act(() => jest.advanceTimersByTime(5000));
+  expect(screen.queryByText('Before')).toBeNull();
   await act(() => toast('success', 'Above'));
-  const modal = within(screen.getByTestId('modal'));
-  expect(modal.getByText('Above')).toBeVisible();
-  expect(modal.queryByText('Before')).toBeNull();
+  expect(inModal().getByText('Above')).toBeVisible();
+  jest.useRealTimers();
+});
+
+test('a sheet that closes and says why is gone, the message is not', async () => {
+  function Page() {
+    const [isOpen, setIsOpen] = useState(true);
+    const giveUp = () => {
+      setIsOpen(false);
+      toast('warning', 'Sold out');
+    };
+    return <App isOpen={isOpen} onBackdropPress={giveUp} />;
+  }
+  await render(<Page />);
+  await fireEvent.press(screen.getByTestId('backdrop'));
+  expect(screen.queryByTestId('modal')).toBeNull();
+  expect(screen.getByText('Sold out')).toBeVisible();
+});
+
+test('a sheet stands on the keyboard', async () => {
+  await render(<Sheet />);
+  const modal = screen.getByTestId('modal');
+  await fireEvent(modal, 'layout', {
+    persist: () => {},
+    nativeEvent: { layout: { x: 0, y: 0, width: 390, height: 844 } },
+  });
+  await act(async () => DeviceEventEmitter.emit('keyboardWillShow', { endCoordinates: { screenY: 544 } }));
+  expect(modal).toHaveStyle({ paddingBottom: 300 });
 });

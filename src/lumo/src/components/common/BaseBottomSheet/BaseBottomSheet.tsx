@@ -1,20 +1,17 @@
 import { noop } from 'es-toolkit';
-import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, Platform, type StyleProp, View, type ViewStyle } from 'react-native';
+import { use } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { useThemedStyleSheet } from '../../../hooks';
-import AppModal from '../AppModal';
+import AppModal, { type IBottomSheetProps } from '../AppModal';
 import CustomPressable from '../CustomPressable';
 import OptimizedImage from '../OptimizedImage';
 import { generateStyles } from './BaseBottomSheet.styles';
 
-export interface IBaseBottomSheetProps {
-  visible?: boolean;
-  children?: ReactNode;
+export interface IBaseBottomSheetProps extends IBottomSheetProps {
   /** Picture of a close button above the sheet, which does what `onBackdropPress` does. Without one there is no button. */
   crossIcon?: string;
-  onBackdropPress?: () => void;
-  onBackButtonPress?: () => void;
   backgroundColor?: string;
   /** The small bar at the top of the sheet. */
   showDash?: boolean;
@@ -34,17 +31,19 @@ export function BottomSheetContent({
   containerStyle,
   heightPercentage = 0.9,
 }: IBottomSheetContentProps) {
-  const styles = useThemedStyleSheet(generateStyles, { heightPercentage, backgroundColor });
+  const bottomInset = use(SafeAreaInsetsContext)?.bottom;
+  const styles = useThemedStyleSheet(generateStyles, { heightPercentage, backgroundColor, bottomInset });
   return (
     <>
       {!!crossIcon && (
-        <CustomPressable accessibilityLabel="Close" style={styles.close} onPress={() => onBackdropPress()}>
+        <CustomPressable accessibilityLabel="Close" hitSlop={2} style={styles.close} onPress={() => onBackdropPress()}>
           <OptimizedImage source={{ uri: crossIcon }} viewWidth="SMALL" style={styles.closeIcon} />
         </CustomPressable>
       )}
       <View style={[styles.container, containerStyle]}>
         {showDash && <View testID="dash" style={styles.dash} />}
         {children}
+        {!!bottomInset && <View style={styles.systemBar} />}
       </View>
     </>
   );
@@ -54,9 +53,7 @@ export function BottomSheetContent({
 export function BaseBottomSheet({ visible, onBackButtonPress, onBackdropPress, ...content }: IBaseBottomSheetProps) {
   return (
     <AppModal visible={visible} onBackButtonPress={onBackButtonPress} onBackdropPress={onBackdropPress}>
-      <KeyboardAvoidingView behavior="padding" enabled={Platform.OS === 'ios'}>
-        <BottomSheetContent {...content} onBackdropPress={onBackdropPress} />
-      </KeyboardAvoidingView>
+      <BottomSheetContent {...content} onBackdropPress={onBackdropPress} />
     </AppModal>
   );
 }

@@ -1,4 +1,4 @@
-import { StyleSheet, type ViewStyle } from 'react-native';
+import { StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 
 import type { ITheme } from '../../../theme';
 import { convertHexToRGBA } from '../../../utils';
@@ -64,7 +64,8 @@ function getTextVariantColor(params: IButtonStyleParams, { DLS: { COLOR } }: ITh
 export const variantStylesGenerator = (theme: ITheme, params: IButtonStyleParams) =>
   StyleSheet.create(getButtonVariantToStyleMap(theme, params));
 
-export const getTextStyleGenerator = (theme: ITheme, params: IButtonStyleParams) => ({
+export const getTextStyleGenerator = (theme: ITheme, params: IButtonStyleParams): TextStyle => ({
   color: params.disabledTextColor || getTextVariantColor(params, theme),
   marginHorizontal: theme.DLS.SIZE[params.size === 'sm' ? 0.5 : 1],
+  textAlign: 'center',
 });

@@ -25,7 +25,7 @@ export interface IButtonProps extends Partial<IButtonStyleParams>, Omit<ICustomP
 }
 
 /** Brings the smaller buttons up to the height that a finger needs. */
-const SMALL_HIT_SLOP = { top: 8, bottom: 8 };
+const SMALL_HIT_SLOP = { top: 10, bottom: 10 };
 
 export function Button({
   children,

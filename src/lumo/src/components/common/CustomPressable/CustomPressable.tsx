@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Platform, Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
+import { Platform, Pressable, type PressableProps, type StyleProp, View, type ViewStyle } from 'react-native';
 
 export interface ICustomPressableProps extends Omit<PressableProps, 'children' | 'style'> {
   children?: ReactNode;
@@ -15,6 +15,18 @@ export interface ICustomPressableWithDelayProps extends ICustomPressableProps {
 
 const isWeb = Platform.OS === 'web';
 
+/** Browsers know no hit slop. An unseen child that is larger than its parent catches those touches. */
+function HitArea({ hitSlop }: Pick<PressableProps, 'hitSlop'>) {
+  if (!hitSlop) return null;
+  const {
+    top = 0,
+    left = 0,
+    bottom = 0,
+    right = 0,
+  } = typeof hitSlop === 'number' ? { top: hitSlop, left: hitSlop, bottom: hitSlop, right: hitSlop } : hitSlop;
+  return <View style={{ position: 'absolute', top: -top, left: -left, bottom: -bottom, right: -right }} />;
+}
+
 /**
  * What can be pressed. Screen readers take it as one button with all that is in it; a card with buttons of its own
  * passes `accessible={false}`, so that they can be reached. Something small gets `hitSlop`, to be hit with a finger.
@@ -25,6 +37,8 @@ export function CustomPressable({
   accessible,
   disabled,
   onPress,
+  hitSlop,
+  children,
   accessibilityRole = onPress && accessible !== false ? 'button' : undefined,
   ...rest
 }: ICustomPressableProps) {
@@ -37,8 +51,12 @@ export function CustomPressable({
       accessibilityRole={accessibilityRole}
       disabled={disabled}
       onPress={onPress}
+      hitSlop={hitSlop}
       style={({ pressed }) => [style, pressed && { opacity: activeOpacity }, letThrough && { pointerEvents: 'none' }]}
-    />
+    >
+      {isWeb && <HitArea hitSlop={hitSlop} />}
+      {children}
+    </Pressable>
   );
 }
 

@@ -1,8 +1,8 @@
-import { memo, useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
+import { memo, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { AccessibilityInfo, PanResponder, Platform, Pressable, StyleSheet, View } from 'react-native';
 import Animated, { FadeInUp, FadeOutUp } from 'react-native-reanimated';
 
-import { type IToast, mountToastHost } from '@/core/toast';
+import { type IToast, mountToastHost, topToastHost } from '@/core/toast';
 
 import { Toast } from './Toast';
 
@@ -11,8 +11,21 @@ const SWIPE = 10;
 
 function CustomToast() {
   const [toast, setToast] = useState<IToast | null>(null);
+  const unread = useRef<IToast | null>(null);
+  const show = (next: IToast | null) => {
+    unread.current = next;
+    setToast(next);
+  };
+
   // In a layout effect, so that a screen that opens with a toast finds the host.
-  useLayoutEffect(() => mountToastHost({ show: (next) => setToast(next.text1 ? next : null) }), []);
+  useLayoutEffect(() => {
+    const unmount = mountToastHost({ show: (next) => show(next.text1 ? next : null) });
+    return () => {
+      unmount();
+      // A sheet often closes and says why in one go. The host below takes the message over.
+      if (unread.current) topToastHost()?.show(unread.current);
+    };
+  }, []);
 
   return (
     <View role="alert" aria-live="assertive" style={styles.host}>
@@ -20,7 +33,7 @@ function CustomToast() {
         <ShownToast
           toast={toast}
           hide={() => {
-            setToast(null);
+            show(null);
             toast.onHide?.();
           }}
         />

@@ -1,0 +1,1 @@
+export { Box as default, type IBoxProps } from './Box';

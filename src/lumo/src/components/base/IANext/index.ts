@@ -1,0 +1,1 @@
+export { IANext as default, type IANextProps } from './IANext';

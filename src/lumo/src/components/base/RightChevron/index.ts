@@ -1,0 +1,1 @@
+export { type IRightChevronProps, RightChevron as default } from './RightChevron';

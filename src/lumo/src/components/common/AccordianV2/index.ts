@@ -1,0 +1,1 @@
+export { Accordian as AccordianV2, type IAccordianProps } from './Accordian';

@@ -1,0 +1,2 @@
+export { Accordion as default, type IAccordionProps } from './Accordion';
+export { type IAccordionItem } from './AccordionItem';

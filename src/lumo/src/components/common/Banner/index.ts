@@ -1,0 +1,1 @@
+export { Banner as default, type IBannerProps } from './Banner';

@@ -1,0 +1,1 @@
+export { BlogCard as default, type IBlogCardProps } from './BlogCard';

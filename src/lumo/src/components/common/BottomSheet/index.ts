@@ -1,0 +1,1 @@
+export { BottomSheet as default } from './BottomSheet';

@@ -1,0 +1,1 @@
+export { CheckBox as default, type ICheckBoxProps } from './CheckBox';

@@ -1,0 +1,1 @@
+export { CircularProgressBar as default, type ICircularProgressBar } from './CircularProgressBar';

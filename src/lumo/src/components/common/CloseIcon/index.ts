@@ -1,0 +1,1 @@
+export { type ICloseIconProps, CloseIcon as default } from './CloseIcon';

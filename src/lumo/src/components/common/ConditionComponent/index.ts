@@ -1,0 +1,1 @@
+export { ConditionComponent as default, type IConditionComponentProps } from './ConditionComponent';

@@ -1,0 +1,1 @@
+export { CustomMaterialMenu as default, type ICustomMaterialMenuProps } from './CustomMaterialMenu';

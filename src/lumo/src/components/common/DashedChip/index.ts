@@ -1,0 +1,1 @@
+export { DashedChip as default, type IDashedChipProps } from './DashedChip';

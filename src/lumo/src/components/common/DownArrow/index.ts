@@ -1,0 +1,1 @@
+export { DownArrow as default } from './DownArrow';

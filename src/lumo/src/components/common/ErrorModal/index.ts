@@ -1,0 +1,1 @@
+export { ErrorModal as default, type IErrorModalProps } from './ErrorModal';

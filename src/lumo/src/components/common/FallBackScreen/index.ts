@@ -1,0 +1,1 @@
+export { FallBackScreen as default, type IFallbackScreenProps } from './FallBackScreen';

@@ -1,0 +1,1 @@
+export { ForceUpdate as default, type IForceUpdateProps } from './ForceUpdate';

@@ -1,0 +1,1 @@
+export { GenericBanner as default } from './GenericBanner';

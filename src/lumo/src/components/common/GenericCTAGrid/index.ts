@@ -1,0 +1,1 @@
+export { GenericCTAGrid as default, type IGenericCTAGridProps } from './GenericCTAGrid';

@@ -1,0 +1,1 @@
+export { type IImageBannerProps, ImageBanner as default } from './ImageBanner';

@@ -1,0 +1,1 @@
+export { type IInfoCardList, InfoCardList } from './InfoCardList';

@@ -1,0 +1,7 @@
+export {
+  type IActionRequest,
+  type ICardAction,
+  type IInfoCardWithButtonProps,
+  InfoCardWithButton,
+  type UseActionsHook,
+} from './InfoCardWithButton';

@@ -1,0 +1,1 @@
+export { type IInfoIconProps, InfoIcon as default } from './InfoIcon';

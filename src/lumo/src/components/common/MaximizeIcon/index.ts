@@ -1,0 +1,1 @@
+export { MaximizeIcon as default } from './MaximizeIcon';

@@ -1,0 +1,1 @@
+export { type IPillProps, Pill as default } from './Pill';

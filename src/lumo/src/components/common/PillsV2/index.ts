@@ -1,0 +1,1 @@
+export { type IITEM, type IPillsProps, Pills as PillsV2 } from './Pills';

@@ -1,0 +1,1 @@
+export { type IPlainRadioButtonProps, PlainRadioButton as default } from './PlainRadioButton';

@@ -1,0 +1,6 @@
+export {
+  type IPaymentSummarySheetProps,
+  type IPricingSummaryConfig,
+  type IPricingSummaryProps,
+  PricingSummary as default,
+} from './PricingSummary';

@@ -1,0 +1,1 @@
+export { type IRadioButtonProps, RadioButton as default } from './RadioButton';

@@ -1,0 +1,1 @@
+export { type IRatingsProps, Ratings as default } from './Ratings';

@@ -1,0 +1,2 @@
+export * from './breakpoints';
+export { type IResponsiveContainerProps, ResponsiveContainer as default } from './ResponsiveContainer';

@@ -1,0 +1,1 @@
+export { type IStarProps, Star as default } from './Star';

@@ -1,0 +1,1 @@
+export { type ITagProps, Tag as default } from './Tag';

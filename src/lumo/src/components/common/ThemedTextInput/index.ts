@@ -1,0 +1,1 @@
+export { type IThemedTextInputProps, ThemedTextInput as default } from './ThemedTextInput';

@@ -1,0 +1,1 @@
+export { TruckImage as default } from './TruckImage';

@@ -1,0 +1,28 @@
+import { StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+
+const TURN = {
+  animationName: { to: { transform: [{ rotate: '360deg' }] } },
+  animationDuration: 1000,
+  animationIterationCount: 'infinite',
+  animationTimingFunction: 'linear',
+} as const;
+
+/** Turns around the place of the play button, so that both can be seen. */
+export const LoadingRing = () => (
+  <View pointerEvents="none" role="progressbar" aria-label="Loading video" style={styles.place}>
+    <Animated.View style={[styles.ring, TURN]} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  place: { ...StyleSheet.absoluteFill, justifyContent: 'center', alignItems: 'center' },
+  ring: {
+    width: 64,
+    height: 64,
+    borderRadius: 32,
+    borderWidth: 4,
+    borderColor: 'rgba(255, 255, 255, 0.3)',
+    borderTopColor: '#fff',
+  },
+});

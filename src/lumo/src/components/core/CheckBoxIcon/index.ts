@@ -1,0 +1,1 @@
+export { CheckBoxIcon as default, type ICheckBoxIconProps } from './CheckBoxIcon';

@@ -1,0 +1,40 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { textVariant, useTheme } from '../../../theme';
+import { convertHexToRGBA } from '../../../utils';
+import Typography, { type ITypographyProps } from '../Typography';
+
+export interface IClampedTextProps extends Omit<ITypographyProps, 'numberOfLines' | 'onLayout'> {
+  numberOfLines: number;
+  /** Colour of the ground, "#RRGGBB", into which the last line fades. */
+  fadeColor?: string;
+}
+
+/** The beginning of a text. Where it goes on, the last line fades out. */
+export function ClampedText({ numberOfLines, fadeColor, variant, ...text }: IClampedTextProps) {
+  const theme = useTheme();
+  const { BACKGROUND } = theme.DLS.COLOR;
+  const { lineHeight } = textVariant(theme, variant);
+  const [fullHeight, setFullHeight] = useState(0);
+  const maxHeight = lineHeight * numberOfLines;
+  const ground = fadeColor || BACKGROUND[500];
+  return (
+    <View style={{ maxHeight, overflow: 'hidden' }}>
+      <View style={{ flexShrink: 0 }} onLayout={({ nativeEvent }) => setFullHeight(nativeEvent.layout.height)}>
+        <Typography variant={variant} {...text} />
+      </View>
+      {/* Heights come rounded to the screen's pixels. */}
+      {fullHeight > maxHeight + 1 && (
+        <LinearGradient
+          testID="fade"
+          colors={[convertHexToRGBA(ground, 0), ground]}
+          start={{ x: 0, y: 0 }}
+          end={{ x: 1, y: 0 }}
+          style={{ position: 'absolute', top: maxHeight - lineHeight, right: 0, width: '50%', height: lineHeight }}
+        />
+      )}
+    </View>
+  );
+}

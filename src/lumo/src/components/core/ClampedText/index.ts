@@ -1,0 +1,1 @@
+export { ClampedText as default, type IClampedTextProps } from './ClampedText';

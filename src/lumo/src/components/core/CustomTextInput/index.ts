@@ -1,0 +1,1 @@
+export { CustomTextInput as default, type ICustomTextInputProps } from './CustomTextInput';

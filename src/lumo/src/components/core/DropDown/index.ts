@@ -1,0 +1,1 @@
+export { DropDown as default, type IDropDownProps } from './DropDown';

@@ -1,0 +1,1 @@
+export { EmptyLoading as default } from './EmptyLoading';

@@ -1,0 +1,1 @@
+export { IMAGE_SIZES, type IOptimizedImageProps, OptimizedImage as default } from './OptimizedImage';

@@ -1,0 +1,1 @@
+export { RadioIcon as default } from './RadioIcon';

@@ -1,0 +1,1 @@
+export { default, type ISkeletonBoneProps as IShimmerProps } from '../../common/SkeletonBone';

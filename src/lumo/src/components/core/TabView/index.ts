@@ -1,0 +1,1 @@
+export { type ITab, type ITabViewProps, TabView as default } from './TabView';

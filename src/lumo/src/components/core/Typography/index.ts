@@ -1,0 +1,2 @@
+export { type ITypographyProps, Typography as default } from './Typography';
+export { TypographyVariants } from './TypographyVariants';

@@ -1,0 +1,1 @@
+export { type IVariantTextInputProps, VariantTextInput as default } from './VariantTextInput';

@@ -1,0 +1,1 @@
+export { type ICoreTheme, useThemedStyles as default } from './useThemedStyles';

@@ -1,0 +1,1 @@
+export { CheckBox, type ICheckBoxProps } from './CheckBox';

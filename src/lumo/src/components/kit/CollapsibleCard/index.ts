@@ -1,0 +1,1 @@
+export { CollapsibleCard, type ICollapsibleCardProps } from './CollapsibleCard';

@@ -1,0 +1,1 @@
+export { ColorPicker, type IColorPickerProps } from './ColorPicker';

@@ -1,0 +1,1 @@
+export { IconPicker, type IIconPickerProps } from './IconPicker';

@@ -1,0 +1,1 @@
+export { ModalInput, type IModalInputProps } from './ModalInput';

@@ -1,0 +1,2 @@
+export { type IRadioButtonProps, RadioButton } from './RadioButton';
+export { type IRadioGroupProps, RadioGroup } from './RadioGroup';

@@ -1,0 +1,1 @@
+export { Tag, type ITagProps } from './Tag';

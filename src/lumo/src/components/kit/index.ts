@@ -1,0 +1,10 @@
+export * from './BottomSheet';
+export * from './CheckBox';
+export * from './CollapsibleCard';
+export * from './ColorPicker';
+export * from './IconPicker';
+export type { IconName } from './look';
+export * from './ModalInput';
+export * from './RadioGroup';
+export * from './Separator';
+export * from './Tag';
