@@ -12,3 +12,4 @@ jest.mock('expo-secure-store', () => {
     setItem: (key: string, value: string) => void values.set(key, value),
   };
 });
+jest.mock('lottie-react-native', () => ({ __esModule: true, default: 'LottieView' }));

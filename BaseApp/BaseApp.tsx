@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { getCurrentBrand } from '@/config/brand';
@@ -21,14 +22,16 @@ export function BaseApp() {
   if (!areFontsLoaded) return null;
   return (
     <LocalisationContext value={CONSTANTS}>
-      <ThemeSetter>
-        <SafeAreaProvider>
-          <ModalTurnsProvider>
-            <Gallery />
-          </ModalTurnsProvider>
-          <MemoizedCustomToast />
-        </SafeAreaProvider>
-      </ThemeSetter>
+      <GestureHandlerRootView>
+        <ThemeSetter>
+          <SafeAreaProvider>
+            <ModalTurnsProvider>
+              <Gallery />
+            </ModalTurnsProvider>
+            <MemoizedCustomToast />
+          </SafeAreaProvider>
+        </ThemeSetter>
+      </GestureHandlerRootView>
     </LocalisationContext>
   );
 }

@@ -1,3 +1,4 @@
+import { serveStatic } from '@hono/node-server/serve-static';
 import { Hono } from 'hono';
 import { cors } from 'hono/cors';
 import { HTTPException } from 'hono/http-exception';
@@ -42,6 +43,7 @@ export function createBackend({ brand, log = console.warn }: Options): Backend {
   app.route('/portal', api);
   app.route('/cdn/portal', api);
   app.route('/images', images(brand));
+  app.get('/videos/*', serveStatic({ root: 'backend' }));
 
   app.notFound((c) => {
     log(`Nothing answers ${c.req.method} ${c.req.path}`);

@@ -1,6 +1,5 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { View } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
 import { imageUrl } from '@/config/origins';
 import { toast } from '@/core/toast';
@@ -37,11 +36,11 @@ import type { IChapter } from '../types';
 const VIDEO = imageUrl('logo').replace('/images/logo.svg', '/videos/hair-serum.mp4');
 
 const PRODUCTS = [
-  { id: 'serum', name: 'Hair growth serum', price: '₹ 549', image: productImage('hair/hair-growth-serum') },
-  { id: 'shampoo', name: 'Onion shampoo', price: '₹ 349', image: productImage('hair/onion-shampoo') },
-  { id: 'face', name: 'Vitamin C face wash', price: '₹ 299', image: productImage('skin/vitamin-c-face-wash') },
-  { id: 'tea', name: 'Sleep tea', price: '₹ 399', image: productImage('sleep/sleep-tea') },
-  { id: 'protein', name: 'Plant protein powder', price: '₹ 1,299', image: productImage('weight/protein-powder') },
+  { id: 'serum', name: 'Hair growth serum', price: '₹ 549', image: productImage('nutrition/hair-growth-serum') },
+  { id: 'shampoo', name: 'Onion shampoo', price: '₹ 349', image: productImage('nutrition/onion-shampoo') },
+  { id: 'face', name: 'Vitamin C face wash', price: '₹ 299', image: productImage('nutrition/vitamin-c-face-wash') },
+  { id: 'tea', name: 'Sleep tea', price: '₹ 399', image: productImage('nutrition/sleep-tea') },
+  { id: 'protein', name: 'Protein powder', price: '₹ 1,299', image: productImage('nutrition/protein-powder') },
 ];
 type Product = (typeof PRODUCTS)[number];
 
@@ -222,18 +221,16 @@ function Stack() {
   const stack = useRef<IStackCarouselHandle>(null);
   return (
     <Window>
-      <GestureHandlerRootView>
-        <StackCarousel
-          ref={stack}
-          data={PRODUCTS}
-          carousel={{ carouselStyle: { height: 240 } }}
-          renderItem={({ item }) => (
-            <View style={{ width: 220, borderWidth: 1, borderColor: '#E3E3E3', borderRadius: 8 }}>
-              <ProductCard {...item} />
-            </View>
-          )}
-        />
-      </GestureHandlerRootView>
+      <StackCarousel
+        ref={stack}
+        data={PRODUCTS}
+        carousel={{ carouselStyle: { height: 240 } }}
+        renderItem={({ item }) => (
+          <View style={{ width: 220, borderWidth: 1, borderColor: '#E3E3E3', borderRadius: 8 }}>
+            <ProductCard {...item} />
+          </View>
+        )}
+      />
       <Button size="md" onPress={() => stack.current?.snapToNext()}>
         Next card
       </Button>

@@ -4,5 +4,5 @@ import type { IAnimationPlayerProps } from './types';
 
 /** Plays an animation file (Lottie). */
 export function AnimationPlayer(props: IAnimationPlayerProps) {
-  return <LottieView {...props} />;
+  return <LottieView testID="animation" {...props} />;
 }

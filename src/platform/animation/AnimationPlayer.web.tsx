@@ -9,7 +9,7 @@ export function AnimationPlayer({ style, ...rest }: IAnimationPlayerProps) {
   // Otherwise the player fetches its engine from a public host. The installation puts it into public/.
   setWasmUrl('/dotlottie-player.wasm');
   return (
-    <View style={style}>
+    <View testID="animation" style={style}>
       <LottieView webStyle={{ width: '100%', height: '100%' }} {...rest} />
     </View>
   );

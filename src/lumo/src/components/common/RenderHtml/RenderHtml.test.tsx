@@ -70,6 +70,12 @@ test('a link can open the web page or a sheet', async () => {
   expect(followed).not.toHaveBeenCalled();
 });
 
+test('what only looks like a link is plain in a customer’s text, too', async () => {
+  await show('<b>Really</b> <u>good</u>', true);
+  expect(StyleSheet.flatten(screen.getByText('Really').props.style)).toHaveProperty('fontFamily');
+  expect(screen.queryByText('good')).toBeNull();
+});
+
 test.each([
   ['without an address', '<a>Words</a>', false],
   ['in a customer’s text', `<b>See</b> <a href="${URL}">Words</a>`, true],

@@ -23,8 +23,8 @@ const Underline = styled({ textDecorationLine: 'underline' });
 
 export const DoubleQuote = ({ children }: { children?: ReactNode }) => <Text>&quot;{children}&quot;</Text>;
 
-/** Texts that customers wrote may be bold, italic and broken into lines; their links are plain words. */
-const LINKS_OF_CUSTOMERS = 'span';
+/** Texts that customers wrote may be bold, italic and broken into lines. These are plain words there. */
+const PLAIN_FOR_CUSTOMERS = ['a', 'u', 'strike'];
 
 interface Options {
   isFromCustomer?: boolean;
@@ -33,7 +33,7 @@ interface Options {
 export function renderElement(element: Element, index: number, options: Options = {}): ReactNode {
   const { name, attribs } = element;
   const children = () => renderChildren(element, options);
-  switch (name === 'a' && options.isFromCustomer ? LINKS_OF_CUSTOMERS : name) {
+  switch (options.isFromCustomer && PLAIN_FOR_CUSTOMERS.includes(name) ? 'span' : name) {
     case 'span':
     case 'p':
     case 'em':

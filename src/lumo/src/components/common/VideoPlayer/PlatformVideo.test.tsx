@@ -1,7 +1,7 @@
-import { act, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { VideoPlayer } from 'expo-video';
 
-import { type IPlatformVideoProps, PlatformVideo } from './PlatformVideo';
+import { PlatformVideo } from './PlatformVideo';
 
 let player: VideoPlayer;
 jest.mock('expo-video', () => {
@@ -12,27 +12,30 @@ jest.mock('expo-video', () => {
   };
 });
 
-test('the phone’s player does what it is told, and tells what it does', async () => {
-  const on = {
-    onReadyForDisplay: jest.fn(),
-    onLoad: jest.fn(),
-    onProgress: jest.fn(),
-    onBuffer: jest.fn(),
-    onEnd: jest.fn(),
-  };
-  const props: IPlatformVideoProps = {
-    uri: 'a.mp4',
-    isPaused: true,
-    isMuted: true,
-    isRepeated: false,
-    fit: 'cover',
-    ...on,
-  };
-  const { rerender } = await render(<PlatformVideo {...props} />);
-  expect(player).toMatchObject({ playing: false, muted: true, loop: false });
-  await rerender(<PlatformVideo {...props} isPaused={false} isMuted={false} isRepeated />);
-  expect(player).toMatchObject({ playing: true, muted: false, loop: true });
+const on = {
+  onReadyForDisplay: jest.fn(),
+  onLoad: jest.fn(),
+  onProgress: jest.fn(),
+  onBuffer: jest.fn(),
+  onEnd: jest.fn(),
+};
+const video = { uri: 'a.mp4', isPaused: true, isMuted: true, isRepeated: false, fit: 'cover', ...on } as const;
 
-  await act(() => player.emit('statusChange', { status: 'loading' }));
+test('the phone’s player does what it is told', async () => {
+  const { rerender } = await render(<PlatformVideo {...video} />);
+  expect(player).toMatchObject({ playing: false, muted: true, loop: false });
+  await rerender(<PlatformVideo {...video} isPaused={false} isMuted={false} isRepeated />);
+  expect(player).toMatchObject({ playing: true, muted: false, loop: true });
+});
+
+test('it buffers only after the first picture; before that it loads', async () => {
+  await render(<PlatformVideo {...video} />);
+  const wait = () => act(() => player.emit('statusChange', { status: 'loading' }));
+  await wait();
   expect(on.onBuffer).not.toHaveBeenCalled();
+
+  await fireEvent(screen.root!.queryAll(({ type }) => type === 'VideoView')[0]!, 'firstFrameRender');
+  expect(on.onReadyForDisplay).toHaveBeenCalled();
+  await wait();
+  expect(on.onBuffer).toHaveBeenCalledWith(true);
 });

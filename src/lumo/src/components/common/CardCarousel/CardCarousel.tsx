@@ -1,0 +1,87 @@
+import { noop } from 'es-toolkit';
+import { View } from 'react-native';
+
+import { useThemedStyleSheet } from '../../../hooks';
+import { useTheme } from '../../../theme';
+import CustomPressable from '../CustomPressable';
+import OptimizedImage from '../OptimizedImage';
+import Typography from '../Typography';
+import { dynamicBtnStyles, generateStyles } from './CardCarousel.styles';
+
+interface IAnalyticsData {
+  eventName: string;
+  eventData: Readonly<Record<string, unknown>>;
+}
+
+export interface ICardCarouselProps {
+  title?: string;
+  description?: string;
+  image?: string;
+  bgColor?: string;
+  /** Without it the card has no button. */
+  ctaButtonText?: string;
+  ctaBgColor?: string;
+  isDisabled?: boolean;
+  /** The app action that the button asks for, with its data. */
+  action?: string;
+  actionData?: Readonly<Record<string, unknown>>;
+  analyticsData?: IAnalyticsData;
+  actions?: {
+    onCarouselCardClick?: (
+      action: string,
+      actionData: Readonly<Record<string, unknown>>,
+      analyticsData: IAnalyticsData,
+    ) => void;
+  };
+}
+
+/** A promotion: a few words, a picture and one button. */
+export function CardCarousel({
+  title,
+  description,
+  image,
+  bgColor = '#D3DAE4',
+  ctaButtonText = '',
+  ctaBgColor = '#4a90da',
+  isDisabled = false,
+  action = '',
+  actionData = {},
+  analyticsData = { eventName: '', eventData: {} },
+  actions: { onCarouselCardClick = noop } = {},
+}: ICardCarouselProps) {
+  const styles = useThemedStyleSheet(generateStyles);
+  const { COLOR } = useTheme().DLS;
+  return (
+    <View style={[styles.card, { backgroundColor: bgColor }]}>
+      <View style={styles.row}>
+        <View style={styles.texts}>
+          {!!title && (
+            <Typography variant="body-base-bold" color={COLOR.TEXT.SECONDARY_TEXT}>
+              {title}
+            </Typography>
+          )}
+          {!!description && (
+            <Typography variant="tag-regular" color={COLOR.TEXT.SECONDARY_TEXT}>
+              {description}
+            </Typography>
+          )}
+        </View>
+        <OptimizedImage source={{ uri: image }} viewWidth="HALF" style={styles.picture} />
+      </View>
+      {!!ctaButtonText && (
+        <CustomPressable
+          disabled={isDisabled}
+          style={[styles.button, dynamicBtnStyles(ctaBgColor, isDisabled)]}
+          onPress={() => onCarouselCardClick(action, actionData, analyticsData)}
+        >
+          <Typography variant="cta-label-sm" color={COLOR.NEUTRALS.WHITE}>
+            {ctaButtonText}
+          </Typography>
+        </CustomPressable>
+      )}
+    </View>
+  );
+}
+
+/** Page actions that a server-described card wants. */
+CardCarousel.actions = ['onCarouselCardClick'];

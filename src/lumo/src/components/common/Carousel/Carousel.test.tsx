@@ -1,0 +1,84 @@
+import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
+import { FlatList, Text } from 'react-native';
+
+import Carousel, { type ICarouselProps, useCarousel } from '.';
+import { ZV_LIGHT_THEME } from '../../../theme';
+import type { ICarouselPageProps } from './Carousel';
+
+jest.mock('../VideoPlayer', () => ({ __esModule: true, default: 'Video' }));
+
+interface IMedium {
+  id?: string;
+  type?: string;
+  url?: string;
+}
+
+const MEDIA: IMedium[] = [{ id: 'front' }, { id: 'use', type: 'video', url: 'use.mp4' }, { id: 'back' }];
+
+const Page = ({ id, isScrollEnable, handleScroll }: IMedium & ICarouselPageProps) => (
+  <Text onPress={() => handleScroll(!isScrollEnable)}>{id}</Text>
+);
+
+const Media = (props: Partial<ICarouselProps<IMedium>>) => <Carousel data={MEDIA} RenderItem={Page} {...props} />;
+
+const { width } = ZV_LIGHT_THEME.DIMENSION.window;
+const find = (is: (props: Record<string, unknown>) => unknown) =>
+  screen.container.queryAll(({ props }) => !!is(props))[0]!;
+const list = () => find((props) => props.pagingEnabled);
+const dragTo = (page: number) =>
+  fireEvent.scroll(list(), {
+    nativeEvent: { contentOffset: { x: page * width }, contentSize: {}, layoutMeasurement: {} },
+  });
+
+test('a page is in view from half-way on, which is told once; a video plays only while it is', async () => {
+  const onSlideChange = jest.fn();
+  await render(<Media actions={{ onSlideChange }} />);
+  const isStopped = () => find(({ uri }) => uri === 'use.mp4').props.forceEnd;
+  expect(isStopped()).toBe(true);
+  for (const page of [0.49, 0.5, 0.9, 1]) await dragTo(page);
+  expect(onSlideChange.mock.calls).toEqual([[{ currentIndex: 1, previousIndex: 0 }]]);
+  expect(isStopped()).toBe(false);
+  for (const page of [0.4, -0.8]) await dragTo(page);
+  expect(onSlideChange.mock.calls.slice(1)).toEqual([[{ currentIndex: 0, previousIndex: 1 }]]);
+  expect(isStopped()).toBe(true);
+});
+
+test('it jumps to the page it is given, never beyond the last one', async () => {
+  const scrollToOffset = jest.spyOn(FlatList.prototype, 'scrollToOffset');
+  const { rerender } = await render(<Media initialSlideIndex={1} />);
+  await rerender(<Media initialSlideIndex={7} />);
+  expect(scrollToOffset).toHaveBeenLastCalledWith({ offset: 2 * width, animated: false });
+});
+
+test('a page can lock the others and free them', async () => {
+  await render(<Media />);
+  await fireEvent.press(screen.getByText('front'));
+  expect(list().props.scrollEnabled).toBe(false);
+  await fireEvent.press(screen.getByText('front'));
+  expect(list().props.scrollEnabled).toBe(true);
+});
+
+test.each([
+  [['onExpand', 'onCollapse'], 'onExpand'],
+  [['onCollapse'], 'onCollapse'],
+])('with %j the button of a video calls %s', async (given, called) => {
+  const calls: unknown[] = [];
+  const actions = Object.fromEntries(given.map((name) => [name, (index: number) => calls.push([name, index])]));
+  await render(<Media actions={actions} />);
+  await fireEvent.press(screen.getByLabelText('Whole screen'));
+  expect(calls).toEqual([[called, 1]]);
+});
+
+test('without media there is nothing', async () => {
+  await render(<Media data={[]} />);
+  expect(screen.toJSON()).toBeNull();
+});
+
+test('a host follows the position, from the start it gives', async () => {
+  const { result, rerender } = await renderHook(useCarousel, { initialProps: {} });
+  expect(result.current).toMatchObject({ activeSlide: 0, previousSlide: -1 });
+  await act(() => result.current.handleSlideChange({ currentIndex: 2, previousIndex: 0 }));
+  expect(result.current).toMatchObject({ activeSlide: 2, previousSlide: 0 });
+  await rerender({ initialSlideIndex: 3 });
+  expect(result.current).toMatchObject({ activeSlide: 3, previousSlide: 2 });
+});

@@ -1,0 +1,2 @@
+export { Carousel as default, type ICarouselProps } from './Carousel';
+export { useCarousel } from './useCarousel';

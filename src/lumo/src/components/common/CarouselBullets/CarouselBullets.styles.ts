@@ -1,0 +1,16 @@
+import { StyleSheet } from 'react-native';
+
+import type { ITheme } from '../../../theme';
+
+export const generateStyles = ({ DLS: { SIZE } }: ITheme) =>
+  StyleSheet.create({
+    bulletContainer: {
+      flexDirection: 'row',
+      width: '100%',
+      justifyContent: 'center',
+      alignItems: 'center',
+      paddingHorizontal: SIZE[1],
+      marginTop: SIZE[1],
+    },
+    bullet: { marginHorizontal: SIZE[0.5] },
+  });

@@ -1,0 +1,1 @@
+export { CarouselBullets as default, type ICarouselBulletsProps } from './CarouselBullets';

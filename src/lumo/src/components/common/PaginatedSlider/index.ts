@@ -1,0 +1,1 @@
+export { type IPaginatedSliderProps, PaginatedSlider as default } from './PaginatedSlider';

@@ -1,0 +1,1 @@
+export { type ISliderProps, Slider as default } from './Slider';

@@ -1,0 +1,1 @@
+export { type IStackCarouselHandle, type IStackCarouselProps, StackCarousel as default } from './StackCarousel';
