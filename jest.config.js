@@ -7,5 +7,6 @@ module.exports = {
   // Compile all of node_modules: many packages are ES modules only.
   transformIgnorePatterns: transformIgnorePatterns.slice(1),
   testPathIgnorePatterns: ['/node_modules/', '/dist/', '/e2e/', '/android/', '/ios/'],
+  cacheDirectory: '<rootDir>/.cache/jest',
   modulePathIgnorePatterns: ['<rootDir>/dist/', '<rootDir>/.cache/'],
 };

@@ -1,0 +1,36 @@
+import type { Locator, Page } from 'playwright-core';
+
+import type { Backend } from '../backend/app.ts';
+import type { Brand } from '../backend/data/brands.ts';
+
+/** What a customer does with the app, and what checks need besides. */
+export interface Customer {
+  open: (brand: Brand, path?: string) => Promise<void>;
+  /** Presses what has this text or this spoken label. */
+  tap: (text: string | RegExp) => Promise<void>;
+  /** Waits until the text is there to be read. */
+  see: (text: string | RegExp) => Promise<void>;
+  page: Page;
+  /** The back end that this customer's app of a brand talks to; nobody else uses it. */
+  backend: (brand: Brand) => Promise<Backend>;
+}
+
+export interface Journey {
+  name: string;
+  story: (customer: Customer) => Promise<void>;
+}
+
+export const JOURNEYS: Journey[] = [];
+
+export function journey(name: string, story: Journey['story']): void {
+  JOURNEYS.push({ name, story });
+}
+
+// Covered screens stay in the page, unseen.
+const visible = (locator: Locator) => locator.filter({ visible: true }).first();
+
+export const see = (page: Page, text: string | RegExp): Promise<void> =>
+  visible(page.getByText(text, { exact: true })).waitFor();
+
+export const tap = (page: Page, text: string | RegExp): Promise<void> =>
+  visible(page.getByText(text, { exact: true }).or(page.getByLabel(text, { exact: true }))).click();

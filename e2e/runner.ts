@@ -1,0 +1,114 @@
+import { mkdirSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
+import { availableParallelism } from 'node:os';
+import { join } from 'node:path';
+
+import type { Browser } from 'playwright-core';
+
+import type { Backend } from '../backend/app.ts';
+import { createBackend } from '../backend/app.ts';
+import type { Brand } from '../backend/data/brands.ts';
+import { PHONE } from '../scripts/browser.ts';
+import type { Server } from '../scripts/serve.ts';
+import { serve, withApp } from '../scripts/serve.ts';
+import type { Journey } from './journey.ts';
+import { JOURNEYS, see, tap } from './journey.ts';
+
+const PATIENCE = 20_000;
+
+interface World {
+  browser: Browser;
+  /** The folders of the built apps. */
+  apps: ReadonlyMap<Brand, string>;
+}
+
+/** The journeys whose name holds all the words. */
+export async function findJourneys(words: string[]): Promise<Journey[]> {
+  const folder = join(import.meta.dirname, 'journeys');
+  for (const file of readdirSync(folder)) await import(join(folder, file));
+  return JOURNEYS.filter(({ name }) => words.every((word) => name.toLowerCase().includes(word.toLowerCase())));
+}
+
+/** Back ends and apps for one journey alone, so that none finds what another one left. */
+function createSites({ apps }: World, log: (line: string) => void) {
+  const sites = new Map<Brand, Promise<{ backend: Backend; server: Server }>>();
+  const start = async (brand: Brand) => {
+    const backend = createBackend({ brand, log });
+    return { backend, server: await serve(withApp(apps.get(brand)!, backend.fetch)) };
+  };
+  return {
+    of(brand: Brand) {
+      const site = sites.get(brand) ?? start(brand);
+      sites.set(brand, site);
+      return site;
+    },
+    async close() {
+      for (const site of sites.values()) (await site).server.close();
+    },
+  };
+}
+
+/** The message, and the line of the story it came from. */
+function tell(error: unknown): string {
+  const lines = error instanceof Error && error.stack ? error.stack.split('\n') : [String(error)];
+  return lines.filter((line) => !/^ +at /.test(line) || line.includes('/journeys/')).join('\n');
+}
+
+/** The answer is what went wrong, or null. */
+async function runJourney({ name, story }: Journey, world: World): Promise<string | null> {
+  const log: string[] = [];
+  const faults: string[] = [];
+  const sites = createSites(world, (line) => log.push(`back end: ${line}`));
+  const context = await world.browser.newContext(PHONE);
+  context.setDefaultTimeout(PATIENCE);
+  const page = await context.newPage();
+  page.on('pageerror', (error) => faults.push(`Uncaught ${error.stack ?? error.message}`));
+  page.on('console', (message) => {
+    const text = message.text();
+    log.push(`${message.type()}: ${text}`);
+    // The browser itself remarks on each picture or answer that failed.
+    if (message.type() === 'error' && !text.startsWith('Failed to load resource'))
+      faults.push(`console.error: ${text}`);
+  });
+
+  try {
+    await story({
+      page,
+      backend: async (brand) => (await sites.of(brand)).backend,
+      open: async (brand, path = '/') => {
+        const { server } = await sites.of(brand);
+        await page.goto(server.origin + path);
+      },
+      see: (text) => see(page, text),
+      tap: (text) => tap(page, text),
+    });
+  } catch (error) {
+    faults.unshift(tell(error));
+  }
+
+  const evidence = join('.cache/e2e', name.replace(/\W+/g, '-'));
+  rmSync(evidence, { recursive: true, force: true });
+  if (faults.length > 0) {
+    mkdirSync(evidence, { recursive: true });
+    writeFileSync(join(evidence, 'console.log'), log.join('\n'));
+    // A crashed page has no picture.
+    await page.screenshot({ path: join(evidence, 'screen.png') }).catch(() => undefined);
+  }
+  await context.close();
+  await sites.close();
+  return faults.length > 0 ? `${name}\n${faults.join('\n')}\nPicture and log: ${evidence}` : null;
+}
+
+/** Runs several at a time; the answers are what went wrong in those that failed. */
+export async function runJourneys(journeys: Journey[], world: World): Promise<string[]> {
+  const waiting = [...journeys];
+  const failures: string[] = [];
+  const work = async () => {
+    for (let next = waiting.shift(); next; next = waiting.shift()) {
+      const failure = await runJourney(next, world);
+      if (failure) failures.push(failure);
+    }
+  };
+  const workers = Math.min(4, Math.ceil(availableParallelism() / 2));
+  await Promise.all(Array.from({ length: workers }, work));
+  return failures;
+}

@@ -1,0 +1,63 @@
+// Starts the app in the browser with its stand-in back end, and ends both together. An app on a phone needs to hear the
+// computer's address: EXPO_PUBLIC_STAND_IN=http://192.168.1.20:4010 npm start
+import { spawn } from 'node:child_process';
+import { once } from 'node:events';
+import { createServer } from 'node:net';
+import { createInterface } from 'node:readline';
+import { setTimeout as wait } from 'node:timers/promises';
+
+import { createBackend } from '../backend/app.ts';
+import { BRANDS } from '../backend/data/brands.ts';
+import { BRAND_CODES, readBrand } from './brand.ts';
+import { serve } from './serve.ts';
+
+/** What Expo says at every start. */
+const CHATTER = /^(Starting |React Compiler |Waiting on |Logs for |$)/;
+
+async function isFree(port: number): Promise<boolean> {
+  const probe = createServer().listen(port);
+  const isListening = await once(probe, 'listening').then(
+    () => true,
+    () => false,
+  );
+  probe.close();
+  return isListening;
+}
+
+async function freePortFrom(port: number): Promise<number> {
+  return (await isFree(port)) ? port : freePortFrom(port + 1);
+}
+
+const brand = readBrand(process.env.BRAND);
+const wantedPort = Number(process.env.PORT);
+if (wantedPort && !(await isFree(wantedPort))) {
+  console.error(`Port ${wantedPort} is taken. Choose another one, or none: PORT=3000 npm start`);
+  process.exit(1);
+}
+const port = wantedPort || (await freePortFrom(8081));
+const standIn = await serve(createBackend({ brand }).fetch, await freePortFrom(port === 4010 ? 4011 : 4010));
+
+const app = spawn('expo', ['start', '--port', String(port)], {
+  env: { EXPO_PUBLIC_STAND_IN: standIn.origin, ...process.env, EXPO_PUBLIC_BRAND: brand },
+  stdio: ['ignore', 'pipe', 'inherit'],
+  shell: process.platform === 'win32',
+});
+createInterface({ input: app.stdout }).on('line', (line) => {
+  if (!CHATTER.test(line)) console.log(line);
+});
+app.on('exit', (code) => process.exit(code ?? 1));
+process.on('SIGINT', () => process.exit(0));
+
+const address = `http://localhost:${port}`;
+while (!(await fetch(`${address}/status`).catch(() => null))) await wait(100);
+
+const others = BRAND_CODES.filter((code) => code !== brand).map(
+  (code) => `BRAND=${code} npm start (${BRANDS[code].name})`,
+);
+console.log(`
+  ${BRANDS[brand].name}: ${address}
+  Its stand-in back end: ${standIn.origin}
+
+  Other brands: ${others.join(', ')}
+  Ctrl-C ends it.
+`);

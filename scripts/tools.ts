@@ -1,0 +1,37 @@
+import { spawn } from 'node:child_process';
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+
+/** A developer's own build settings stay out of what is checked. */
+const environment = Object.fromEntries(
+  Object.entries({ ...process.env, EXPO_NO_DOTENV: '1' }).filter(([name]) => !name.startsWith('EXPO_PUBLIC_')),
+);
+
+export interface Run {
+  isOk: boolean;
+  /** All it printed, in order. */
+  output: string;
+}
+
+export function run(tool: string, args: string[], settings: Record<string, string> = {}): Promise<Run> {
+  return new Promise((resolve) => {
+    const child = spawn(tool, args, {
+      env: { ...environment, ...settings },
+      stdio: ['ignore', 'pipe', 'pipe'],
+      shell: process.platform === 'win32',
+    });
+    const printed: Buffer[] = [];
+    child.stdout.on('data', (chunk: Buffer) => printed.push(chunk));
+    child.stderr.on('data', (chunk: Buffer) => printed.push(chunk));
+    child.on('error', (error) => resolve({ isOk: false, output: error.message }));
+    child.on('close', (code) => resolve({ isOk: code === 0, output: Buffer.concat(printed).toString() }));
+  });
+}
+
+/** Gone when the process ends. */
+export function temporaryFolder(): string {
+  const folder = mkdtempSync(join(tmpdir(), 'wellbeing-app-'));
+  process.on('exit', () => rmSync(folder, { recursive: true, force: true }));
+  return folder;
+}

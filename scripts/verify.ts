@@ -1,0 +1,47 @@
+// npm test                        everything
+// npm test -- lint types          some steps
+// npm test -- unit src/core       some unit tests
+// npm test -- journeys checkout   the journeys with this word in their name
+import { findJourneys, runJourneys } from '../e2e/runner.ts';
+import { BRAND_CODES } from './brand.ts';
+import { launchBrowser } from './browser.ts';
+import { buildForBrowser, bundleForPhones } from './builds.ts';
+import type { Outcome } from './checks.ts';
+import { asOne, checkFormat, checkLint, checkTypes, testUnits } from './checks.ts';
+import { takeSteps } from './steps.ts';
+
+async function testJourneys(words: string[]): Promise<Outcome> {
+  const journeys = await findJourneys(words);
+  if (journeys.length === 0) throw new Error(`No journey has "${words.join(' ')}" in its name.`);
+  const browser = await launchBrowser();
+  const failures = await runJourneys(journeys, { browser, apps: await buildForBrowser(BRAND_CODES) });
+  await browser.close();
+  return { passed: journeys.length - failures.length, failed: failures.length, report: failures.join('\n\n') };
+}
+
+type Step = (words: string[]) => Promise<Outcome>;
+
+// A group's steps run at once. Unit tests have the machine for themselves: their time limits are short.
+const GROUPS: Record<string, Step>[] = [
+  { format: () => checkFormat(), lint: () => checkLint(), types: () => checkTypes() },
+  { unit: testUnits },
+  { bundles: async () => asOne(await bundleForPhones()), journeys: testJourneys },
+];
+const NAMES = GROUPS.flatMap((group) => Object.keys(group));
+
+const chosen = process.argv.slice(2).filter((word) => NAMES.includes(word));
+const words = process.argv.slice(2).filter((word) => !NAMES.includes(word));
+if (words.length > 0 && !chosen.some((name) => name === 'unit' || name === 'journeys')) {
+  console.error(`There is no step "${words[0]}". The steps are ${NAMES.join(', ')}.`);
+  process.exit(1);
+}
+
+await takeSteps(
+  GROUPS.map((group) =>
+    Object.fromEntries(
+      Object.entries(group)
+        .filter(([name]) => chosen.length === 0 || chosen.includes(name))
+        .map(([name, step]) => [name, () => step(words)]),
+    ),
+  ),
+);
