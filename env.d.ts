@@ -11,6 +11,9 @@ interface BuildSettings {
   /** Origin of the stand-in back end. Without it: the page's own in a browser, http://localhost:4010 on a phone. */
   EXPO_PUBLIC_STAND_IN?: string;
 
+  /** "1" adds the gallery of the component library, at the link "/gallery". */
+  EXPO_PUBLIC_GALLERY?: string;
+
   // Hosts. Each is an origin, such as "https://api.example.com".
   /** The back end. */
   EXPO_PUBLIC_API_ORIGIN?: string;

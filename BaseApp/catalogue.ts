@@ -1,5 +1,6 @@
-import { installActions } from '@/actions/actionTable';
-import { installRoutes } from '@/navigation/routeTable';
+import { type IActionTable, installActions } from '@/actions/actionTable';
+import { routes as navigationRoutes } from '@/navigation/routes';
+import { type IRoute, installRoutes } from '@/navigation/routeTable';
 import * as secondOpinion from '@/packages/second-opinion';
 import * as account from '@/screens/account';
 import * as addresses from '@/screens/addresses';
@@ -17,11 +18,20 @@ import * as productSections from '@/screens/product-sections';
 import * as report from '@/screens/report';
 import * as shop from '@/screens/shop';
 import * as wallet from '@/screens/wallet';
-import { installWidgets } from '@/widgets/widgetTable';
+import { type IWidgetTable, installWidgets } from '@/widgets/widgetTable';
 
+import { routes as galleryRoutes } from './gallery';
 import * as overlays from './overlays';
 
-const FEATURES = [
+interface IFeature {
+  routes: readonly IRoute[];
+  widgets: IWidgetTable;
+  actions: IActionTable;
+}
+
+const FEATURES: readonly IFeature[] = [
+  { routes: navigationRoutes, widgets: {}, actions: {} },
+  { routes: galleryRoutes, widgets: {}, actions: {} },
   home,
   onboarding,
   shop,

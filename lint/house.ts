@@ -10,6 +10,7 @@ export const HOUSE = [
   'src/actions',
   'src/navigation',
   'src/widgets',
+  'src/shared',
   'src/screens',
   'src/packages',
   'BaseApp',

@@ -8,16 +8,11 @@ import { useTheme } from '@/lumo/src/theme';
 import { CHAPTERS } from './chapters';
 import { generateStyles } from './Gallery.styles';
 
-interface Props {
-  /** Title of the chapter to open first. */
-  initialChapter?: string | null;
-}
-
 /** Shows every view of the component library in its variants, for the brand in force. */
-export function Gallery({ initialChapter }: Props) {
+export function Gallery() {
   const styles = useThemedStyleSheet(generateStyles);
   const { COLOR } = useTheme().DLS;
-  const [title, setTitle] = useState(initialChapter);
+  const [title, setTitle] = useState('');
   const open = CHAPTERS.find((chapter) => chapter.title === title) ?? CHAPTERS[0]!;
 
   return (

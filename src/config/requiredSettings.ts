@@ -3,6 +3,7 @@ const IS_NEEDED: Record<keyof BuildSettings, boolean> = {
   EXPO_PUBLIC_BRAND: true,
   EXPO_PUBLIC_ENV: true,
   EXPO_PUBLIC_STAND_IN: false,
+  EXPO_PUBLIC_GALLERY: false,
   EXPO_PUBLIC_API_ORIGIN: true,
   EXPO_PUBLIC_CDN_ORIGIN: true,
   EXPO_PUBLIC_REPORT_ORIGIN: true,

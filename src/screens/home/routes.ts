@@ -1,3 +1,5 @@
 import type { IRoute } from '@/navigation/routeTable';
 
-export const routes: readonly IRoute[] = [];
+import { HomeFeed } from './HomeFeed';
+
+export const routes: readonly IRoute[] = [{ name: 'Home', place: 'tab', getComponent: () => HomeFeed }];

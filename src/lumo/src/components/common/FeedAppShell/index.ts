@@ -1,0 +1,1 @@
+export { FeedAppShell as default } from './FeedAppShell';

@@ -1,0 +1,3 @@
+export { type INavigationTarget, useAppLaunchStore } from './useAppLaunchStore';
+export { useCurrentScreen } from './useCurrentScreen';
+export { useTabBarHeightStore } from './useTabBarHeightStore';

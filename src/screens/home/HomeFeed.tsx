@@ -1,0 +1,6 @@
+import FeedAppShell from '@/lumo/src/components/common/FeedAppShell';
+
+/** The customer's home page. */
+export function HomeFeed() {
+  return <FeedAppShell />;
+}

@@ -1,0 +1,1 @@
+export { announceCustomer, resetCustomer, whenCustomerIsKnown, whenCustomerLeaves } from './customerEvents';

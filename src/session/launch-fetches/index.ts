@@ -1,0 +1,1 @@
+export { fetchAppConfig, fetchAppLocalTextConfig } from './launchFetches';

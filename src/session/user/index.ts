@@ -1,0 +1,1 @@
+export { checkIsLoggedIn, LoginStatus, userInitialState, type UserRecord, useRawUserStore } from './useRawUserStore';
