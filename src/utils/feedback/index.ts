@@ -1,0 +1,1 @@
+export { handleSound, SoundTypes } from './sounds';

@@ -1,0 +1,40 @@
+import { noop } from 'es-toolkit';
+
+import { logError } from '@/core/errors/logError';
+import { playSound, SOUND_FILES } from '@/platform/sound';
+
+/** Each is a file that the app carries. */
+export const SoundTypes = { REWARD: 'reward', SLOT: 'slot' } as const satisfies Record<
+  string,
+  keyof typeof SOUND_FILES
+>;
+
+interface ISound {
+  /** Goes before `url`: only an empty type lets the address play. */
+  type?: string | null;
+  url?: string;
+  /** In milliseconds; the sound is repeated until they are over. */
+  duration?: number;
+}
+
+const location = 'src/utils/feedback/sounds';
+
+const isOwnSound = (type: string | null): type is keyof typeof SOUND_FILES =>
+  type !== null && Object.hasOwn(SOUND_FILES, type);
+
+/** Plays a sound that the back end names, such as the one of a reward. */
+export function handleSound(sound?: ISound | null): void {
+  const { type = SoundTypes.REWARD, url = '', duration = 0 } = sound ?? {};
+  try {
+    if (isOwnSound(type)) {
+      // Without it the app is only quieter.
+      playSound(SOUND_FILES[type], duration).catch(noop);
+    } else if (!type && url) {
+      playSound(url, duration).catch((error: unknown) =>
+        logError(error, { context: 'playSoundFromNetwork', location, parsedData: url }),
+      );
+    }
+  } catch (error) {
+    logError(error, { context: 'hanldeSound', location, parsedData: type ?? '' });
+  }
+}

@@ -1,0 +1,1 @@
+export { checkForBranchParamInLaunchLink, checkIfLinkIsBranchDeepLink } from './branchLinks';

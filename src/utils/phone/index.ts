@@ -1,0 +1,2 @@
+export { requestSMSPermission } from './requestSMSPermission';
+export { subscribeChannel } from './subscribeChannel';
