@@ -13,6 +13,8 @@ interface BuildSettings {
 
   /** "1" adds the gallery of the component library, at the link "/gallery". */
   EXPO_PUBLIC_GALLERY?: string;
+  /** "1" leaves the console as it is. Without it the app writes nothing there. */
+  EXPO_PUBLIC_KEEP_CONSOLE?: string;
 
   // Hosts. Each is an origin, such as "https://api.example.com".
   /** The back end. */
@@ -25,6 +27,8 @@ interface BuildSettings {
   EXPO_PUBLIC_IMAGE_ORIGIN?: string;
   /** The brand's public web site, in either environment. */
   EXPO_PUBLIC_SITE_ORIGIN?: string;
+  /** The same site's second address, with or without "www.". Links to it lead into the app too. */
+  EXPO_PUBLIC_SECOND_SITE_ORIGIN?: string;
   /** The staging web site, with the name and password that open it. Staging builds only. */
   EXPO_PUBLIC_STAGING_SITE_ORIGIN?: string;
   EXPO_PUBLIC_STAGING_SITE_USER?: string;
@@ -34,6 +38,10 @@ interface BuildSettings {
   EXPO_PUBLIC_BRANCH_ROOT_URL?: string;
   /** The support's number on WhatsApp: ten digits, without country code. */
   EXPO_PUBLIC_SUPPORT_NUMBER?: string;
+  /** The support's mail address. */
+  EXPO_PUBLIC_SUPPORT_MAIL?: string;
+  /** The number by which the App Store knows the app. */
+  EXPO_PUBLIC_APP_STORE_ID?: string;
 
   /** Product search (Algolia): application id and search-only key. */
   EXPO_PUBLIC_ALGOLIA_APPLICATION_ID?: string;

@@ -3,7 +3,8 @@ import { BRAND_CONFIG } from './brand/brandConfig';
 const at = (path: string) => BRAND_CONFIG.BASE_URL + path;
 
 /** One value inside an address. Half of an emoji, which a cut-off text may end in, can't be encoded and is replaced. */
-const encoded = (value: string | number) => encodeURIComponent(String(value).replace(/[\uD800-\uDFFF]/gu, '\uFFFD'));
+export const encoded = (value: string | number): string =>
+  encodeURIComponent(String(value).replace(/[\uD800-\uDFFF]/gu, '\uFFFD'));
 
 interface IReviewPage {
   id: string | number;

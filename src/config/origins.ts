@@ -1,3 +1,4 @@
+import { uniq } from 'es-toolkit';
 import { Platform } from 'react-native';
 
 import { BUILD_SETTINGS } from './buildSettings';
@@ -20,6 +21,17 @@ export const ORIGINS = {
   links: BUILD_SETTINGS.BRANCH_ROOT_URL || `${standIn}/l`,
 };
 
+/** What the addresses of the brand's web site begin with. Each ends in "/", so that no longer host name fits. */
+export const WEB_PREFIXES: readonly string[] = uniq([
+  ORIGINS.site,
+  BUILD_SETTINGS.SECOND_SITE_ORIGIN || ORIGINS.site,
+  BUILD_SETTINGS.STAGING_SITE_ORIGIN || ORIGINS.site,
+]).map((origin) => `${origin}/`);
+
 /** Address of a picture that the app asks for without being told by the back end. */
 export const imageUrl = (name: 'logo' | 'update' | 'page-error' | 'gokwik'): string =>
   `${BUILD_SETTINGS.IMAGE_ORIGIN || standIn}/images/${name}.svg`;
+
+/** The same for an animation. */
+export const animationUrl = (name: string): string =>
+  `${BUILD_SETTINGS.IMAGE_ORIGIN || standIn}/lottie-files/${name}.json`;

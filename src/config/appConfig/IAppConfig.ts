@@ -100,6 +100,10 @@ export interface IAppConfig {
   /** Reports each app action to the analytics services. */
   shouldFireAppActionsEvent?: boolean;
 
+  // Home
+  /** Seconds in the background after which the home page is fetched anew. */
+  timeoutForBackgroundState?: number;
+
   // Login and onboarding
   login?: { mobileNumberPattern?: string; numberWithCharactersPattern?: string };
   onboarding?: { buttonText?: string; onboardingButtonText?: string; carousalData?: Record<string, unknown>[] };

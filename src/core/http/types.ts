@@ -31,4 +31,4 @@ export interface ICallOptions {
 
 export type ICallRequest = InternalAxiosRequestConfig & Omit<ICallOptions, 'headers'>;
 /** Without data when the answer was empty or no record, such as an error page of a proxy. */
-export type ICallResponse = AxiosResponse<IAnswer | undefined>;
+export type ICallResponse = AxiosResponse<IAnswer | undefined> & { config: ICallRequest };

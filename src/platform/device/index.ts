@@ -16,3 +16,4 @@ export const getBuildNumber = (): string => Application.nativeBuildVersion ?? St
 /** "android" or "ios"; a browser passes for Android, which the back end knows. */
 export const getPlatformName = (): string => (Platform.OS === 'web' ? 'android' : Platform.OS);
 export const getSystemVersion = (): string => String(Platform.Version ?? '');
+export { getUniqueId } from './uniqueId';

@@ -5,7 +5,7 @@ type Listener = () => unknown;
 const arrivals = new Set<Listener>();
 const departures = new Set<Listener>();
 
-/** Whatever follows a login or the launch of a logged-in customer, such as fetching the cart. */
+/** Whatever follows a login, or the launch once it knows the customer, such as fetching the cart. Guests count too. */
 export function whenCustomerIsKnown(listener: Listener): () => void {
   arrivals.add(listener);
   return () => void arrivals.delete(listener);
@@ -35,5 +35,16 @@ async function runAll(listeners: ReadonlySet<Listener>, context: string): Promis
 
 export const announceCustomer = (): Promise<void> => runAll(arrivals, 'announceCustomer');
 
+let departed = 0;
+
 /** Runs when the customer in force ceases to be it: log-out, a lapsed login, a deleted account, another one's login. */
-export const resetCustomer = (): Promise<void> => runAll(departures, 'resetCustomer');
+export function resetCustomer(): Promise<void> {
+  departed += 1;
+  return runAll(departures, 'resetCustomer');
+}
+
+/** For whoever waits for an answer: tells afterwards whether it would reach the customer who asked. */
+export function watchCustomer(): () => boolean {
+  const before = departed;
+  return () => departed === before;
+}

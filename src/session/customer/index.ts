@@ -1,1 +1,7 @@
-export { announceCustomer, resetCustomer, whenCustomerIsKnown, whenCustomerLeaves } from './customerEvents';
+export {
+  announceCustomer,
+  resetCustomer,
+  watchCustomer,
+  whenCustomerIsKnown,
+  whenCustomerLeaves,
+} from './customerEvents';

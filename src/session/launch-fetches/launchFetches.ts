@@ -1,16 +1,46 @@
+import { isNotNil, isPlainObject, pickBy } from 'es-toolkit';
+
 import { API_URL } from '@/config/apiUrl';
 import type { IAppConfig } from '@/config/appConfig';
-import { getHeadersForApp } from '@/core/http';
+import { CONSTANTS } from '@/config/texts';
+import { logError } from '@/core/errors/logError';
+import { STORAGE_KEYS } from '@/core/storage/localStorageKeys';
+import { ProtectedStorageAsync } from '@/core/storage/ProtectedStorageAsync';
+import type { ITextCopies } from '@/lumo/src/localisation';
+import { getUniqueId } from '@/platform/device';
 
-async function fetchData(url: string): Promise<unknown> {
-  const { Cookie: _, ...headers } = await getHeadersForApp();
-  const response = await fetch(url, { headers });
-  if (!response.ok) throw new Error(String(response.status));
-  return ((await response.json()) as { data?: unknown }).data;
+import { getQueryStringFromObject } from '../launch-attribution';
+import { getCustomerHeaders, readStoredRecord } from './customerHeaders';
+import { fetchWithRetry } from './fetchWithRetry';
+
+/** The answer's `data`, when it is a record. */
+async function fetchData(url: string): Promise<Record<string, unknown> | undefined> {
+  try {
+    const { tllang } = await readStoredRecord(STORAGE_KEYS.USER_PREFERENCES);
+    const headers = {
+      ...(await getCustomerHeaders(url)),
+      tllang: typeof tllang === 'string' ? tllang : 'en',
+      tldi: await getUniqueId(),
+    };
+    const answer = await fetchWithRetry(url, { headers }, 2);
+    return isPlainObject(answer) && isPlainObject(answer.data) ? answer.data : undefined;
+  } catch (error) {
+    logError(error, { context: 'error while fetching data for ', location: 'fetchBaseData' });
+    throw error;
+  }
 }
 
-export const fetchAppConfig = async (): Promise<IAppConfig | undefined> =>
-  (await fetchData(API_URL.APP_CONFIG_STATIC)) as IAppConfig | undefined;
+/** `query` tells the back end what led here. A key that it sends as null counts as missing. */
+export async function fetchAppConfig(query: Readonly<Record<string, unknown>> = {}): Promise<IAppConfig | undefined> {
+  const queryText = getQueryStringFromObject(query);
+  const appConfig = await fetchData(API_URL.APP_CONFIG_STATIC + (queryText && `&${queryText}`));
+  await ProtectedStorageAsync.setItem(ProtectedStorageAsync.keys.SHOW_STEP_PROGRESS_INDICATOR, 'true');
+  return appConfig && pickBy(appConfig, isNotNil);
+}
 
-export const fetchAppLocalTextConfig = async (): Promise<Record<string, string> | undefined> =>
-  (await fetchData(API_URL.APP_LOCAL_TEXT_CONFIG)) as Record<string, string> | undefined;
+/** The texts that replace the built-in ones. One of another kind, such as a record in place of a text, is left out. */
+export async function fetchAppLocalTextConfig(): Promise<ITextCopies | undefined> {
+  const builtIn: Readonly<Record<string, unknown>> = CONSTANTS;
+  const texts = await fetchData(API_URL.APP_LOCAL_TEXT_CONFIG);
+  return texts && pickBy(texts, (text, name) => isNotNil(text) && typeof text === typeof (builtIn[name] ?? ''));
+}

@@ -1,1 +1,12 @@
-export { checkIsLoggedIn, LoginStatus, userInitialState, type UserRecord, useRawUserStore } from './useRawUserStore';
+export { deleteUser, fetchUser, hydrateUser, logoutUser } from './account';
+export { endLogin } from './customerInForce';
+export { resendOtp, sendOtp, verifyOtp } from './otpLogin';
+export {
+  AUTH_TYPES,
+  checkIsLoggedIn,
+  LoginStatus,
+  userInitialState,
+  type UserRecord,
+  useRawUserStore,
+} from './useRawUserStore';
+export { useUserStore } from './useUserStore';

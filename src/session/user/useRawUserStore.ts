@@ -11,6 +11,8 @@ export enum LoginStatus {
   ERROR,
 }
 
+export const AUTH_TYPES = { LOGIN: 'LOGIN', SIGN_UP: 'SIGN_UP' } as const;
+
 export const userInitialState = {
   email: '',
   isLoggedIn: false,

@@ -1,0 +1,1 @@
+export { CoreContextProvider, type ICoreContext, useCoreContext } from './CoreContext';

@@ -1,0 +1,2 @@
+export { startUserAttributes, useUserAttributesStore } from './useUserAttributesStore';
+export { keepCampaign, LOGIN_PARAMS, useUTMTracking, utmTracking } from './utmTracking';

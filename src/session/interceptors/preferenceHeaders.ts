@@ -1,0 +1,20 @@
+import { isPlainObject, pick } from 'es-toolkit';
+
+import { logError } from '@/core/errors/logError';
+import { STORAGE_KEYS } from '@/core/storage/localStorageKeys';
+import { parseStoredJson } from '@/core/storage/parseStoredJson';
+import { getKeyFromPerfStorage } from '@/core/storage/perfStorage';
+
+const { USER_PREFERENCES, HEADERS_TO_SEND } = STORAGE_KEYS;
+
+const readJson = async (key: string) => parseStoredJson(key, await getKeyFromPerfStorage(key));
+
+/** Those of the customer's choices that the back end wants with every call. */
+export async function readPreferenceHeaders(): Promise<Record<string, string>> {
+  const [preferences, names = []] = await Promise.all([readJson(USER_PREFERENCES), readJson(HEADERS_TO_SEND)]);
+  if (!Array.isArray(names)) {
+    logError(new Error('The stored names of headers are no list.'), { key: HEADERS_TO_SEND });
+    return {};
+  }
+  return isPlainObject(preferences) ? pick(preferences, names) : {};
+}

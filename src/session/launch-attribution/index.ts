@@ -1,0 +1,3 @@
+export { extractUTMParams, extractUTMParamsFromObject, getQueryStringFromObject } from './campaign';
+export { getAppLaunchTrackingPayload } from './getAppLaunchTrackingPayload';
+export { getUrlQueryParams } from './getUrlQueryParams';

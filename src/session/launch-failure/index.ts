@@ -1,0 +1,1 @@
+export { AppLaunchErrorScreen, type IAppLaunchErrorScreenProps } from './AppLaunchErrorScreen';

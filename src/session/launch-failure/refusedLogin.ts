@@ -1,0 +1,29 @@
+import { delay } from 'es-toolkit';
+
+import { getTokens } from '@/core/storage/perfStorage';
+import { ProtectedStorageAsync } from '@/core/storage/ProtectedStorageAsync';
+import { restart } from '@/platform/app';
+
+import { resetCustomer } from '../customer';
+
+const ENDED_AT = 'refused_login_ended_at';
+const MINUTE = 60_000;
+const PATIENCE_WITH_CLEAN_UPS = 3000;
+
+/**
+ * Whether a launch that the back end refused may go better without the stored login. Where there is none, or such a
+ * start has only just failed, another one would end the same way, for ever.
+ */
+export async function canStartWithoutLogin(): Promise<boolean> {
+  const { jwtToken, refreshToken } = await getTokens();
+  const endedAt = Number(await ProtectedStorageAsync.getItem(ENDED_AT));
+  return Boolean(jwtToken || refreshToken) && Math.abs(Date.now() - endedAt) >= MINUTE;
+}
+
+/** The app begins as for a new customer. */
+export async function restartWithoutLogin(): Promise<void> {
+  await Promise.race([resetCustomer(), delay(PATIENCE_WITH_CLEAN_UPS)]);
+  await ProtectedStorageAsync.clearAll();
+  await ProtectedStorageAsync.setItem(ENDED_AT, String(Date.now()));
+  await restart();
+}

@@ -1,0 +1,2 @@
+export { generateHabitWebViewUrl } from './generateHabitWebViewUrl';
+export { isOwnWebAddress, isTrustedWithLogin } from './ownAddresses';

@@ -1,0 +1,4 @@
+export { syncUserAttributes } from './syncUserAttributes';
+export { userAttributes } from './userAttributes';
+export { watchCrashIdentity } from './watchCrashIdentity';
+export { watchUserAttributes } from './watchUserAttributes';

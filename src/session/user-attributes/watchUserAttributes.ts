@@ -1,0 +1,47 @@
+import { logError } from '@/core/errors/logError';
+import { readDeviceInfo } from '@/platform/device-info';
+import { pushMessaging } from '@/platform/push-messaging';
+import { pushToDataLayer } from '@/utils/analytics';
+
+import { useUserAttributesStore } from '../attribution';
+import { useRawUserStore } from '../user';
+import { handleAdId } from './handleAdId';
+import { syncUserAttributes } from './syncUserAttributes';
+import { keepPushToken } from './userAttributes';
+
+const store = useUserAttributesStore;
+
+/** An iPhone tells no time of the last update, but its version changes with each. */
+const INSTALLATION = ['lastUpdateTime', 'readableVersion'] as const;
+
+/** The record is replaced after an installation and after each update of the app, however much else has changed. */
+async function keepDeviceInfo(): Promise<void> {
+  try {
+    const [readings, aaid] = await Promise.all([readDeviceInfo(), handleAdId()]);
+    const { deviceInfo } = store.getState();
+    if (INSTALLATION.every((name) => readings[name] === deviceInfo[name])) return;
+    store.setState({ deviceInfo: { ...readings, aaid }, isParamSynced: false });
+  } catch (error) {
+    logError(error, { context: 'keepDeviceInfo' });
+  }
+}
+
+/** Keeps push token and device record up to date, and tells back end and events of each change, until it is stopped. */
+export function watchUserAttributes(): () => void {
+  const tellEvents = () => pushToDataLayer({ deepLinkParams: store.getState().params });
+  const stops = [
+    pushMessaging.onTokenRefresh(keepPushToken),
+    store.subscribe((state, before) => {
+      if (state.params !== before.params) tellEvents();
+      if (state._hasHydrated && !before._hasHydrated) void keepDeviceInfo();
+      void syncUserAttributes();
+    }),
+    useRawUserStore.subscribe(({ user }, before) => {
+      if (user.isLoggedIn && !before.user.isLoggedIn) void syncUserAttributes();
+    }),
+  ];
+  tellEvents();
+  if (store.getState()._hasHydrated) void keepDeviceInfo();
+  void syncUserAttributes();
+  return () => stops.forEach((stop) => stop());
+}

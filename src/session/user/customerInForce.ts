@@ -1,0 +1,68 @@
+import { isPlainObject, mapValues, omit } from 'es-toolkit';
+
+import { LOCAL_STORAGE_KEYS, STORAGE_KEYS } from '@/core/storage/localStorageKeys';
+import { parseStoredJson } from '@/core/storage/parseStoredJson';
+import { deleteKeyInPerfStorage, getFromStorage } from '@/core/storage/perfStorage';
+import { analytics, pushWithoutAttribution } from '@/utils/analytics';
+
+import { resetCustomer } from '../customer';
+import { STORAGE_USER_KEY } from '../launch-fetches';
+import { LoginStatus, userInitialState, type UserRecord, useRawUserStore } from './useRawUserStore';
+
+const { USER_DETAILS } = LOCAL_STORAGE_KEYS;
+/** What tells the next launch of the customer. */
+const RECORDS = [USER_DETAILS, STORAGE_USER_KEY];
+const LOGIN = [STORAGE_KEYS.RN_JWT_TOKEN, STORAGE_KEYS.RN_REFRESH_TOKEN, STORAGE_KEYS.CART_ID];
+
+/** A known field of another kind counts as empty, such as a name that is null. An id may come as a number. */
+function readUserRecord(data: Readonly<Record<string, unknown>>): Partial<UserRecord> {
+  const empty: Readonly<Record<string, unknown>> = userInitialState;
+  return mapValues(data, (value, field) => {
+    if (!Object.hasOwn(empty, field) || typeof value === typeof empty[field]) return value;
+    return typeof empty[field] === 'string' && typeof value === 'number' ? String(value) : empty[field];
+  });
+}
+
+/** Whose data this phone holds. Until this run has heard of the customer, that is the one whom the last run knew. */
+async function idOfCustomerInForce(): Promise<unknown> {
+  const { user } = useRawUserStore.getState();
+  if (user.isLoggedIn) return user.id;
+  const stored = parseStoredJson(USER_DETAILS, await getFromStorage(USER_DETAILS));
+  return isPlainObject(stored) && stored.isLoggedIn ? stored.id : undefined;
+}
+
+interface IAcceptOptions {
+  /** Whose record was asked for. */
+  askedBy?: string;
+  isInitialCall?: boolean;
+}
+
+/** Takes in what the back end says of the customer. False when it says nothing, or speaks of somebody who has left. */
+export async function acceptUser(data: unknown, { askedBy, isInitialCall }: IAcceptOptions = {}): Promise<boolean> {
+  if (!isPlainObject(data)) return false;
+  const { updateUserStore, user: current } = useRawUserStore.getState();
+  const user = readUserRecord(data);
+  const { id = current.id } = user;
+  if (askedBy !== undefined && askedBy !== current.id && id !== current.id) {
+    // Whoever logged in since is known all the same.
+    updateUserStore({}, isInitialCall);
+    return false;
+  }
+
+  const earlier = await idOfCustomerInForce();
+  if (earlier !== undefined && earlier !== id) {
+    useRawUserStore.setState({ user: userInitialState });
+    await Promise.all([resetCustomer(), ...RECORDS.map(deleteKeyInPerfStorage)]);
+  }
+  const currentLoginStatus = user.isLoggedIn === false ? LoginStatus.GUEST : LoginStatus.LOGGEDIN;
+  updateUserStore({ currentLoginStatus, user }, isInitialCall);
+  analytics.push({ user: omit(user, ['refreshToken']) });
+  return true;
+}
+
+/** Ends the login on this phone and forgets the customer: after a log-out, a deletion, or when the login has lapsed. */
+export async function endLogin(): Promise<void> {
+  useRawUserStore.getState().resetUser();
+  pushWithoutAttribution({ user: userInitialState });
+  await Promise.all([resetCustomer(), ...[...LOGIN, ...RECORDS].map(deleteKeyInPerfStorage)]);
+}

@@ -1,0 +1,226 @@
+import { createStandIn } from '@testing/standIn';
+import { delay } from 'es-toolkit';
+import { Linking } from 'react-native';
+
+import { BRAND_CONFIG } from '@/config/brand';
+import { initializeNativeCore } from '@/core/http';
+import { getTokens } from '@/core/storage/perfStorage';
+import { ProtectedStorageAsync } from '@/core/storage/ProtectedStorageAsync';
+import { type IToast, mountToastHost } from '@/core/toast';
+import { analytics } from '@/utils/analytics';
+
+import {
+  deleteUser,
+  fetchUser,
+  hydrateUser,
+  LoginStatus,
+  logoutUser,
+  resendOtp,
+  sendOtp,
+  userInitialState,
+  useRawUserStore,
+  verifyOtp,
+} from '.';
+import { utmTracking } from '../attribution';
+import { whenCustomerIsKnown, whenCustomerLeaves } from '../customer';
+import { requestInterceptor, responseErrorInterceptor, responseInterceptor } from '../interceptors';
+
+const MEERA = '9000000000';
+const RAVI = '9111111111';
+
+const standIn = createStandIn();
+const push = jest.spyOn(analytics, 'push');
+const arrive = jest.fn();
+const leave = jest.fn();
+whenCustomerIsKnown(arrive);
+whenCustomerLeaves(leave);
+const toasts: IToast[] = [];
+mountToastHost({ show: (toast) => void toasts.push(toast) });
+
+/** For an answer about the customer that was written in time and arrives late. */
+let delivery: Promise<void> | undefined;
+
+async function fetch(input: RequestInfo | URL, init?: RequestInit): Promise<Response> {
+  const request = new Request(input, init);
+  const response = await standIn.fetch(request);
+  if (request.url.endsWith('/user')) await delivery;
+  return response;
+}
+
+const store = () => useRawUserStore.getState();
+const status = () => LoginStatus[store().currentLoginStatus];
+const lastRequest = () => standIn.requests.at(-1);
+const storedUser = () => ProtectedStorageAsync.getItem('user_details');
+
+beforeEach(async () => {
+  initializeNativeCore({
+    clientDomain: BRAND_CONFIG.BASE_URL,
+    requestInterceptor,
+    responseInterceptor,
+    responseErrorInterceptor,
+    errorLogger: jest.fn(),
+    pushAnalytics: jest.fn(),
+    fetch,
+  });
+  standIn.faults.clear();
+  delivery = undefined;
+  await ProtectedStorageAsync.clearAll();
+  useRawUserStore.setState(useRawUserStore.getInitialState());
+  toasts.length = 0;
+  jest.clearAllMocks();
+});
+
+async function logIn(phoneNumber: string, otp = '1234') {
+  await sendOtp(phoneNumber);
+  const [onSuccess, onFailure] = [jest.fn(), jest.fn()];
+  await verifyOtp({ phoneNumber, otp, firstName: 'Ravi', lastName: 'Rao', onSuccess, onFailure });
+  return { onSuccess, onFailure };
+}
+
+describe('a one-time password', () => {
+  test.each([
+    ['a customer', MEERA, 'OTP', [['EnterOtp', { from: 'cart' }]]],
+    ['somebody new', '9222222222', 'SIGNUP', [['EnterDetails', undefined]]],
+    ['no number', '12', 'ERROR', []],
+  ])('for %s', async (_, phoneNumber, expected, opened) => {
+    const navigate = jest.fn();
+    const success = { route: 'EnterOtp', params: { from: 'cart' } };
+    const answer = await sendOtp(phoneNumber, { navigator: { navigate }, success, failure: { route: 'EnterDetails' } });
+    expect(status()).toBe(expected);
+    expect(navigate.mock.calls).toEqual(opened);
+    expect(Boolean(answer)).toBe(expected !== 'ERROR');
+  });
+
+  test('can be asked for again', async () => {
+    await resendOtp(MEERA, 'Checkout', { token: 'captcha' });
+    expect(status()).toBe('OTP');
+    expect(lastRequest()?.body).toEqual({ phoneNumber: MEERA, resend: true, source: 'Checkout', token: 'captcha' });
+  });
+
+  test('logs the customer in', async () => {
+    const { onSuccess, onFailure } = await logIn(MEERA);
+    expect(status()).toBe('LOGGEDIN');
+    expect(store()).toMatchObject({ isUserHydration: false, user: { isLoggedIn: true, firstName: 'Meera' } });
+    expect((await getTokens()).refreshToken).toBe(store().user.refreshToken);
+    expect([onSuccess, onFailure, arrive, leave].map(({ mock }) => mock.calls.length)).toEqual([1, 0, 1, 0]);
+    expect(JSON.stringify(push.mock.calls)).not.toContain(store().user.refreshToken);
+  });
+
+  // The back end refuses the first by HTTP 400 and the second by HTTP 200.
+  test.each(['a refusal', 'a refusal that looks like a success'])('that is wrong: %s', async () => {
+    const { onSuccess, onFailure } = await logIn(MEERA, '9999');
+    expect(status()).toBe('ERROR');
+    expect(store()).toMatchObject({ isUserHydration: false, user: userInitialState });
+    const message = 'This OTP is not right. Please check it and try again.';
+    expect(onFailure).toHaveBeenCalledWith(message);
+    expect(toasts.filter(({ text1 }) => text1 === message)).toHaveLength(1);
+    expect(onSuccess).not.toHaveBeenCalled();
+  });
+
+  test('that is neither right nor refused leaves nobody waiting', async () => {
+    standIn.faults.set({ path: '/portal/auth/V2/verify-otp', kind: 'empty' });
+    const { onFailure } = await logIn(MEERA);
+    expect(status()).toBe('ERROR');
+    expect(onFailure).toHaveBeenCalledTimes(1);
+  });
+});
+
+test.each([
+  [{}, { utmSource: '', lastUtmSource: '', utmMedium: '', utmCampaign: '' }],
+  [
+    { utm_source: 'trackier', utm_medium: 'cpc' },
+    { utmSource: 'trackier', lastUtmSource: '', clickId: '', utmMedium: 'cpc', utmCampaign: '' },
+  ],
+  [
+    { utm_source: 'mail', click_id: '7' },
+    { utmSource: 'mail', lastUtmSource: '', utmMedium: '', utmCampaign: '' },
+  ],
+])('login and launch tell where the customer came from: %j', async (campaign, fields) => {
+  for (const [name, value] of Object.entries(campaign)) await utmTracking.handleUtmParam(name, value);
+  await logIn(MEERA);
+  const login = { otp: '1234', phoneNumber: MEERA, firstName: 'Ravi', lastName: 'Rao' };
+  expect(lastRequest()?.body).toEqual({ ...login, ...fields, source: '' });
+
+  await hydrateUser({ isInitialCall: true });
+  const known = Object.entries(fields).filter(([, value]) => value);
+  const query = new URLSearchParams(known).toString();
+  expect(lastRequest()?.url).toBe(`${BRAND_CONFIG.BASE_URL}user${query && `?${query}`}`);
+});
+
+describe('the launch', () => {
+  test('of a guest', async () => {
+    await hydrateUser({ isInitialCall: true });
+    expect(status()).toBe('GUEST');
+    expect(store()).toMatchObject({ isUserHydration: false, initialHydrationDone: true });
+    expect([arrive, leave].map(({ mock }) => mock.calls.length)).toEqual([1, 0]);
+  });
+
+  test('by a link tells the campaign', async () => {
+    jest.spyOn(Linking, 'getInitialURL').mockResolvedValueOnce('zorvan://shop?utm_source=mail&page=2');
+    await hydrateUser({ isInitialCall: true });
+    expect(lastRequest()?.url).toBe(`${BRAND_CONFIG.BASE_URL}user?utmSource=mail`);
+  });
+
+  test('that gets no answer', async () => {
+    standIn.faults.set({ path: '/portal/user', kind: 'failing' });
+    await hydrateUser({ isInitialCall: true });
+    expect(store()).toMatchObject({ isUserHydration: false, initialHydrationDone: false });
+    expect(arrive).not.toHaveBeenCalled();
+  });
+
+  test('whose answer comes after a login says nothing of the customer any more', async () => {
+    delivery = delay(50);
+    const launch = hydrateUser({ isInitialCall: true });
+    await logIn(MEERA);
+    await launch;
+    expect(status()).toBe('LOGGEDIN');
+    expect(store()).toMatchObject({ initialHydrationDone: true, user: { firstName: 'Meera' } });
+    expect(leave).not.toHaveBeenCalled();
+  });
+});
+
+describe('a customer who leaves', () => {
+  test.each([
+    ['by log-out', logoutUser],
+    ['by deletion', () => deleteUser({ reasonOfDeletion: 'OTHER', message: 'Bye' })],
+  ])('%s takes everything along, also what was still on its way', async (_, leaveApp) => {
+    await logIn(RAVI);
+    await ProtectedStorageAsync.setItem('user_details', store().user);
+    delivery = delay(50);
+    const late = fetchUser();
+
+    expect(await leaveApp()).toBe(true);
+    await late;
+    expect(status()).toBe('GUEST');
+    expect(store().user).toEqual(userInitialState);
+    expect([await getTokens(), await storedUser()]).toEqual([{ jwtToken: '', refreshToken: '' }, '']);
+    expect(leave).toHaveBeenCalledTimes(1);
+  });
+
+  test.each([
+    ['/portal/auth/logout', logoutUser],
+    ['/portal/user/v2', () => deleteUser({})],
+  ])('is still there when %s fails', async (path, leaveApp) => {
+    await logIn(MEERA);
+    standIn.faults.set({ path, kind: 'failing' });
+    expect(await leaveApp()).toBe(false);
+    expect(store()).toMatchObject({ isUserHydration: false, user: { firstName: 'Meera' } });
+    expect((await getTokens()).jwtToken).not.toBe('');
+    expect(leave).not.toHaveBeenCalled();
+  });
+
+  test('because another one logs in leaves nothing to them', async () => {
+    await logIn(MEERA);
+    await logIn(RAVI);
+    expect(leave).toHaveBeenCalledTimes(1);
+    expect(store().user).toMatchObject({ phoneNumber: RAVI, walletPoints: 0 });
+    expect((await getTokens()).refreshToken).toBe(store().user.refreshToken);
+  });
+
+  test('may have been known to the last run only', async () => {
+    await ProtectedStorageAsync.setItem('user_details', { id: '1048213', isLoggedIn: true });
+    await logIn(RAVI);
+    expect(leave).toHaveBeenCalledTimes(1);
+    expect(await storedUser()).toBe('');
+  });
+});

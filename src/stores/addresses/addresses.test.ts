@@ -1,0 +1,95 @@
+import { createStandIn } from '@testing/standIn';
+
+import { BRAND_CONFIG } from '@/config/brand';
+import { initializeNativeCore, postResource } from '@/core/http';
+import { type IToast, mountToastHost } from '@/core/toast';
+import { resetCustomer } from '@/session/customer';
+import { requestInterceptor, responseErrorInterceptor, responseInterceptor } from '@/session/interceptors';
+
+import {
+  createAddressApi,
+  deleteAddressApi,
+  getAddressesApi,
+  getPincodeDetailsApi,
+  getStatesApi,
+  setDefaultAddressApi,
+  startAddresses,
+  updateAddressApi,
+  useAddressStore,
+} from '.';
+
+const standIn = createStandIn();
+const toasts: IToast[] = [];
+mountToastHost({ show: (toast) => void toasts.push(toast) });
+
+beforeAll(async () => {
+  initializeNativeCore({
+    clientDomain: BRAND_CONFIG.BASE_URL,
+    requestInterceptor,
+    responseInterceptor,
+    responseErrorInterceptor,
+    errorLogger: jest.fn(),
+    pushAnalytics: jest.fn(),
+    fetch: standIn.fetch,
+  });
+  await postResource('auth/send-otp', { phoneNumber: '9000000000' });
+  await postResource('auth/V2/verify-otp', { phoneNumber: '9000000000', otp: '1234' });
+});
+
+const lastRequest = () => {
+  const { method, url, body } = standIn.requests.at(-1)!;
+  return [method, url.replace(BRAND_CONFIG.BASE_URL, ''), body];
+};
+
+const ADDRESS = { fullName: 'Meera Nair', address: '12 Lake Road', pincode: '560102' };
+
+test.each<[string, () => Promise<unknown>, unknown[], object]>([
+  ['list', () => getAddressesApi({}), ['GET', 'address/V2?', ''], { address: expect.any(Array) }],
+  [
+    'list, also the partner service',
+    () => getAddressesApi({ goKwikAddressesEnabled: true }),
+    ['GET', 'address/V2?goKwikAddressesEnabled=true', ''],
+    {},
+  ],
+  ['create', () => createAddressApi(ADDRESS), ['PUT', 'address/V2', ADDRESS], {}],
+  [
+    'change',
+    () => updateAddressApi({ ...ADDRESS, id: '88121' }),
+    ['POST', 'address/V2', { ...ADDRESS, id: '88121' }],
+    {},
+  ],
+  [
+    'choose',
+    () => setDefaultAddressApi('88121'),
+    ['POST', 'address/set-default-address', { addressId: '88121' }],
+    { defaultAddressId: '88121' },
+  ],
+  ['delete', () => deleteAddressApi(88121), ['DELETE', 'address/V2', { addressId: '88121' }], {}],
+  ['states', getStatesApi, ['GET', 'address/ruro/states', ''], { availableRegions: expect.any(Array) }],
+  [
+    'pincode',
+    () => getPincodeDetailsApi('560102'),
+    ['GET', 'utility/v2/pincode?pincode=560102', ''],
+    { regionData: expect.anything() },
+  ],
+])('%s', async (_, send, request, data) => {
+  expect(await send()).toMatchObject({ isError: false, data });
+  expect(lastRequest()).toEqual(request);
+});
+
+test.each([
+  ['failing', { isError: true, errorCode: 503 }, 'Something went wrong. Please try again later.'],
+  ['dropped', {}, 'Something went wrong, please try again later.'],
+] as const)('a %s back end is reported, not thrown', async (kind, data, text1) => {
+  standIn.faults.set({ path: '/portal/address/ruro/states', kind });
+  toasts.length = 0;
+  expect(await getStatesApi()).toMatchObject({ isError: true, error: expect.any(Error), data });
+  expect(toasts).toMatchObject([{ type: 'bad', text1 }]);
+});
+
+test('the addresses leave with their customer', async () => {
+  startAddresses();
+  useAddressStore.setState({ addresses: { address: [ADDRESS] }, selectedAddressId: '88121' });
+  await resetCustomer();
+  expect(useAddressStore.getState()).toMatchObject({ addresses: null, selectedAddressId: null });
+});
