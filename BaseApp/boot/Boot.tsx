@@ -1,0 +1,17 @@
+import { useEffect } from 'react';
+
+import { useBackgroundDeepLinkHandling } from '@/navigation/links';
+import { useUtmExperimentsBoot } from '@/screens/product/utm-experiments';
+import { watchCrashIdentity, watchUserAttributes } from '@/session/user-attributes';
+
+import { useContactSyncAttribution } from './useContactSyncAttribution';
+
+/** What runs beside the screens for as long as the app does. It draws nothing. */
+export function Boot() {
+  useEffect(watchCrashIdentity, []);
+  useBackgroundDeepLinkHandling();
+  useEffect(watchUserAttributes, []);
+  useUtmExperimentsBoot();
+  useContactSyncAttribution();
+  return null;
+}

@@ -1,0 +1,77 @@
+import { isPlainObject, omit } from 'es-toolkit';
+
+import { API_URL } from '@/config/apiUrl';
+import { logError } from '@/core/errors/logError';
+import { fetchResource } from '@/core/http';
+import { SCREENS } from '@/core/navigation/screenNames';
+import { LOCAL_STORAGE_KEYS, STORAGE_KEYS } from '@/core/storage/localStorageKeys';
+import { parseStoredJson } from '@/core/storage/parseStoredJson';
+import { getFromStorage, setKeyInPerfStorage } from '@/core/storage/perfStorage';
+import type { BranchParams } from '@/platform/branch';
+import { pushWithoutAttribution } from '@/utils/analytics';
+
+const { USER_DETAILS } = LOCAL_STORAGE_KEYS;
+const { RN_JWT_TOKEN, RN_REFRESH_TOKEN } = STORAGE_KEYS;
+
+/** A launch doesn't wait longer for it. */
+const LOGIN_TIMEOUT = 4000;
+
+/** What remains of a link that logs in once that is done: a link to the screen it names. */
+export function readLoginTarget(linkParams: BranchParams): BranchParams {
+  const { token: _token, userLogin: _userLogin, appScreen = SCREENS.ROOT, screen, ...others } = linkParams;
+  return { isGeneric: 'true', targetRoute: appScreen, nestedScreen: screen, ...others };
+}
+
+/** Also before this run has heard of the customer. */
+export async function isLoggedInOnThisPhone(): Promise<boolean> {
+  const user = parseStoredJson(USER_DETAILS, await getFromStorage(USER_DETAILS));
+  return isPlainObject(user) && Boolean(user.isLoggedIn);
+}
+
+/** The events of this run then know who the customer is. Nobody waits for it. */
+export async function handleUserHydration(): Promise<boolean> {
+  try {
+    const { data } = await fetchResource(API_URL.USER, { showErrorToast: true, triggerAnalytics: true });
+    if (isPlainObject(data)) pushWithoutAttribution({ user: omit(data, ['refreshToken']) });
+    return true;
+  } catch (error) {
+    logError(error, { context: 'handleUserHydration' });
+    return false;
+  }
+}
+
+async function tradeToken(token: unknown): Promise<boolean> {
+  if (typeof token !== 'string' || !token) return false;
+  const headers = { app_login: token };
+  const { status, data } = await fetchResource(API_URL.GET_APP, { headers, timeout: LOGIN_TIMEOUT });
+  if (!status) throw new Error('Invalid token');
+  const { tljwt, tlrefreshtoken } = isPlainObject(data) ? data : {};
+  if (typeof tlrefreshtoken !== 'string' || !tlrefreshtoken) return false;
+  // No request may go out with the token of whoever was here before, so memory changes with storage.
+  await Promise.all([
+    setKeyInPerfStorage(RN_JWT_TOKEN, typeof tljwt === 'string' ? tljwt : ''),
+    setKeyInPerfStorage(RN_REFRESH_TOKEN, tlrefreshtoken),
+  ]);
+  return true;
+}
+
+/**
+ * Logs the customer in with the token of the link that opened the app. Resolves to whether somebody is logged in then,
+ * and to the link's parameters as they lead on, login or not.
+ */
+export async function handleAutoLogin({
+  linkParams,
+}: {
+  linkParams: BranchParams;
+}): Promise<[isLoggedIn: boolean, linkParams: BranchParams]> {
+  const target = readLoginTarget(linkParams);
+  if (await isLoggedInOnThisPhone()) return [true, target];
+  try {
+    const isLoggedIn = await tradeToken(linkParams.token);
+    if (isLoggedIn) void handleUserHydration();
+    return [isLoggedIn, target];
+  } catch (error) {
+    logError(error, { context: 'getAppTokenSetting' });
+    return [false, target];
+  }
+}

@@ -1,0 +1,31 @@
+import { convertToCategory, getActualCategory, getCategory, getCategoryForCart } from './consultationCategories';
+
+test.each([
+  ['HAIR', 'is_hc'],
+  ['NUTRITION', 'weight'],
+  ['uti', 'body-care'],
+  ['bodycare', 'body-care'],
+  ['Hair', 'Hair'],
+  ['', 'is_hc'],
+  [undefined, 'is_hc'],
+])('a customer who chose %s consults in %s', (name, code) => expect(getCategory(name)).toBe(code));
+
+test.each([
+  ['skin', 'skin', 'SKIN', 'Skin'],
+  ['is_hc', 'hair', 'HAIR', 'Hair'],
+  ['is_sh', 'performance', 'PERFORMANCE', 'Performance'],
+  ['pcos', 'pcos', 'PCOS', 'pcos'],
+  ['body-care', 'body-care', 'BODY_CARE', 'body-care'],
+  ['general', 'general', 'GENERAL', 'general'],
+])('%s has a name for each use, and the way back', (code, name, cartName, title) => {
+  expect([getActualCategory(code), getCategoryForCart(code), convertToCategory(code)]).toEqual([name, cartName, title]);
+  expect(getCategory(cartName)).toBe(code);
+});
+
+test.each(['nutrition', 'body_care', '', undefined])('a code that no doctor serves counts as hair: %s', (code) => {
+  expect([getActualCategory(code), getCategoryForCart(code), convertToCategory(code)]).toEqual([
+    'hair',
+    'HAIR',
+    'Hair',
+  ]);
+});

@@ -1,0 +1,17 @@
+import { find } from 'es-toolkit/compat';
+
+/** A line of a price summary. Its value is a text to show: currency sign, thousands commas, a minus in front. */
+export interface PriceRow {
+  readonly id?: string;
+  readonly value?: string | null;
+}
+
+const withoutSigns = (price: string) => price.replace(/[^\d.-]/g, '');
+
+/** 0 for what is no text. */
+export const transformPriceToNumber = (price: unknown): number =>
+  typeof price === 'string' ? Number(withoutSigns(price)) : 0;
+
+/** Not a number where the rows don't tell the price. */
+export const findValueFromId = (rows: readonly PriceRow[] | null | undefined, id: string): number =>
+  parseFloat(withoutSigns(String(find(rows, { id })?.value ?? '')));
