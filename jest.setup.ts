@@ -13,3 +13,13 @@ jest.mock('expo-secure-store', () => {
   };
 });
 jest.mock('lottie-react-native', () => ({ __esModule: true, default: 'LottieView' }));
+// Its module looks for the native player as soon as it is loaded.
+jest.mock('expo-audio', () => ({
+  createAudioPlayer: () => ({ addListener: () => ({ remove: () => {} }), play: () => {}, remove: () => {} }),
+}));
+jest.mock('expo-notifications/build/TokenEmitter', () => ({ addPushTokenListener: () => ({ remove: jest.fn() }) }));
+jest.mock('react-native-network-logger', () => ({
+  __esModule: true,
+  default: 'NetworkLogger',
+  startNetworkLogging: jest.fn(),
+}));

@@ -1,7 +1,16 @@
-export type ActionData = Record<string, unknown>;
+import type { IAppUtilities } from '@/stores/app-utilities';
 
-/** From the name of an app action to what it does. */
-export type IActionTable = Readonly<Record<string, (data: ActionData) => unknown>>;
+/** Comes from servers, links and web pages: an action checks each field that it reads. */
+export type ActionData = Readonly<Record<string, unknown>>;
+
+/** What actions need and only a view can reach. */
+export interface IActionContext {
+  utilities: IAppUtilities['actions'];
+  refetchAppConfig: () => Promise<void>;
+}
+
+/** From the name of an app action to what it does. A failure is logged by the dispatcher. */
+export type IActionTable = Readonly<Record<string, (data: ActionData, context: IActionContext) => unknown>>;
 
 let installed: IActionTable = {};
 

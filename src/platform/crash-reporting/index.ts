@@ -12,8 +12,17 @@ export interface ICrashReport {
   context: Readonly<Record<string, string | number | boolean>>;
 }
 
+/** Whose phone crashed. */
+export interface ICrashIdentity {
+  userId: string;
+  attributes: Readonly<Record<string, string>>;
+}
+
+const NOBODY: ICrashIdentity = { userId: '', attributes: {} };
+
 const KEPT_REPORTS = 100;
 const reports: ICrashReport[] = [];
+let identity = NOBODY;
 
 /** Stand-in for the crash-report service: keeps the latest reports of this run. */
 export const crashReporter = {
@@ -22,4 +31,7 @@ export const crashReporter = {
     if (reports.length > KEPT_REPORTS) reports.shift();
   },
   reports: (): readonly ICrashReport[] => reports,
+  /** Goes with every later report, until somebody else takes the place, or nobody. */
+  identify: (customer: ICrashIdentity = NOBODY): void => void (identity = customer),
+  identity: (): ICrashIdentity => identity,
 };

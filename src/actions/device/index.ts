@@ -1,0 +1,7 @@
+export { Share } from '@/platform/share';
+
+export { useAppIcon } from './appIcon';
+export { openReviewPopup, showInAppRatingModal, useInAppReview } from './inAppReview';
+export { useShare } from './share';
+export { useSendEmail } from './supportEmail';
+export { openWhatsAppChat, useWhatsAppShare, validateMobileNumber } from './whatsApp';

@@ -1,0 +1,33 @@
+import { Alert, Linking } from 'react-native';
+
+import { useAppConfigStore } from '@/config/appConfig';
+import { GLOBAL_CONSTANT } from '@/config/brand-constants';
+
+const { DEFAULT_MESSAGE, DEFAULT_NUMBER } = GLOBAL_CONSTANT.WHATSAPP;
+
+/** `number` when it is ten digits, without country code. */
+export const validateMobileNumber = (number: unknown, fallback: string): string =>
+  typeof number === 'string' && /^\d{10}$/.test(number) ? number : fallback;
+
+/** What would end the text or not decode. The rest goes as it is, as WhatsApp takes it. */
+const encode = (text: string) => text.replace(/[&#]|%(?![\da-f]{2})/gi, encodeURIComponent);
+
+/** Opens a chat with the support, or with the number that a page names. */
+export async function openWhatsAppChat(number?: unknown, message?: string): Promise<void> {
+  const {
+    mobileNumber = DEFAULT_NUMBER,
+    message: defaultMessage = DEFAULT_MESSAGE,
+    errorTitle = 'WhatsApp not Installed',
+    errorMessage = 'Make sure Whatsapp installed on your device',
+  } = useAppConfigStore.getState().appConfig?.whatsApp ?? {};
+  const text = encode(message || defaultMessage);
+  const link = `whatsapp://send?text=${text}&phone=91${validateMobileNumber(number, mobileNumber)}`;
+  try {
+    if (await Linking.canOpenURL(link)) await Linking.openURL(link);
+    else Alert.alert(errorTitle, errorMessage);
+  } catch (error) {
+    Alert.alert(`Error: ${error instanceof Error ? error.message : String(error)}`);
+  }
+}
+
+export const useWhatsAppShare = (): typeof openWhatsAppChat => openWhatsAppChat;

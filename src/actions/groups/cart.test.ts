@@ -1,0 +1,56 @@
+import { createStandIn } from '@testing/standIn';
+
+import { BRAND_CONFIG } from '@/config/brand';
+import { initializeNativeCore } from '@/core/http';
+import { navigationRef } from '@/core/navigation/navigationRef';
+import { requestInterceptor, responseErrorInterceptor, responseInterceptor } from '@/session/interceptors';
+import { useCartStore } from '@/stores/cart';
+
+import type { ActionData } from '../actionTable';
+import { cartActions } from './cart';
+
+const standIn = createStandIn();
+const navigate = jest.spyOn(navigationRef, 'navigate').mockImplementation();
+jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
+
+beforeEach(() => {
+  navigate.mockClear();
+  standIn.requests.length = 0;
+  initializeNativeCore({
+    clientDomain: BRAND_CONFIG.BASE_URL,
+    requestInterceptor,
+    responseInterceptor,
+    responseErrorInterceptor,
+    errorLogger: jest.fn(),
+    pushAnalytics: jest.fn(),
+    fetch: standIn.fetch,
+  });
+});
+
+const run = async (name: string, data: ActionData) => cartActions[name]!(data, {} as never);
+const product = (sku: unknown) => ({ product: { sku, title: 'Shampoo' } });
+const itemsInCart = () => useCartStore.getState().cart.totalItems;
+
+test('a product goes into the cart, its card knows at once, and a web page may ask to see the cart', async () => {
+  const adding = run('ADD_TO_CART', { ...product('ZV1001'), shouldNavigateToScreen: true });
+  expect(useCartStore.getState()).toMatchObject({ isCartUpdating: true, itemsBeingUpdated: ['ZV1001'] });
+  await adding;
+  expect(itemsInCart()).toBe(1);
+  expect(navigate).toHaveBeenCalledWith('Cart', undefined);
+});
+
+test('the cart does not open for a product that is not in it', async () => {
+  await run('ADD_TO_CART', { ...product('gone'), shouldNavigateToScreen: true });
+  expect(navigate).not.toHaveBeenCalled();
+  expect(useCartStore.getState().itemsBeingUpdated).toEqual([]);
+});
+
+test('several products are one change, without those that name no product', async () => {
+  const before = itemsInCart();
+  await run('ADD_TO_CART_MULTIPLE_AND_RESET_CART', { items: [product('ZV1002'), product(null), 'ZV1004', null] });
+  await run('ADD_TO_CART_MULTIPLE', { items: [product('ZV1002'), product('ZV1003')] });
+  expect(itemsInCart()).toBe(before + 3);
+  await run('ADD_TO_CART_MULTIPLE', { items: 'ZV1004' });
+  await run('ADD_TO_CART', {});
+  expect(standIn.requests.map(({ method }) => method)).toEqual(['POST', 'GET', 'POST']);
+});

@@ -1,0 +1,7 @@
+export { useAuthNav } from './useAuthNav';
+export { useCarouselCardAction } from './useCarouselCardAction';
+export { useForceLogin } from './useForceLogin';
+export { useGoBack } from './useGoBack';
+export { useHeaderActions } from './useHeaderActions';
+export { useProductCardClick } from './useProductCardClick';
+export { useReelsTestimonial } from './useReelsTestimonial';

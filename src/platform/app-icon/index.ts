@@ -1,0 +1,1 @@
+export { getAppIconModule } from './appIcon';

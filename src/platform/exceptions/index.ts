@@ -1,0 +1,2 @@
+export { nativeExceptions } from './nativeExceptions';
+export { onScriptException } from './scriptExceptions';

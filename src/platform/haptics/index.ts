@@ -1,0 +1,1 @@
+export { FEEDBACK_STYLES, handleFeedback, type HapticEffect } from './haptics';

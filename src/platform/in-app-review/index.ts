@@ -1,0 +1,1 @@
+export { inAppReview, type IReviewOptions, type ReviewCallback } from './inAppReview';

@@ -1,0 +1,38 @@
+import { getUniqueId } from '../device';
+import { createCallList } from '../stand-in';
+
+type Fields = Readonly<Record<string, unknown>>;
+
+interface IMixpanelOptions {
+  /** Whether the service counts sessions, updates and the like by itself. */
+  tracksAutomaticEvents: boolean;
+}
+
+const { operation, calls } = createCallList();
+const keepIdentity = operation<[id: string]>('identify');
+const keepReset = operation('reset');
+
+let customerId: string | undefined;
+
+/** Stand-in for the product analytics (Mixpanel). */
+export const mixpanel = {
+  /** Without a token the service is off. */
+  start: operation<[token: string, options: IMixpanelOptions]>('start'),
+  track: operation<[name: string, properties: Fields]>('track'),
+  /** Sends what is waiting. */
+  flush: operation('flush'),
+  /** From now on events belong to this customer. */
+  identify(id: string): void {
+    keepIdentity(id);
+    customerId = id;
+  },
+  /** From now on events belong to nobody known. */
+  reset(): void {
+    keepReset();
+    customerId = undefined;
+  },
+  setPeopleProperties: operation<[properties: Fields]>('setPeopleProperties'),
+  /** To whom events belong: the customer, or else this installation. */
+  getDistinctId: async (): Promise<string> => customerId ?? getUniqueId(),
+  calls,
+};

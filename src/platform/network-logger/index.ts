@@ -1,0 +1,2 @@
+export { networkLogger, NetworkLogList } from './networkLogger';
+export type { INetworkLogger } from './types';

@@ -1,0 +1,2 @@
+export { createNotificationChannel } from './notificationChannel';
+export type { INotificationChannel } from './types';

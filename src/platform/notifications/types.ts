@@ -1,0 +1,7 @@
+export interface INotificationChannel {
+  id: string;
+  name: string;
+  description: string;
+  /** File name of one of the app's own sounds; without it the phone's. */
+  sound?: string;
+}

@@ -1,0 +1,1 @@
+export { type IShareOptions, type ISingleShareOptions, Share } from './share';

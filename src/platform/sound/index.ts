@@ -1,0 +1,1 @@
+export { playSound, SOUND_FILES } from './sound';

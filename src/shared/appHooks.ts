@@ -1,0 +1,17 @@
+// What screens take of the folders below them. No code here, and no name that isn't another file's.
+export { useEventSwitch, useFaqs } from '@/actions';
+export { useSendEmail, useWhatsAppShare } from '@/actions/device';
+export { useGlobalConstant } from '@/config/brand-constants';
+export { useAsyncStore } from '@/core/storage/useAsyncStore';
+export { useThemedStyleSheet } from '@/lumo/src/hooks';
+export {
+  useAuthNav,
+  useCarouselCardAction,
+  useForceLogin,
+  useGoBack,
+  useHeaderActions,
+  useProductCardClick,
+  useReelsTestimonial,
+} from '@/navigation/hooks';
+export { useHandleDeepLinkBackAction } from '@/navigation/links';
+export { useCartTalkToDoctorNudgeSelection } from '@/stores/talk-to-doctor';

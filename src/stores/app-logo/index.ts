@@ -1,0 +1,1 @@
+export { useAppLogoStore } from './useAppLogoStore';

@@ -1,0 +1,101 @@
+import { isPlainObject, noop } from 'es-toolkit';
+import {
+  createContext,
+  type Dispatch,
+  type ReactNode,
+  type SetStateAction,
+  useContext,
+  useEffect,
+  useState,
+} from 'react';
+
+import { API_URL } from '@/config/apiUrl';
+import { logError } from '@/core/errors/logError';
+import { fetchResource } from '@/core/http';
+import { watchCustomer, whenCustomerLeaves } from '@/session/customer';
+
+type ServerRecord = Readonly<Record<string, unknown>>;
+
+export interface IUtilities {
+  /** True asks the home and shop pages to fetch their data again. */
+  homepage: { isRefetch: boolean };
+  digitalWallet: { balance: number; displayBalance: string };
+  /** The profile's menu, and whether it is being fetched. */
+  myProfile: { myProfileConfigHydration: boolean; tabs: readonly unknown[] | null } & ServerRecord;
+  pdpConfig: ServerRecord | null;
+  savedCards: { savedCardsConfigHydration: boolean; showSavedCards: boolean } & ServerRecord;
+}
+
+const initialUtilities: IUtilities = {
+  homepage: { isRefetch: false },
+  digitalWallet: { balance: 0, displayBalance: '' },
+  myProfile: { myProfileConfigHydration: false, tabs: null },
+  pdpConfig: null,
+  savedCards: {
+    savedCardsConfigHydration: false,
+    provider: null,
+    showSavedCards: false,
+    callout: null,
+    deleteModalData: null,
+    errorState: null,
+    cvvLengthOnCardType: null,
+    paymentMethodsPage: null,
+    infoBanner: null,
+    supportedCard: null,
+  },
+};
+
+function createActions(setUtilities: Dispatch<SetStateAction<IUtilities>>) {
+  const setWallet = (digitalWallet: IUtilities['digitalWallet']) =>
+    setUtilities((utilities) => ({ ...utilities, digitalWallet }));
+  const clearDigitalWalletPoints = () => setWallet(initialUtilities.digitalWallet);
+
+  async function fetchWallet(): Promise<void> {
+    const isStillTheirs = watchCustomer();
+    try {
+      const { data } = await fetchResource(API_URL.DISPLAY_WALLET_POINTS);
+      if (!isPlainObject(data)) throw new Error('Invalid response.');
+      const { balance, displayBalance } = data;
+      if (!isStillTheirs()) return;
+      setWallet({
+        balance: typeof balance === 'number' ? balance : 0,
+        displayBalance: typeof displayBalance === 'string' ? displayBalance : '',
+      });
+    } catch (error) {
+      if (isStillTheirs()) clearDigitalWalletPoints();
+      logError(error, { context: 'fetchDigitalWalletPoints' });
+    }
+  }
+
+  return {
+    setHomeRefetch: (isRefetch: boolean) => setUtilities((utilities) => ({ ...utilities, homepage: { isRefetch } })),
+    fetchDigitalWalletPoints: (): void => void fetchWallet(),
+    clearDigitalWalletPoints,
+    handleSetUtilities: setUtilities,
+  };
+}
+
+export type IAppUtilities = IUtilities & { actions: ReturnType<typeof createActions> };
+
+/** What a view outside the provider sees: nothing is known, and its wishes come to nothing. */
+export const defaultAppUtilities: IAppUtilities = {
+  ...initialUtilities,
+  actions: {
+    setHomeRefetch: noop,
+    fetchDigitalWalletPoints: noop,
+    clearDigitalWalletPoints: noop,
+    handleSetUtilities: noop,
+  },
+};
+
+export const AppUtilitiesContext = createContext(defaultAppUtilities);
+
+export function AppUtilitiesProvider({ children }: { children?: ReactNode }) {
+  const [utilities, setUtilities] = useState(initialUtilities);
+  const [actions] = useState(() => createActions(setUtilities));
+  // What is no customer's own stays: nobody would fetch it again.
+  useEffect(() => whenCustomerLeaves(() => setUtilities(({ pdpConfig }) => ({ ...initialUtilities, pdpConfig }))), []);
+  return <AppUtilitiesContext value={{ ...utilities, actions }}>{children}</AppUtilitiesContext>;
+}
+
+export const useAppUtilities = (): IAppUtilities => useContext(AppUtilitiesContext);

@@ -1,0 +1,82 @@
+import { act, renderHook } from '@testing-library/react-native';
+
+import { fetchResource } from '@/core/http';
+import { resetCustomer } from '@/session/customer';
+import { useRawUserStore } from '@/session/user';
+
+import {
+  AppUtilitiesProvider,
+  useAppUtilities,
+  useClearDigitalWalletPoints,
+  useDigitalWallet,
+  useHomePageRefetch,
+} from '.';
+
+jest.mock('@/core/http');
+jest.mock('@/core/errors/logError');
+
+const logIn = (isLoggedIn: boolean) => act(() => useRawUserStore.getState().updateUserStore({ user: { isLoggedIn } }));
+const answer = (data: unknown) => jest.mocked(fetchResource).mockResolvedValueOnce({ data });
+
+const open = () =>
+  renderHook(
+    () => {
+      useClearDigitalWalletPoints();
+      return { ...useDigitalWallet(), ...useHomePageRefetch(), utilities: useAppUtilities() };
+    },
+    { wrapper: AppUtilitiesProvider },
+  );
+
+beforeEach(async () => {
+  jest.clearAllMocks();
+  await logIn(true);
+});
+
+test.each<[string, unknown, [number, string]]>([
+  ['a balance', { balance: 120, displayBalance: '₹120' }, [120, '₹120']],
+  ['a text alone', { displayBalance: '₹0' }, [0, '₹0']],
+  ['nothing', undefined, [0, '']],
+])('the wallet after %s', async (_, data, [balance, displayBalance]) => {
+  const { result } = await open();
+  answer({ balance: 5, displayBalance: '₹5' });
+  await act(async () => result.current.fetchDigitalWalletPoints());
+  answer(data);
+  await act(async () => result.current.fetchDigitalWalletPoints());
+  expect(result.current).toMatchObject({ balance, displayBalance });
+});
+
+test('a guest has no wallet, and what was left of one goes', async () => {
+  const { result } = await open();
+  answer({ balance: 120, displayBalance: '₹120' });
+  await act(async () => result.current.fetchDigitalWalletPoints());
+  await logIn(false);
+  expect(result.current).toMatchObject({ balance: 0, displayBalance: '' });
+  await act(async () => result.current.fetchDigitalWalletPoints());
+  expect(fetchResource).toHaveBeenCalledTimes(1);
+});
+
+test('nothing of a customer stays, nor comes late, when another one follows', async () => {
+  const { result } = await open();
+  const { promise, resolve: deliver } = Promise.withResolvers<object>();
+  jest.mocked(fetchResource).mockReturnValueOnce(promise);
+  await act(() => {
+    result.current.fetchDigitalWalletPoints();
+    result.current.setHomeRefetch(true);
+    result.current.utilities.actions.handleSetUtilities((utilities) => ({
+      ...utilities,
+      myProfile: { myProfileConfigHydration: false, tabs: ['Orders of Meera'] },
+      pdpConfig: { isShort: true },
+    }));
+  });
+  expect(result.current.isRefetch).toBe(true);
+  await act(resetCustomer);
+  await act(async () => deliver({ data: { balance: 120 } }));
+  expect(result.current).toMatchObject({ balance: 0, isRefetch: false });
+  expect(result.current.utilities).toMatchObject({ myProfile: { tabs: null }, pdpConfig: { isShort: true } });
+});
+
+test('outside the provider nothing happens', async () => {
+  const { result } = await renderHook(useDigitalWallet);
+  result.current.fetchDigitalWalletPoints();
+  expect(fetchResource).not.toHaveBeenCalled();
+});

@@ -1,0 +1,9 @@
+export {
+  AppUtilitiesContext,
+  AppUtilitiesProvider,
+  defaultAppUtilities,
+  type IAppUtilities,
+  useAppUtilities,
+} from './AppUtilitiesContext';
+export { useClearDigitalWalletPoints, useDigitalWallet } from './digitalWallet';
+export { useHomePageRefetch } from './useHomePageRefetch';

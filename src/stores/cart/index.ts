@@ -1,0 +1,3 @@
+export { fetchCart, fetchMiniCart, onAddToCartV2, onMultiUpdateCartV2, startCart } from './cartOperations';
+export { type ICart, useCartStore } from './useCartStore';
+export { useLocalCart } from './useLocalCart';

@@ -1,0 +1,1 @@
+export { toggleNetworkLogger, useNetworkLoggerStore } from './useNetworkLoggerStore';

@@ -1,0 +1,1 @@
+export { type IOnBoardingFlow, type OnBoardingFlowId, useOnBoardingFlowStore } from './useOnBoardingFlowStore';

@@ -1,0 +1,6 @@
+export { startOverlays } from './startOverlays';
+export { useAnimationOverlayStore } from './useAnimationOverlayStore';
+export { useAppRatingModalStore } from './useAppRatingModalStore';
+export { useBottomSheetModalNudgeStore } from './useBottomSheetModalNudgeStore';
+export { useFocusNudgeStore } from './useFocusNudgeStore';
+export { useGenericBottomSheetStore } from './useGenericBottomSheetStore';

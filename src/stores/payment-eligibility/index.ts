@@ -1,0 +1,1 @@
+export { usePaymentEligibilityStore } from './usePaymentEligibilityStore';

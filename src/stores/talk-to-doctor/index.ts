@@ -1,0 +1,1 @@
+export { CLEAR, startTalkToDoctor, useCartTalkToDoctorNudgeSelection } from './useCartTalkToDoctorNudgeSelection';

@@ -1,0 +1,1 @@
+export { useWidgetsStore } from './useWidgetsStore';
