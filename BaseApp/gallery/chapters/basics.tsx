@@ -4,6 +4,8 @@ import { imageUrl } from '@/config/origins';
 import { showToast, toast } from '@/core/toast';
 import BaseBottomSheet from '@/lumo/src/components/common/BaseBottomSheet';
 import Button from '@/lumo/src/components/common/Button';
+import FeedAppShell from '@/lumo/src/components/common/FeedAppShell';
+import HabitInternalAppShell from '@/lumo/src/components/common/HabitInternalAppShell';
 import ImageContainerV2 from '@/lumo/src/components/common/ImageContainerV2';
 import OptimizedImage from '@/lumo/src/components/common/OptimizedImage';
 import RenderHtml from '@/lumo/src/components/common/RenderHtml';
@@ -134,6 +136,8 @@ export const basics: IChapter = {
     { title: 'RenderHtml', Component: Markup },
     { title: 'Toast', Component: Toasts },
     { title: 'SkeletonBone', Component: Skeleton },
+    { title: 'FeedAppShell', Component: FeedAppShell },
+    { title: 'HabitInternalAppShell', Component: HabitInternalAppShell },
     { title: 'BaseBottomSheet', Component: Sheets },
   ],
 };

@@ -7,5 +7,6 @@ import { fields } from './fields';
 import { labels } from './labels';
 import { media } from './media';
 import { sheets } from './sheets';
+import { topBar } from './topBar';
 
-export const CHAPTERS: readonly IChapter[] = [brand, basics, labels, cards, media, sheets, fields, failures];
+export const CHAPTERS: readonly IChapter[] = [brand, basics, labels, cards, media, sheets, fields, topBar, failures];

@@ -10,6 +10,7 @@ import CustomMaterialMenu from '@/lumo/src/components/common/CustomMaterialMenu'
 import CustomPressable from '@/lumo/src/components/common/CustomPressable';
 import DownArrow from '@/lumo/src/components/common/DownArrow';
 import InfoIcon from '@/lumo/src/components/common/InfoIcon';
+import Loading from '@/lumo/src/components/common/Loading';
 import PlainRadioButton from '@/lumo/src/components/common/PlainRadioButton';
 import RadioButton from '@/lumo/src/components/common/RadioButton';
 import TruckImage from '@/lumo/src/components/common/TruckImage';
@@ -344,6 +345,22 @@ function Dialog() {
   );
 }
 
+function Work() {
+  const [isLoading, setIsLoading] = useState(false);
+  const work = () => {
+    setIsLoading(true);
+    setTimeout(() => setIsLoading(false), 3000);
+  };
+  return (
+    <>
+      <Button size="md" variant="secondary" onPress={work}>
+        Work for a while
+      </Button>
+      <Loading isLoading={isLoading} />
+    </>
+  );
+}
+
 export const sheets: IChapter = {
   title: 'Sheets',
   samples: [
@@ -357,5 +374,6 @@ export const sheets: IChapter = {
     { title: 'RadioGroup, Separator, CheckBox', Component: Choices },
     { title: 'Tag', Component: Tags },
     { title: 'ModalInput', Component: Dialog },
+    { title: 'Loading', Component: Work },
   ],
 };

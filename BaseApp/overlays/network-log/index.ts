@@ -1,0 +1,2 @@
+export { NetworkInfo } from './NetworkInfo';
+export { startNetworkLogging } from './startNetworkLogging';

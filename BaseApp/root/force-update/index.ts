@@ -1,0 +1,2 @@
+export { ForceUpdateHoc } from './ForceUpdateHoc';
+export { routes } from './routes';

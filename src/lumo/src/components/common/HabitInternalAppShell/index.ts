@@ -1,0 +1,2 @@
+export { appShellSkeletonStyles } from './HabitInternalAppShell.styles';
+export { HabitInternalAppShell as default } from './HabitInternalAppShell';

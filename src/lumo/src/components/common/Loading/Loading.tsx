@@ -1,0 +1,23 @@
+import { StyleSheet } from 'react-native';
+
+import { LOADER_ANIMATION } from '@/config/animations';
+import { AnimationPlayer } from '@/platform/animation';
+
+import { useTheme } from '../../../theme';
+import { convertHexToRGBA } from '../../../utils';
+import AppModal from '../AppModal';
+
+/** Covers the whole screen while the app works on something that the customer must wait for. */
+export function Loading({ isLoading }: { isLoading: boolean }) {
+  const { BLACK } = useTheme().DLS.COLOR.NEUTRALS;
+  return (
+    <AppModal visible={isLoading} position="center" backdropColor={convertHexToRGBA(BLACK, 0.5)}>
+      <AnimationPlayer source={{ uri: LOADER_ANIMATION }} autoPlay loop speed={1} style={styles.animation} />
+    </AppModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Most of the animation's canvas is empty. Its middle is the screen's, whatever hangs over the edges.
+  animation: { width: 600, aspectRatio: 1 },
+});

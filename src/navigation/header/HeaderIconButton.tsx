@@ -1,0 +1,32 @@
+import { View } from 'react-native';
+
+import CustomPressable from '@/lumo/src/components/common/CustomPressable';
+import { useThemedStyleSheet } from '@/lumo/src/hooks';
+
+import { generateStyles } from './Header.styles';
+import { CommonHeaderIcon, HEADER_ICONS, type IHeaderIcon, type IHeaderIconProps, readIconConfig } from './icons';
+
+interface IHeaderIconButtonProps extends Required<Pick<IHeaderIconProps, 'count' | 'digitalWalletPoints'>> {
+  icon: IHeaderIcon;
+  config?: IHeaderIconProps['config'];
+  onPress: () => void;
+}
+
+export function HeaderIconButton({ icon, onPress, ...values }: IHeaderIconButtonProps) {
+  const styles = useThemedStyleSheet(generateStyles);
+  const { iconUrl, nativeID } = readIconConfig(values.config);
+  const { Icon, label } = HEADER_ICONS[icon];
+  const Figure = iconUrl ? CommonHeaderIcon : Icon;
+  return (
+    <CustomPressable
+      accessibilityLabel={icon === 'CART' && values.count > 0 ? `${label}, ${values.count}` : label}
+      activeOpacity={0.7}
+      style={styles.button}
+      onPress={onPress}
+    >
+      <View nativeID={nativeID}>
+        <Figure {...values} />
+      </View>
+    </CustomPressable>
+  );
+}

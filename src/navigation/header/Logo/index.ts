@@ -1,0 +1,1 @@
+export { type ILogoProps, Logo, RVLogo, YLLogo, ZVLogo } from './Logo';
