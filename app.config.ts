@@ -25,15 +25,55 @@ const config: ExpoConfig = {
   ios: {
     bundleIdentifier: id,
     buildNumber: String(RELEASE.build),
-    // The stand-in back end speaks plain http.
-    infoPlist: isStaging ? { NSAppTransportSecurity: { NSAllowsArbitraryLoads: true } } : {},
+    infoPlist: {
+      // The app may ask whether these can be opened.
+      LSApplicationQueriesSchemes: ['whatsapp'],
+      // The stand-in back end speaks plain http.
+      ...(isStaging && { NSAppTransportSecurity: { NSAllowsArbitraryLoads: true } }),
+    },
   },
-  android: { package: id, versionCode: RELEASE.build },
+  android: {
+    package: id,
+    versionCode: RELEASE.build,
+    // Yulani's customers type their one-time passwords themselves.
+    permissions: brand === 'YL' ? [] : ['android.permission.READ_SMS'],
+  },
   web: { output: 'single', bundler: 'metro' },
   plugins: [
-    ['expo-build-properties', { android: { usesCleartextTraffic: isStaging } }],
+    [
+      'expo-build-properties',
+      {
+        android: {
+          usesCleartextTraffic: isStaging,
+          manifestQueries: { intent: [{ action: 'VIEW', data: { scheme: 'whatsapp' } }] },
+        },
+      },
+    ],
+    // It only plays short sounds.
+    ['expo-audio', { microphonePermission: false, recordAudioAndroid: false, enableBackgroundPlayback: false }],
     'expo-font',
     'expo-secure-store',
+    [
+      'expo-image-picker',
+      { cameraPermission: 'This lets you take pictures for our doctors.', microphonePermission: false },
+    ],
+    [
+      'expo-notifications',
+      {
+        mode: isStaging ? 'development' : 'production',
+        sounds: [
+          './src/platform/notifications/sounds/reminder_complete_your_tasks.wav',
+          './src/platform/notifications/sounds/yulani.wav',
+          './src/platform/notifications/sounds/water_reminder.wav',
+          './src/platform/notifications/sounds/exercise_reminder.mp3',
+          './src/platform/notifications/sounds/sleep_reminder.wav',
+        ],
+      },
+    ],
+    [
+      'expo-tracking-transparency',
+      { userTrackingPermission: `This tells ${name} which advertisement brought you here.` },
+    ],
   ],
   experiments: { reactCompiler: true },
 };

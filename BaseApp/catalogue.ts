@@ -1,3 +1,4 @@
+import { actions as appActions } from '@/actions';
 import { type IActionTable, installActions } from '@/actions/actionTable';
 import { routes as navigationRoutes } from '@/navigation/routes';
 import { type IRoute, installRoutes } from '@/navigation/routeTable';
@@ -22,16 +23,21 @@ import { type IWidgetTable, installWidgets } from '@/widgets/widgetTable';
 
 import { routes as galleryRoutes } from './gallery';
 import * as overlays from './overlays';
+import { routes as forceUpdateRoutes } from './root/force-update';
+import { type IMounts, installMounts } from './root/mounts';
 
 interface IFeature {
   routes: readonly IRoute[];
   widgets: IWidgetTable;
   actions: IActionTable;
+  /** What it adds to the app's root: contexts around the screens, and what lies over them. */
+  mounts?: IMounts;
 }
 
 const FEATURES: readonly IFeature[] = [
-  { routes: navigationRoutes, widgets: {}, actions: {} },
+  { routes: navigationRoutes, widgets: {}, actions: appActions },
   { routes: galleryRoutes, widgets: {}, actions: {} },
+  { routes: forceUpdateRoutes, widgets: {}, actions: {} },
   home,
   onboarding,
   shop,
@@ -68,4 +74,5 @@ export function installCatalogue(): void {
   installRoutes(Object.values(joinTables(routes)));
   installWidgets(joinTables(FEATURES.map((feature) => feature.widgets)));
   installActions(joinTables(FEATURES.map((feature) => feature.actions)));
+  installMounts(joinTables(FEATURES.map((feature) => feature.mounts ?? {})));
 }

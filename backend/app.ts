@@ -8,13 +8,17 @@ import { refuse } from './answers.ts';
 import type { Brand } from './data/brands.ts';
 import type { Faults } from './faults.ts';
 import { createFaults, disturb, faultSwitch } from './faults.ts';
+import { newConfigChanges } from './features/core.ts';
 import { FEATURES } from './features/index.ts';
 import { images } from './images.ts';
+import { loader } from './pictures/loader.ts';
 import { createShared } from './site.ts';
 
 export interface Backend {
   fetch: (request: Request) => Promise<Response>;
   faults: Faults;
+  /** Settles parts of the app configuration otherwise, from the next launch on. */
+  configure: (changes: Record<string, unknown>) => void;
 }
 
 interface Options {
@@ -43,7 +47,8 @@ export function createBackend({ brand, log = console.warn }: Options): Backend {
   app.route('/portal', api);
   app.route('/cdn/portal', api);
   app.route('/images', images(brand));
-  app.get('/videos/*', serveStatic({ root: 'backend' }));
+  app.get('/lottie-files/:file{.*-global-loader.*}', (c) => c.json(loader(brand)));
+  for (const folder of ['videos', 'lottie-files']) app.get(`/${folder}/*`, serveStatic({ root: 'backend' }));
 
   app.notFound((c) => {
     log(`Nothing answers ${c.req.method} ${c.req.path}`);
@@ -55,5 +60,9 @@ export function createBackend({ brand, log = console.warn }: Options): Backend {
     return refuse(c, 500, 'Something went wrong.');
   });
 
-  return { fetch: async (request) => app.fetch(request), faults };
+  return {
+    fetch: async (request) => app.fetch(request),
+    faults,
+    configure: (changes) => void Object.assign(site.shared(newConfigChanges), changes),
+  };
 }

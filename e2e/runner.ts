@@ -2,10 +2,11 @@ import { mkdirSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
 import { join } from 'node:path';
 
-import type { Browser } from 'playwright-core';
+import type { Browser, Request } from 'playwright-core';
 
 import type { Backend } from '../backend/app.ts';
 import { createBackend } from '../backend/app.ts';
+import { TOKEN_MARK } from '../backend/customers.ts';
 import type { Brand } from '../backend/data/brands.ts';
 import { PHONE } from '../scripts/browser.ts';
 import type { Server } from '../scripts/serve.ts';
@@ -47,6 +48,13 @@ function createSites({ apps }: World, log: (line: string) => void) {
   };
 }
 
+/** Whoever has a customer's login can buy in their name, so it goes to nobody but the journey's own back ends. */
+function findLeak(request: Request): string | null {
+  const { hostname, origin } = new URL(request.url());
+  const sent = [request.url(), JSON.stringify(request.headers()), request.postData()].join('\n');
+  return hostname !== 'localhost' && sent.includes(TOKEN_MARK) ? `A login token went to ${origin}` : null;
+}
+
 /** The message, and the line of the story it came from. */
 function tell(error: unknown): string {
   const lines = error instanceof Error && error.stack ? error.stack.split('\n') : [String(error)];
@@ -60,6 +68,10 @@ async function runJourney({ name, story }: Journey, world: World): Promise<strin
   const sites = createSites(world, (line) => log.push(`back end: ${line}`));
   const context = await world.browser.newContext(PHONE);
   context.setDefaultTimeout(PATIENCE);
+  context.on('request', (request) => {
+    const leak = findLeak(request);
+    if (leak) faults.push(leak);
+  });
   const page = await context.newPage();
   page.on('pageerror', (error) => faults.push(`Uncaught ${error.stack ?? error.message}`));
   page.on('console', (message) => {

@@ -13,7 +13,7 @@ export async function buildForBrowser(brands: readonly Brand[]): Promise<Map<Bra
   const home = temporaryFolder();
   const build = async (brand: Brand): Promise<[Brand, string]> => {
     const folder = join(home, brand);
-    const settings = { EXPO_PUBLIC_BRAND: brand, EXPO_PUBLIC_GALLERY: '1' };
+    const settings = { EXPO_PUBLIC_BRAND: brand, EXPO_PUBLIC_GALLERY: '1', EXPO_PUBLIC_KEEP_CONSOLE: '1' };
     const { isOk, output } = await run('expo', ['export', '-p', 'web', '--output-dir', folder], settings);
     if (!isOk) throw new Error(`The browser app of ${brand} can't be built.\n${output}`);
     return [brand, folder];

@@ -38,7 +38,13 @@ const port = wantedPort || (await freePortFrom(8081));
 const standIn = await serve(createBackend({ brand }).fetch, await freePortFrom(port === 4010 ? 4011 : 4010));
 
 const app = spawn('expo', ['start', '--port', String(port)], {
-  env: { EXPO_PUBLIC_STAND_IN: standIn.origin, EXPO_PUBLIC_GALLERY: '1', ...process.env, EXPO_PUBLIC_BRAND: brand },
+  env: {
+    EXPO_PUBLIC_STAND_IN: standIn.origin,
+    EXPO_PUBLIC_GALLERY: '1',
+    EXPO_PUBLIC_KEEP_CONSOLE: '1',
+    ...process.env,
+    EXPO_PUBLIC_BRAND: brand,
+  },
   stdio: ['ignore', 'pipe', 'inherit'],
   shell: process.platform === 'win32',
 });

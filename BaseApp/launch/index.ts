@@ -1,1 +1,2 @@
 export { BaseApp } from './BaseApp';
+export { startApp } from './start';

@@ -1,32 +1,65 @@
 import { useEffect, useState } from 'react';
 
 import { useAppConfigStore } from '@/config/appConfig';
-import { CONSTANTS } from '@/config/texts';
+import { ProtectedStorageAsync } from '@/core/storage/ProtectedStorageAsync';
 import type { ITextCopies } from '@/lumo/src/localisation';
+import { handleLaunchDeepLink } from '@/navigation/links';
 import { useAppLaunchStore } from '@/navigation/state';
-import { fetchAppConfig, fetchAppLocalTextConfig } from '@/session/launch-fetches';
 
-/** The blocks of the launch that can fail, as reports name them. */
-export type LaunchBlock = 'Fetch app_config_static' | 'Fetch localization_text_config';
+import { fetchLaunchData, type LaunchError } from './fetchLaunchData';
+import { useBrandFonts, useStoredUserAttributes } from './launchWaits';
+import { restoreChoices } from './restoreChoices';
+
+export interface ILaunchFailure {
+  failureBlock: string;
+  failureReason: string;
+}
 
 /** Where the launch stands. Each of its waits ends, so "waiting" does too. */
 export type LaunchState =
   | { phase: 'waiting' }
   | { phase: 'ready'; textCopies: ITextCopies }
-  | { phase: 'failed'; failureBlock: LaunchBlock; failureReason: string };
+  | ({ phase: 'failed' } & ILaunchFailure);
+
+const WAITING: LaunchState = { phase: 'waiting' };
+
+/** Only another start follows a failure, and what is in force isn't undone by a later fetch that fails. */
+export const advance = (state: LaunchState, next: LaunchState): LaunchState =>
+  state.phase === 'failed' || (state.phase === 'ready' && next.phase === 'failed') ? state : next;
 
 export function useLaunch(): LaunchState {
-  const [state, setState] = useState<LaunchState>({ phase: 'waiting' });
+  const [state, setState] = useState(WAITING);
+  const areFontsLoaded = useBrandFonts();
+  const areAttributesRestored = useStoredUserAttributes();
+  const target = useAppLaunchStore((store) => store.resolvedDeepLinkParams);
+
   useEffect(() => {
-    async function launch() {
-      useAppLaunchStore.getState().setResolvedDeepLinkParams({ screen: 'Root', blankNav: true });
-      const [appConfig, texts] = await Promise.all([fetchAppConfig(), fetchAppLocalTextConfig()]);
-      useAppConfigStore.getState().setAppConfig(appConfig ?? null);
-      setState({ phase: 'ready', textCopies: { ...CONSTANTS, ...texts } });
+    async function begin() {
+      // First: an earlier version may have stored what the rest reads.
+      await ProtectedStorageAsync.syncStorage();
+      await restoreChoices();
+      await handleLaunchDeepLink();
     }
-    launch().catch((error: Error) =>
-      setState({ phase: 'failed', failureBlock: 'Fetch app_config_static', failureReason: error.message }),
-    );
+    void begin();
   }, []);
-  return state;
+
+  useEffect(() => {
+    if (!target) return undefined;
+    // The link service may name another target later, with a campaign that changes the configuration.
+    let isOutdated = false;
+    const settle = (next: LaunchState) => setState((current) => advance(current, next));
+    fetchLaunchData().then(
+      ({ appConfig, textCopies }) => {
+        if (isOutdated) return;
+        useAppConfigStore.getState().setAppConfig(appConfig);
+        settle({ phase: 'ready', textCopies });
+      },
+      ({ failureBlock, message }: LaunchError) => {
+        if (!isOutdated) settle({ phase: 'failed', failureBlock, failureReason: message });
+      },
+    );
+    return () => void (isOutdated = true);
+  }, [target]);
+
+  return state.phase === 'ready' && !(areFontsLoaded && areAttributesRestored) ? WAITING : state;
 }

@@ -9,6 +9,7 @@ import { core } from './core.ts';
 import { habitHome } from './habit-home.ts';
 import { habitTasks } from './habit-tasks.ts';
 import { home } from './home.ts';
+import { login } from './login.ts';
 import { onboarding } from './onboarding.ts';
 import { overlays } from './overlays.ts';
 import { payments } from './payments.ts';
@@ -21,6 +22,7 @@ import { wallet } from './wallet.ts';
 
 export const FEATURES: readonly Feature[] = [
   core,
+  login,
   home,
   onboarding,
   shop,

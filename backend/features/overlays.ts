@@ -1,3 +1,43 @@
+import { ok } from '../answers.ts';
+import { BRANDS } from '../data/brands.ts';
+import { record } from '../requests.ts';
 import type { Feature } from '../site.ts';
 
-export const overlays: Feature = () => {};
+/** The campaign whose customers are asked to look for their contacts. */
+const CONTACTS_CAMPAIGN = 'find-friends';
+
+/** What floats over the screens, and for whom. */
+export const overlays: Feature = ({ api, brand }) => {
+  api.get('/utility/campaign-events', (c) => {
+    const enable = c.req.query('utm_campaign') === CONTACTS_CAMPAIGN;
+    return ok(c, { APP_CONTACT_SYNC_BOTTOM_SHEET: { enable } });
+  });
+
+  api.get('/user/contact-sync-bottom-sheet', (c) => {
+    if (c.req.query('utm_campaign') !== CONTACTS_CAMPAIGN) return ok(c);
+    const card = {
+      header: { title: `See who else trusts ${BRANDS[brand].name}` },
+      body: { text: 'Find the friends and family who are on the same journey as you.' },
+      cta: { label: 'Find my contacts', actions: [{ action: 'SYNC_CONTACTS', actionData: {} }] },
+    };
+    return ok(c, {
+      action: 'OPEN_BOTTOM_SHEET',
+      actionData: { type: 'APP_LAUNCH_CONTACT_SYNC_BOTTOMSHEET', data: { infoCards: [card], source: 'Home' } },
+    });
+  });
+
+  api.post('/widget/v2/bottom-island', record, (c) => {
+    const cartNudge = {
+      id: 'cart-waiting',
+      type: 'DYNAMIC_CART_NUDGE',
+      display: true,
+      widget: {
+        title: 'Your cart is waiting',
+        subtitle: '__CART_COUNT__ in your cart',
+        button: { text: 'View', ctaAction: { action: 'OPEN_CART', actionData: {} } },
+      },
+      analyticsPayload: {},
+    };
+    return ok(c, { bottomIslands: [cartNudge] });
+  });
+};

@@ -29,7 +29,7 @@ const LOOKS = [
 for (const [brand, typeface, primaryColour] of LOOKS) {
   journey(`${brand} opens in its own font and colour`, async ({ open, see, page }) => {
     await open(brand);
-    await see('Brand');
+    await see('Good to see you');
     const { fonts, missingFonts, surfaces } = await readLook(page);
     deepEqual(missingFonts, []);
     ok(

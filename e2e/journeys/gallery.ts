@@ -5,7 +5,7 @@ import { journey } from '../journey.ts';
 
 for (const brand of BRAND_CODES) {
   journey(`${brand} shows every view of the component library`, async ({ open, page, see }) => {
-    await open(brand);
+    await open(brand, '/gallery');
     await see('Brand');
     const tabs = await page.getByRole('tab').all();
     ok(tabs.length > 5, 'The gallery has lost its chapters');

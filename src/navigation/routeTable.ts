@@ -1,24 +1,51 @@
-import type { ParamListBase } from '@react-navigation/native';
-import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import type { NavigationProp, ParamListBase, RouteProp } from '@react-navigation/native';
 import type { ComponentType } from 'react';
 
 import type { IScreenConfig } from '@/config/appConfig';
 import type { RouteName } from '@/core/navigation/screenNames';
 
-/** Parameters come from links and server data too: a screen reads them as unknown. */
-export type IScreenProps = NativeStackScreenProps<ParamListBase>;
+/**
+ * Parameters come from links and server data too: a screen reads them as unknown. It may stand in the tabs, so it
+ * dispatches `StackActions` for what only a stack can do.
+ */
+export interface IScreenProps {
+  navigation: NavigationProp<ParamListBase>;
+  route: RouteProp<ParamListBase>;
+}
+
+type GetScreen = () => ComponentType<IScreenProps>;
 
 /** A screen that a feature serves under a route name. */
 export interface IRoute extends IScreenConfig {
   name: RouteName | 'Gallery';
   /** Called when the screen first shows. Its module runs then, and costs nothing at start. */
-  getComponent: () => ComponentType<IScreenProps>;
-  /** Where the route can stand. The back end decides which tabs there are. */
+  getComponent: GetScreen;
+  /** Where the route can stand; "stack" when nothing is said. The back end decides which tabs there are. */
   place?: 'stack' | 'tab' | 'both';
+  /** For a screen that the stack loads lazily: a tab doesn't wait for its code. */
+  getTabComponent?: GetScreen;
 }
 
-let installed: readonly IRoute[] = [];
+let screenRegistry: ReadonlyMap<string, IRoute> = new Map();
 
 /** The features' screens are handed over once at start, so that navigation knows no feature. */
-export const installRoutes = (routes: readonly IRoute[]): void => void (installed = routes);
-export const installedRoutes = (): readonly IRoute[] => installed;
+export function installRoutes(routes: readonly IRoute[]): void {
+  screenRegistry = new Map(routes.map((route) => [route.name, route]));
+}
+
+/** What a stack shows under a route name; nothing for a name that no screen serves. */
+export function getMappedScreen(name: string): IRoute | undefined {
+  const route = screenRegistry.get(name);
+  return route?.place === 'tab' ? undefined : route;
+}
+
+/** What the bottom bar shows under a route name. */
+export function getMappedTab(name: string): GetScreen | undefined {
+  const route = screenRegistry.get(name);
+  if (!route?.place || route.place === 'stack') return undefined;
+  return route.getTabComponent ?? route.getComponent;
+}
+
+/** The built-in screens of the root stack. */
+export const navigationScreens = (): readonly IScreenConfig[] =>
+  [...screenRegistry.values()].filter(({ place }) => place !== 'tab');

@@ -1,0 +1,1 @@
+export { RootAppShell } from './RootAppShell';

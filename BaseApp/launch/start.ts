@@ -1,0 +1,60 @@
+import { logError } from '@/core/errors/logError';
+import { splash } from '@/platform/splash';
+import { startUserAttributes } from '@/session/attribution';
+import { startAddresses } from '@/stores/addresses';
+import { startCart } from '@/stores/cart';
+import { startOverlays } from '@/stores/overlays';
+import { startTalkToDoctor } from '@/stores/talk-to-doctor';
+import { subscribeChannel } from '@/utils/phone';
+
+import { installCatalogue } from '../catalogue';
+import { startExceptionHandlers } from '../error-handler';
+import { installTestBridge } from '../gallery';
+import { startNetworkLogging } from '../overlays/network-log';
+import { startQueryCache } from '../root/queryCache';
+import { initializeFacebookSDK } from './steps/initializeFacebookSDK';
+import { initializeRUM } from './steps/initializeRUM';
+import { requestNotificationPermission } from './steps/requestNotificationPermission';
+import { silenceConsole } from './steps/silenceConsole';
+import { startErrorLog } from './steps/startErrorLog';
+import { startHttpCore } from './steps/startHttpCore';
+import { updateUserPropertyOnDataLayer } from './steps/updateUserPropertyOnDataLayer';
+
+/**
+ * What the app does once, before its first view, in this order. Nothing waits for a step that takes time, and one that
+ * fails is logged and holds up no other.
+ */
+const STEPS = {
+  keepSplash: splash.keep,
+  startErrorLog,
+  startExceptionHandlers,
+  startHttpCore,
+  startQueryCache,
+  installCatalogue,
+  installTestBridge,
+  startUserAttributes,
+  startCart,
+  startAddresses,
+  startTalkToDoctor,
+  startOverlays,
+  subscribeChannel,
+  requestNotificationPermission,
+  initializeRUM,
+  initializeFacebookSDK,
+  updateUserPropertyOnDataLayer,
+  startNetworkLogging,
+  // Last: what the steps above write there still goes out.
+  silenceConsole,
+};
+
+async function take(step: () => unknown, context: string): Promise<void> {
+  try {
+    await step();
+  } catch (error) {
+    logError(error, { context });
+  }
+}
+
+export function startApp(): void {
+  for (const [name, step] of Object.entries(STEPS)) void take(step, name);
+}

@@ -1,0 +1,76 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { createStandIn } from '@testing/standIn';
+import axios from 'axios';
+import { Linking } from 'react-native';
+
+import { useAppConfigStore } from '@/config/appConfig';
+import { CONSTANTS } from '@/config/texts';
+import { useAppLaunchStore } from '@/navigation/state';
+import { useUserAttributesStore } from '@/session/attribution';
+import { NETWORK_ERRORS } from '@/session/launch-fetches';
+
+import { useLaunch } from './useLaunch';
+
+const CONFIG = '/portal/utility/app-config-merge';
+const TEXTS = '/portal/utility/ruro/app-text-copies-config';
+
+const standIn = createStandIn();
+const launchState = useAppLaunchStore.getInitialState();
+
+beforeEach(() => {
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
+  axios.defaults.adapter = 'fetch';
+  axios.defaults.env = { ...axios.defaults.env, fetch: standIn.fetch };
+  standIn.faults.clear();
+  standIn.requests.length = 0;
+  useAppLaunchStore.setState(launchState);
+  useUserAttributesStore.setState({ _hasHydrated: true });
+});
+afterEach(() => jest.useRealTimers());
+
+const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+
+test('leads into the app with the texts and the configuration of the campaign', async () => {
+  jest.spyOn(Linking, 'getInitialURL').mockResolvedValue('https://shop.example.com/?utm_source=mail&other=1');
+  const { result } = await renderHook(useLaunch);
+  expect(result.current).toEqual({ phase: 'waiting' });
+  await pass(1000);
+  expect(result.current).toMatchObject({
+    phase: 'ready',
+    textCopies: { CART_TEXT: CONSTANTS.CART_TEXT, GO_TO_CART: 'Go to Cart' },
+  });
+  expect(useAppConfigStore.getState().appConfig).toHaveProperty('bottomTabs');
+  const { url } = standIn.requests.find(({ path }) => path === CONFIG)!;
+  expect(new URL(url).search).toBe('?staticVersion=v2&utm_source=mail&appNav=true');
+});
+
+test.each([
+  ['no configuration in the answer', CONFIG, 'empty', 'Fetch app_config_static', 'The answer holds no configuration.'],
+  ['no configuration in time', CONFIG, 'silent', 'Fetch app_config_static', NETWORK_ERRORS.ERR_CANCELED],
+  ['no texts', TEXTS, 'failing', 'Fetch localization_text_config', '503'],
+] as const)('%s ends the launch', async (_, path, kind, failureBlock, failureReason) => {
+  standIn.faults.set({ path, kind });
+  const { result } = await renderHook(useLaunch);
+  await pass(60_000);
+  expect(result.current).toEqual({ phase: 'failed', failureBlock, failureReason });
+});
+
+test('goes on without the stored attributes when they take too long', async () => {
+  useUserAttributesStore.setState({ _hasHydrated: false });
+  const { result } = await renderHook(useLaunch);
+  await pass(2900);
+  expect(result.current.phase).toBe('waiting');
+  await pass(200);
+  expect(result.current.phase).toBe('ready');
+});
+
+test('a later failure leaves in force what is there', async () => {
+  const { result } = await renderHook(useLaunch);
+  await pass(1000);
+  const { appConfig } = useAppConfigStore.getState();
+  standIn.faults.set({ path: '/portal/utility/*', kind: 'empty' });
+  await act(() => useAppLaunchStore.getState().setResolvedDeepLinkParams({ screen: 'Cart', initialBranchLink: true }));
+  await pass(60_000);
+  expect(result.current.phase).toBe('ready');
+  expect(useAppConfigStore.getState().appConfig).toBe(appConfig);
+});

@@ -1,0 +1,44 @@
+import { findPlace } from './places.ts';
+
+export interface Address {
+  id: string;
+  fullName: string;
+  firstName: string;
+  lastName: string;
+  /** House and street. */
+  address: string;
+  city: string;
+  state: string;
+  regionId: string;
+  regionCode: string;
+  countryId: string;
+  pincode: string;
+  phoneNumber: string;
+  email: string;
+}
+
+const MEERA_NAIR = { fullName: 'Meera Nair', firstName: 'Meera', lastName: 'Nair', countryId: 'IN' };
+
+function regionOf(pincode: string) {
+  const { city, state } = findPlace(pincode)!;
+  return { pincode, city, state: state.name, regionId: String(state.id), regionCode: state.code };
+}
+
+export const MEERAS_ADDRESSES: readonly Address[] = [
+  {
+    ...MEERA_NAIR,
+    ...regionOf('560102'),
+    id: '88121',
+    address: 'Flat 402, Lakeview Residency, 14th Main, HSR Layout',
+    phoneNumber: '9000000000',
+    email: 'meera.nair@example.com',
+  },
+  {
+    ...MEERA_NAIR,
+    ...regionOf('682036'),
+    id: '88307',
+    address: 'Thekkedath House, Panampilly Nagar',
+    phoneNumber: '9000000002',
+    email: '',
+  },
+];

@@ -1,0 +1,34 @@
+/** A customer as the app gets to know them. */
+export interface Person {
+  id: string;
+  phoneNumber: string;
+  firstName: string;
+  lastName: string;
+  email: string;
+  emailRegistered: boolean;
+  /** Has ordered before. */
+  repeatUser: boolean;
+  walletAmount: number;
+  walletPoints: number;
+  juspayCustomerId: string;
+}
+
+/** Known from the start. Every other number belongs to somebody new. */
+export const MEERA: Readonly<Person> = {
+  id: '1048213',
+  phoneNumber: '9000000000',
+  firstName: 'Meera',
+  lastName: 'Nair',
+  email: 'meera.nair@example.com',
+  emailRegistered: true,
+  repeatUser: true,
+  walletAmount: 250,
+  walletPoints: 250,
+  juspayCustomerId: 'cst_meera48213',
+};
+
+/** Comes with every password message. */
+export const ONE_TIME_PASSWORD = '1234';
+
+/** What a link in a message to Meera carries, so that she needn't log in. */
+export const MEERAS_LINK_TOKEN = 'k7Qp2vXw9TzR4mNs';

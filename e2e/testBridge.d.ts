@@ -1,0 +1,7 @@
+/** What builds with a gallery offer to the checks: see BaseApp/gallery/testBridge.ts. */
+declare const testBridge: {
+  sendOtp: (phoneNumber: string) => Promise<unknown>;
+  verifyOtp: (details: { phoneNumber: string; otp: string }) => Promise<void>;
+  logoutUser: () => Promise<boolean>;
+  queryCache: Record<'getQueryCache' | 'getMutationCache', () => { getAll: () => unknown[] }>;
+};

@@ -1,0 +1,40 @@
+import { type ComponentType, lazy, Suspense } from 'react';
+import { ActivityIndicator, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+
+import { useTheme } from '@/lumo/src/theme';
+
+import type { IRoute, IScreenProps } from './routeTable';
+
+/**
+ * For a route whose code few customers need: it is fetched when the screen first shows.
+ * `getComponent: lazyScreen(() => import('./CredPay').then(({ CredPay }) => CredPay))`
+ */
+export function lazyScreen(load: () => Promise<ComponentType<IScreenProps>>): IRoute['getComponent'] {
+  const Screen = lazy(async () => ({ default: await load() }));
+  const LazyScreen = (props: IScreenProps) => (
+    <Suspense fallback={<LoadingScreen />}>
+      <Screen {...props} />
+    </Suspense>
+  );
+  return () => LazyScreen;
+}
+
+/** Mostly the code is there before anybody notices: an empty page then, without a flicker. */
+function LoadingScreen() {
+  const { COLOR } = useTheme().DLS;
+  return (
+    <View style={{ flex: 1, justifyContent: 'center', backgroundColor: COLOR.BACKGROUND[200] }}>
+      <Animated.View style={COMES_LATE}>
+        <ActivityIndicator size="large" color={COLOR.PRIMARY[500]} />
+      </Animated.View>
+    </View>
+  );
+}
+
+const COMES_LATE = {
+  animationName: { from: { opacity: 0 }, to: { opacity: 1 } },
+  animationDelay: 400,
+  animationDuration: 200,
+  animationFillMode: 'backwards',
+} as const;

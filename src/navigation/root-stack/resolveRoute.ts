@@ -1,0 +1,47 @@
+import { isPlainObject } from 'es-toolkit';
+
+import { SCREENS } from '@/core/navigation/screenNames';
+
+export interface IRouteRequest {
+  name: string;
+  params?: object;
+}
+
+/** The route names that can be opened. */
+export interface IServedRoutes {
+  stack: readonly string[];
+  tabs: readonly string[];
+}
+
+/** The root stack serves them too, but a customer who has them as a tab finds them there. */
+const TABS_BEFORE_ALL: readonly string[] = [SCREENS.HABIT_HOME, SCREENS.SECOND_OPINION];
+
+/** Senders still use a name that the screen had before. */
+const currentName = (name: string) => (name === 'Consult' ? SCREENS.SECOND_OPINION : name);
+
+const isWebPageTab = (name: string) => name === SCREENS.BOTTOM_TAB_WEBPAGE || name.startsWith('WEBPAGE-');
+
+/**
+ * The route of the root stack that a request leads to. Features, links and the back end name a screen without knowing
+ * whether this customer has it as a tab. A name that nobody serves comes back as it is.
+ */
+export function resolveRoute(request: IRouteRequest, served: IServedRoutes): IRouteRequest {
+  const { params } = request;
+  const name = currentName(request.name);
+  if (name === SCREENS.ROOT) return resolveTab(params, served);
+
+  const isInStack = served.stack.includes(name);
+  if (served.tabs.includes(name) && (!isInStack || TABS_BEFORE_ALL.includes(name))) {
+    return { name: SCREENS.ROOT, params: { screen: name, params } };
+  }
+  return !isInStack && isWebPageTab(name) ? resolveRoute({ name: SCREENS.WEBPAGE, params }, served) : { name, params };
+}
+
+function resolveTab(params: object | undefined, served: IServedRoutes): IRouteRequest {
+  const { screen, params: inner }: { screen?: unknown; params?: unknown } = params ?? {};
+  if (typeof screen !== 'string' || !screen) return { name: SCREENS.ROOT, params };
+  const tab = currentName(screen);
+  return served.tabs.includes(tab)
+    ? { name: SCREENS.ROOT, params: { ...params, screen: tab } }
+    : resolveRoute({ name: tab, params: isPlainObject(inner) ? inner : undefined }, served);
+}

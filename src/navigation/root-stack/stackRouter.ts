@@ -1,0 +1,76 @@
+import type { NavigationAction, ParamListBase, Router, StackNavigationState } from '@react-navigation/native';
+import { isPlainObject } from 'es-toolkit';
+
+import { SCREENS } from '@/core/navigation/screenNames';
+
+import { type IRouteRequest, type IServedRoutes, resolveRoute } from './resolveRoute';
+
+type StackState = StackNavigationState<ParamListBase>;
+
+const isRouteRequest = (value: unknown): value is IRouteRequest =>
+  isPlainObject(value) && typeof value.name === 'string';
+
+/** Goes back to a screen that is already open, in place of opening it a second time. */
+const goBackTo = <Action extends NavigationAction>(action: Action, request: IRouteRequest): Action => ({
+  ...action,
+  type: 'NAVIGATE',
+  payload: { ...action.payload, ...request, pop: true },
+});
+
+/** A stack opens on its first screen when it is asked for one that it hasn't. Here that is the tabs. */
+function resolveRouteOfReset(route: unknown, served: IServedRoutes): unknown {
+  const { name, params } = resolveRoute(isRouteRequest(route) ? route : { name: SCREENS.ROOT }, served);
+  if (!served.stack.includes(name)) return { name: SCREENS.ROOT };
+  // Whatever else the route holds, such as its key or the screens inside it, belongs to the screen it named.
+  return isRouteRequest(route) && route.name === name ? { ...route, params } : { name, params };
+}
+
+/** The same action with the routes that it really leads to. */
+export function resolveAction<Action extends NavigationAction>(
+  action: Action,
+  { routeNames, routes }: Pick<StackState, 'routeNames' | 'routes'>,
+  tabs: readonly string[],
+): Action {
+  const { type, payload } = action;
+  const served = { stack: routeNames, tabs };
+  if (type === 'RESET' && payload && 'routes' in payload && Array.isArray(payload.routes)) {
+    const resolved = payload.routes.map((route) => resolveRouteOfReset(route, served));
+    return { ...action, payload: { ...payload, routes: resolved } };
+  }
+  if (!isRouteRequest(payload)) return action;
+
+  const request = resolveRoute(payload, served);
+  switch (type) {
+    case 'NAVIGATE':
+      return goBackTo(action, request);
+    case 'REPLACE': {
+      const areTabsOpen = request.name === SCREENS.ROOT && routes.some(({ name }) => name === SCREENS.ROOT);
+      return areTabsOpen ? goBackTo(action, request) : { ...action, payload: { ...payload, ...request } };
+    }
+    case 'PUSH':
+    case 'POP_TO':
+      return { ...action, payload: { ...payload, ...request } };
+    default:
+      return action;
+  }
+}
+
+type RouterOverride = <Action extends NavigationAction>(
+  original: Router<StackState, Action>,
+) => Partial<Router<StackState, Action>>;
+
+/** For the root stack. `readTabs` gives the names of the tabs that are enabled at that moment. */
+export const rootStackRouter =
+  (readTabs: () => readonly string[]): RouterOverride =>
+  (original) => ({
+    getStateForAction: (state, action, options) =>
+      original.getStateForAction(state, resolveAction(action, state, readTabs()), options),
+  });
+
+/** For the stacks inside the root stack, such as the login's. */
+export const innerStackRouter: RouterOverride = (original) => ({
+  getStateForAction: (state, action, options) => {
+    const isNavigate = action.type === 'NAVIGATE' && isRouteRequest(action.payload);
+    return original.getStateForAction(state, isNavigate ? goBackTo(action, action.payload) : action, options);
+  },
+});

@@ -1,0 +1,45 @@
+import type { IBottomTab, IBottomTabConfig } from '@/config/appConfig';
+
+import { installRoutes, type IRoute } from '../routeTable';
+import { readBottomTabs } from './readBottomTabs';
+
+const Page = () => null;
+const LazyPage = () => null;
+const serve = (name: IRoute['name'], more: Partial<IRoute> = {}): IRoute => ({
+  name,
+  getComponent: () => Page,
+  ...more,
+});
+
+beforeAll(() =>
+  installRoutes([
+    serve('Home', { place: 'tab' }),
+    serve('Shop', { place: 'tab' }),
+    serve('WebPage', { place: 'both', getComponent: () => LazyPage, getTabComponent: () => Page }),
+    serve('Cart'),
+  ]),
+);
+
+const enabled = (...names: string[]): IBottomTab[] => names.map((name) => ({ name, isEnable: true }));
+const broken = [null, 'Shop', { isEnable: true }, { name: 7, isEnable: true }] as unknown as IBottomTab[];
+
+test.each<[string, IBottomTabConfig | null | undefined, string[], string]>([
+  ['nothing', undefined, [], 'Home'],
+  ['no list', null, [], 'Home'],
+  ['only what is enabled by name', { tabs: [...enabled('Home'), { name: 'Shop' }] }, ['Home'], 'Home'],
+  ['only what can be a tab', { tabs: enabled('Cart', 'Reels', 'Shop') }, ['Shop'], 'Shop'],
+  ['no entry twice', { tabs: enabled('Home', 'Shop', 'Home') }, ['Home', 'Shop'], 'Home'],
+  ['no broken entry', { tabs: [...broken, ...enabled('Home')] }, ['Home'], 'Home'],
+  ['the first tab asked for', { initialRoute: 'Shop', tabs: enabled('Home', 'Shop') }, ['Home', 'Shop'], 'Shop'],
+  ['a first tab that is none', { initialRoute: 'Cart', tabs: enabled('Shop', 'Home') }, ['Shop', 'Home'], 'Home'],
+])('shows %s', (_, config, names, initialRoute) => {
+  const shown = readBottomTabs(config);
+  expect(shown.tabs.map(({ name }) => name)).toEqual(names);
+  expect(shown.initialRoute).toBe(initialRoute);
+});
+
+test('tabs of several names share a screen, which is there at once', () => {
+  const names = ['WEBPAGE-TRACKER', 'BottomTabWebPage', 'WebPage', 'Shop_WITH_CATEGORIES'];
+  const { tabs } = readBottomTabs({ tabs: enabled(...names) });
+  expect(tabs.map(({ getComponent }) => getComponent())).toEqual(names.map(() => Page));
+});

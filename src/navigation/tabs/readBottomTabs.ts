@@ -1,0 +1,24 @@
+import { uniqBy } from 'es-toolkit';
+
+import type { IBottomTab, IBottomTabConfig } from '@/config/appConfig';
+import { SCREENS } from '@/core/navigation/screenNames';
+import { recordsOf } from '@/lumo/src/utils/serverData';
+
+import { getBottomTabScreen } from './getBottomTabScreen';
+
+function readTab(tab: IBottomTab) {
+  const screen = tab.isEnable === true && typeof tab.name === 'string' && getBottomTabScreen(tab.name);
+  return screen ? [{ ...tab, ...screen }] : [];
+}
+
+/** What the back end says of the bottom bar, with the tabs that really show. */
+export function readBottomTabs(config: IBottomTabConfig | null | undefined) {
+  const { initialRoute, iconSize, tabs } = config ?? {};
+  const shownTabs = uniqBy(recordsOf(tabs).flatMap(readTab), ({ name }) => name);
+  const names = shownTabs.map(({ name }) => name);
+  return {
+    initialRoute: [initialRoute, SCREENS.HOME].find((name) => name && names.includes(name)) ?? names[0] ?? SCREENS.HOME,
+    iconSize: typeof iconSize === 'number' ? iconSize : 24,
+    tabs: shownTabs,
+  };
+}

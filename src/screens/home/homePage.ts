@@ -1,0 +1,85 @@
+import { queryOptions } from '@tanstack/react-query';
+import { isAxiosError } from 'axios';
+import { isPlainObject, withTimeout } from 'es-toolkit';
+import { isEmpty } from 'es-toolkit/compat';
+
+import { API_URL } from '@/config/apiUrl';
+import { logError } from '@/core/errors/logError';
+import { fetchResource, postResource } from '@/core/http';
+import { analytics, EVENT_MAP } from '@/utils/analytics';
+
+/** A widget as the back end describes it. */
+export interface IWidgetNode {
+  type?: unknown;
+  /** Under it the slow answer has this widget's data. */
+  widgetIdentifier?: unknown;
+  /** Its data isn't in the page. */
+  isLazyLoad?: unknown;
+  data?: unknown;
+  readonly [field: string]: unknown;
+}
+
+/** Data of the widgets that take longer, by `widgetIdentifier`. */
+type LazyData = Readonly<Record<string, unknown>>;
+
+/** The page waits no longer for what is personal and slow; without it, it still shows the rest. */
+const LAZY_PATIENCE = 5000;
+const RETRIES = 3;
+
+interface IPageParts {
+  pageJSON?: readonly IWidgetNode[];
+  body?: LazyData;
+}
+
+/** Puts the slow widgets' data into the page. Null stands for a widget whose data didn't come, and for an empty page. */
+export function getNewPageData({ pageJSON = [], body = {} }: IPageParts): (IWidgetNode | null)[] | null {
+  if (pageJSON.length === 0) return null;
+  return pageJSON.map((node) => {
+    const key = typeof node.widgetIdentifier === 'string' ? node.widgetIdentifier : '';
+    const data = Object.hasOwn(body, key) ? body[key] : undefined;
+    if (!isEmpty(data)) return { ...node, isLazyLoad: false, data };
+    return node.isLazyLoad ? null : node;
+  });
+}
+
+async function fetchLazyData(): Promise<LazyData> {
+  const options = { retry: RETRIES, timeout: LAZY_PATIENCE };
+  try {
+    // The limit holds for all tries together.
+    const { data } = await withTimeout(() => postResource(API_URL.LAZY_PAGE, { page: 'home' }, options), LAZY_PATIENCE);
+    return isPlainObject(data) ? data : {};
+  } catch (error) {
+    logError(error, { context: 'fetchLazyData' });
+    return {};
+  }
+}
+
+async function fetchPage(): Promise<IWidgetNode[]> {
+  try {
+    const { data, isError, message } = await fetchResource(API_URL.HOME_PAGE_FEED, { retry: RETRIES });
+    if (isError) throw new Error(message);
+    return Array.isArray(data) ? data.filter(isPlainObject) : [];
+  } catch (error) {
+    const { url = '', method = '', baseURL = '', data = '' } = (isAxiosError(error) && error.config) || {};
+    const message = error instanceof Error ? error.message : '';
+    analytics.trigger(EVENT_MAP.RESTART_APP_PAGE_SHOWN, { message, url, method, data, baseURL });
+    throw error;
+  }
+}
+
+/** Each customer has a page of their own; it is fetched anew whenever it comes into view. */
+export const homePageOf = (customerId: string) =>
+  queryOptions({
+    queryKey: ['home-page', customerId],
+    queryFn: async () => {
+      const [pageJSON, body] = await Promise.all([fetchPage(), fetchLazyData()]);
+      return getNewPageData({ pageJSON, body });
+    },
+    staleTime: 0,
+    // Nothing of a customer who has left stays behind.
+    gcTime: 0,
+    retry: false,
+    networkMode: 'always',
+    refetchOnReconnect: false,
+    refetchOnWindowFocus: false,
+  });
