@@ -1,0 +1,54 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import OptimizedImage from '@/lumo/src/components/common/OptimizedImage';
+import { VideoWrapper } from '@/lumo/src/components/common/VideoPlayer';
+import { useThemedStyleSheet } from '@/lumo/src/hooks';
+import { AnimationPlayer } from '@/platform/animation';
+
+import { WidgetErrorBoundary } from '../../runtime/WidgetErrorBoundary';
+import { generateStyles, type IWidgetFrameLayout } from './BaseWidgetComponent.styles';
+import { Footer, Header, Subtitle, Title } from './parts';
+
+export interface IBaseWidgetComponentProps {
+  children?: ReactNode;
+  customStyles?: StyleProp<ViewStyle>;
+  layout?: IWidgetFrameLayout | null;
+  /** Names the widget in the error log. */
+  widgetId?: string;
+}
+
+/** A background plays by itself, over and over, without a sound. */
+const VIDEO = { isMuted: true, config: { loop: true, resizeMode: 'cover' } } as const;
+
+function Background({ layout }: { layout: IWidgetFrameLayout }) {
+  const { backgroundImage, backgroundVideo, backgroundVideoThumbnail, backgroundLottie } = layout;
+  const fill = StyleSheet.absoluteFill;
+  if (backgroundImage) {
+    return <OptimizedImage source={{ uri: backgroundImage }} viewWidth="FULL" resizeMode="cover" style={fill} />;
+  }
+  if (backgroundVideo) {
+    return (
+      <View style={fill}>
+        <VideoWrapper uri={backgroundVideo} thumbnailUrl={backgroundVideoThumbnail} state={VIDEO} />
+      </View>
+    );
+  }
+  return backgroundLottie ? <AnimationPlayer source={{ uri: backgroundLottie }} autoPlay loop style={fill} /> : null;
+}
+
+/** A widget's insets and background, as its page lays them out. */
+export function BaseWidgetComponent({ children, customStyles, layout, widgetId = '' }: IBaseWidgetComponentProps) {
+  const styles = useThemedStyleSheet(generateStyles, layout ?? {});
+  return (
+    <View key={widgetId} style={[styles.frame, customStyles]}>
+      {layout && <Background layout={layout} />}
+      <WidgetErrorBoundary widgetIdentifier={widgetId}>{children}</WidgetErrorBoundary>
+    </View>
+  );
+}
+
+BaseWidgetComponent.Title = Title;
+BaseWidgetComponent.Subtitle = Subtitle;
+BaseWidgetComponent.Header = Header;
+BaseWidgetComponent.Footer = Footer;

@@ -1,0 +1,63 @@
+import type { ComponentType } from 'react';
+
+type Fields = Readonly<Record<string, unknown>>;
+
+/** Operations that a page offers its widgets, by name. */
+export type PageActions = Readonly<Record<string, ((...args: never[]) => unknown) | undefined>>;
+/** Values that a page offers its widgets, by name. */
+export type PageContext = Fields;
+
+/** One widget as the back end describes it. Any field may be missing. */
+export interface IWidgetNode {
+  type?: string;
+  /** Names this widget on its page. */
+  identifier?: string;
+  /** Under this key a page's lazy answer carries the widget's data. */
+  widgetIdentifier?: string;
+  id?: string;
+  /** The data is fetched separately. */
+  isLazyLoad?: boolean;
+  /** While that is on its way, the general skeleton shows. */
+  supportGenericLazyLoadLoader?: boolean;
+  /** The widget is a step of this focus-nudge flow. */
+  focusNudgeFlowName?: string;
+  data?: {
+    /** Handed to the view as they are. */
+    props?: Fields;
+    /** Shown inside the widget. */
+    widgets?: readonly (IWidgetNode | null)[];
+  } | null;
+}
+
+/** The other form of a page: the data of all widgets in one record, by `identifier`, else `id`. */
+export interface IWidgetsPage {
+  widgets?: readonly (IWidgetNode | null)[];
+  /** Null hides the widget; a missing entry doesn't. */
+  widgetData?: Readonly<Record<string, IWidgetEntry | null>>;
+}
+
+export interface IWidgetEntry {
+  data?: unknown;
+  /** Properties of the `Section` around the widget. */
+  sectionData?: Fields;
+}
+
+/** What a page hands to each view of the second form. */
+export interface IWidgetContainerProps {
+  index?: number;
+  widgetProps?: IWidgetNode;
+  widgetData?: IWidgetEntry;
+  page?: { pageName: 'PDP' | 'MiniPDPBottomSheet' | 'NewSelfAssessmentReport' | 'ContactSyncPage' };
+}
+
+/**
+ * A view that pages can show. Its properties come from the back end, so each may be missing or of another kind.
+ * It gets only the page actions and context values that it names.
+ */
+export type IWidgetView = ComponentType<never> & {
+  actions?: readonly string[];
+  context?: readonly string[];
+  /** For views that relay everything to a page inside them. */
+  mapAllActions?: boolean;
+  mapAllContext?: boolean;
+};
