@@ -2,6 +2,7 @@ import { Hono } from 'hono';
 
 import type { Brand } from './data/brands.ts';
 import { BRANDS } from './data/brands.ts';
+import { PRODUCTS } from './data/products.ts';
 import { checkoutBadge, lostWay, person, update } from './pictures/illustrations.ts';
 import type { Picture } from './pictures/picture.ts';
 import { toSvg } from './pictures/picture.ts';
@@ -39,7 +40,8 @@ export function images(brand: Brand): Hono {
     .get('/products/:category/:file{[^/]+\\.svg}', (c) => {
       const category = c.req.param('category');
       if (!Object.hasOwn(categories, category)) return c.notFound();
-      const name = titleOf(c.req.param('file').slice(0, -4));
+      const key = c.req.param('file').slice(0, -4);
+      const name = PRODUCTS[brand].find(({ urlKey }) => urlKey === key)?.title ?? titleOf(key);
       return show(product({ brand, name, colour: categories[category]! }), c.req.query('tr'));
     });
 }

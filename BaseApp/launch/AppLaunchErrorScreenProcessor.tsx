@@ -32,11 +32,13 @@ function explain(failureReason: string) {
 
 /** What the customer sees of a failed launch, with the one way out: another start. */
 export function AppLaunchErrorScreenProcessor({ errorData }: { errorData: ILaunchFailure }) {
+  const { failureBlock, failureReason } = errorData;
   return (
     <AppLaunchErrorScreen
-      {...errorData}
-      {...explain(errorData.failureReason)}
+      {...explain(failureReason)}
       cta={{ label: 'Refresh', onPress: restart }}
+      failureBlock={failureBlock}
+      failureReason={failureReason}
     />
   );
 }

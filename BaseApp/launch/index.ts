@@ -1,2 +1,1 @@
-export { BaseApp } from './BaseApp';
 export { startApp } from './start';

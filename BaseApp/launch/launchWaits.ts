@@ -21,9 +21,11 @@ export function useBrandFonts(): boolean {
 
 /** Whether the attributes of the last run are back. After a while this run goes on with none. */
 export function useStoredUserAttributes(): boolean {
+  const areRestored = useUserAttributesStore((state) => state._hasHydrated);
   useEffect(() => {
+    if (areRestored) return undefined;
     const timer = setTimeout(() => useUserAttributesStore.getState().setHasHydrated(true), PATIENCE);
     return () => clearTimeout(timer);
-  }, []);
-  return useUserAttributesStore((state) => state._hasHydrated);
+  }, [areRestored]);
+  return areRestored;
 }

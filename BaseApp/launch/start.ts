@@ -1,3 +1,5 @@
+import { registerRootComponent } from 'expo';
+
 import { logError } from '@/core/errors/logError';
 import { splash } from '@/platform/splash';
 import { startUserAttributes } from '@/session/attribution';
@@ -5,6 +7,7 @@ import { startAddresses } from '@/stores/addresses';
 import { startCart } from '@/stores/cart';
 import { startOverlays } from '@/stores/overlays';
 import { startTalkToDoctor } from '@/stores/talk-to-doctor';
+import { setCommonPropertyForCleverTapAndFirebase } from '@/utils/analytics';
 import { subscribeChannel } from '@/utils/phone';
 
 import { installCatalogue } from '../catalogue';
@@ -12,10 +15,12 @@ import { startExceptionHandlers } from '../error-handler';
 import { installTestBridge } from '../gallery';
 import { startNetworkLogging } from '../overlays/network-log';
 import { startQueryCache } from '../root/queryCache';
+import { BaseApp } from './BaseApp';
 import { initializeFacebookSDK } from './steps/initializeFacebookSDK';
 import { initializeRUM } from './steps/initializeRUM';
 import { requestNotificationPermission } from './steps/requestNotificationPermission';
 import { silenceConsole } from './steps/silenceConsole';
+import { startAnalytics } from './steps/startAnalytics';
 import { startErrorLog } from './steps/startErrorLog';
 import { startHttpCore } from './steps/startHttpCore';
 import { updateUserPropertyOnDataLayer } from './steps/updateUserPropertyOnDataLayer';
@@ -27,6 +32,7 @@ import { updateUserPropertyOnDataLayer } from './steps/updateUserPropertyOnDataL
 const STEPS = {
   keepSplash: splash.keep,
   startErrorLog,
+  startAnalytics,
   startExceptionHandlers,
   startHttpCore,
   startQueryCache,
@@ -39,6 +45,7 @@ const STEPS = {
   startOverlays,
   subscribeChannel,
   requestNotificationPermission,
+  setCommonPropertyForCleverTapAndFirebase,
   initializeRUM,
   initializeFacebookSDK,
   updateUserPropertyOnDataLayer,
@@ -57,4 +64,5 @@ async function take(step: () => unknown, context: string): Promise<void> {
 
 export function startApp(): void {
   for (const [name, step] of Object.entries(STEPS)) void take(step, name);
+  registerRootComponent(BaseApp);
 }

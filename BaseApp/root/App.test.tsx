@@ -38,6 +38,8 @@ const screens = () => {
   const { previousScreenName, currentScreenName } = useCurrentScreen.getState();
   return [previousScreenName, currentScreenName];
 };
+const trackScreen = jest.spyOn(apxor, 'trackScreen');
+const seenScreens = () => trackScreen.mock.calls.flat();
 
 beforeAll(() => {
   queryCache.setDefaultOptions({ queries: { gcTime: Infinity }, mutations: { gcTime: Infinity } });
@@ -49,7 +51,7 @@ beforeAll(() => {
 test('each change of the navigation is recorded, and the first one lifts the launch shell', async () => {
   await draw();
   expect(await screen.findByText('The page BaseScreen')).toBeTruthy();
-  expect([screens(), apxor.screens()]).toEqual([['', ''], ['BaseScreen']]);
+  expect([screens(), seenScreens()]).toEqual([['', ''], ['BaseScreen']]);
   expect(useAppLaunchStore.getState().showRootAppShell).toBe(true);
 
   await act(() => navigationRef.navigate('Cart'));
@@ -58,7 +60,7 @@ test('each change of the navigation is recorded, and the first one lifts the lau
 
   await act(() => navigationRef.setParams({ coupon: 'NEW' }));
   expect(screens()).toEqual(['Cart', 'Cart']);
-  expect(apxor.screens()).toEqual(['BaseScreen', 'Cart', 'Cart']);
+  expect(seenScreens()).toEqual(['BaseScreen', 'Cart', 'Cart']);
 });
 
 test('features join the root in its own order, the second opinion only when it is wanted', async () => {

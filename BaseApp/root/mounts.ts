@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 
 import { MemoizedCustomToast } from '@/lumo/src/components/common/Toast';
+import { HabitTasksCountProvider } from '@/widgets/actions';
 
 import type { Wrapper } from './combineComponents';
 import { CurrenScreenProvider } from './CurrentScreenContext';
@@ -43,6 +44,7 @@ export const installMounts = (mounts: IMounts): void => void (installed = mounts
 const allMounts = (): IMounts => ({
   ...installed,
   CurrenScreenProvider: () => CurrenScreenProvider,
+  HabitTasksCountProvider: () => HabitTasksCountProvider,
   MemoizedCustomToast: () => MemoizedCustomToast,
 });
 

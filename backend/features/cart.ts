@@ -1,60 +1,41 @@
-import { sum } from 'es-toolkit';
+import { isPlainObject } from 'es-toolkit';
 import type { Context } from 'hono';
 
 import { ok, refuse } from '../answers.ts';
+import type { Change, Quantities } from '../cart/basket.ts';
+import { changeBasket, isChange, joinBaskets, linesOf } from '../cart/basket.ts';
+import { billOf } from '../cart/bill.ts';
+import type { Cart } from '../cart/cartRecord.ts';
+import { cartRecord } from '../cart/cartRecord.ts';
 import { newCustomers } from '../customers.ts';
 import type { Person } from '../data/people.ts';
 import { MEERA } from '../data/people.ts';
-import type { Product } from '../data/products.ts';
-import { PRODUCTS } from '../data/products.ts';
-import { record } from '../requests.ts';
+import { GIFTS, PRODUCTS } from '../data/products.ts';
+import { record, textOf } from '../requests.ts';
 import type { Feature } from '../site.ts';
 
-interface Cart {
-  id: string;
+interface OwnedCart extends Cart {
   /** A guest's cart has none. */
   owner?: Person;
-  /** By SKU. */
-  quantities: Map<string, number>;
-}
-
-interface Change {
-  action: 'add' | 'remove' | 'update';
-  qty: number;
-  sku: string;
-}
-
-const LARGEST_QUANTITY = 10;
-
-const rupees = (amount: number) => `₹${amount.toLocaleString('en-IN')}`;
-
-const isChange = (value: unknown): value is Change => {
-  const { action, qty, sku } = (value ?? {}) as Partial<Record<keyof Change, unknown>>;
-  const isAction = action === 'add' || action === 'remove' || action === 'update';
-  return isAction && typeof sku === 'string' && Number.isInteger(qty) && Number(qty) >= 0;
-};
-
-function quantityAfter(quantity: number, { action, qty }: Change): number {
-  if (action === 'update') return qty;
-  return Math.max(0, action === 'add' ? quantity + qty : quantity - qty);
 }
 
 export const cart: Feature = ({ api, brand, shared }) => {
   const customers = shared(newCustomers);
-  const products = new Map(PRODUCTS[brand].map((product) => [product.sku, product]));
-  const carts = new Map<string, Cart>();
+  const catalogue = new Map(PRODUCTS[brand].map((product) => [product.sku, product]));
+  const skus = new Map(PRODUCTS[brand].map(({ urlKey, sku }) => [urlKey, sku]));
+  const carts = new Map<string, OwnedCart>();
   const orders = new Map([
     [`${brand}100245`, { owner: MEERA.id, skus: PRODUCTS[brand].slice(0, 2).map((it) => it.sku) }],
   ]);
 
-  function newCart(owner?: Person): Cart {
-    const made = { id: crypto.randomUUID(), owner, quantities: new Map<string, number>() };
+  function newCart(owner?: Person): OwnedCart {
+    const made: OwnedCart = { id: crypto.randomUUID(), owner, basket: new Map(), coupon: '', walletPoints: 0 };
     carts.set(made.id, made);
     return made;
   }
 
   /** The guest's own, or the customer's, which takes in what was put into the basket before the login. */
-  function cartOf(c: Context): Cart {
+  function cartOf(c: Context): OwnedCart {
     const customer = customers.whoAsks(c);
     const held = carts.get(c.req.header('cartid') ?? '');
     const guestCart = held?.owner ? undefined : held;
@@ -62,83 +43,96 @@ export const cart: Feature = ({ api, brand, shared }) => {
 
     const own = [...carts.values()].find(({ owner }) => owner === customer) ?? newCart(customer);
     if (guestCart) {
-      for (const [sku, quantity] of guestCart.quantities) {
-        own.quantities.set(sku, Math.min(LARGEST_QUANTITY, quantity + (own.quantities.get(sku) ?? 0)));
-      }
+      own.basket = joinBaskets(own.basket, guestCart.basket, catalogue);
+      own.coupon ||= guestCart.coupon;
       carts.delete(guestCart.id);
     }
     return own;
   }
 
-  const describe = ({ sku, urlKey, title, category, actualPrice, discountedPrice }: Product, origin: string) => ({
-    sku,
-    urlKey,
-    title,
-    category,
-    image: `${origin}/images/products/${category}/${urlKey}.svg`,
-    isRx: false,
-    pricing: { actualPrice, discountedPrice },
-  });
-
-  function show(c: Context, { id, quantities }: Cart) {
-    const lines = [...quantities].map(([sku, quantity]) => ({ product: products.get(sku)!, quantity }));
-    const totalItems = sum(lines.map(({ quantity }) => quantity));
-    if (c.req.query('minicart') === 'true') return { cartCount: totalItems, widgetData: {} };
-
-    const price = sum(lines.map(({ product, quantity }) => product.discountedPrice * quantity));
-    const discount = sum(lines.map(({ product, quantity }) => product.actualPrice * quantity)) - price;
+  function show(c: Context, shown: OwnedCart) {
+    const balance = shown.owner?.walletPoints ?? 0;
     const { origin } = new URL(c.req.url);
-    return {
-      id,
-      totalItems,
-      totalAmount: rupees(price),
-      savedAmount: rupees(discount),
-      discountedPrice: price,
-      displayDiscountedPrice: price,
-      products: lines.map(({ product, quantity }) => ({
-        quantity,
-        freeProduct: false,
-        item: describe(product, origin),
-      })),
-      billingSummary: { analyticsInfo: { subtotal: price + discount, discountAmount: discount, shippingAmount: 0 } },
-      rxStatus: { hasRx: false, hasPseudoRx: false },
-    };
+    const whole = cartRecord(shown, { catalogue, gift: GIFTS[brand], balance, origin });
+    if (c.req.query('minicart') !== 'true') return whole;
+    // Without the id, a guest whose first product is answered in short would lose the cart.
+    return { id: whole.id, cartCount: whole.totalItems, widgetData: {} };
   }
 
-  /** All changes or none. The answer is why not, for the customer. */
-  function change({ quantities }: Cart, changes: readonly Change[]): string | null {
-    const changed = new Map(quantities);
-    for (const it of changes) {
-      if (!products.has(it.sku)) return 'This product is no longer available.';
-      const quantity = quantityAfter(changed.get(it.sku) ?? 0, it);
-      if (quantity > LARGEST_QUANTITY) return `You can order up to ${LARGEST_QUANTITY} of a product.`;
-      if (quantity > 0) changed.set(it.sku, quantity);
-      else changed.delete(it.sku);
-    }
-    quantities.clear();
-    for (const [sku, quantity] of changed) quantities.set(sku, quantity);
-    return null;
+  /** The app takes in the cart of a refusal too. */
+  const answer = (c: Context, shown: OwnedCart, refusal: string) =>
+    refusal ? refuse(c, 200, refusal, show(c, shown)) : ok(c, show(c, shown));
+
+  function change(changing: OwnedCart, changes: readonly Change[], basket: Quantities = changing.basket): string {
+    const changed = changeBasket(basket, changes, catalogue);
+    if (!changed.refusal) changing.basket = changed.basket;
+    return changed.refusal;
   }
 
-  api.get('/cart/V2', (c) => ok(c, show(c, cartOf(c))));
+  function applyCoupon(using: OwnedCart, entered: string): string {
+    const code = entered.toUpperCase();
+    if (!code) return 'Please enter a coupon code.';
+    const lines = linesOf(using.basket, catalogue);
+    const { couponRefusal } = billOf(lines, code);
+    // One that works isn't lost to one that doesn't.
+    if (!couponRefusal || billOf(lines, using.coupon).couponDiscount === 0) using.coupon = code;
+    return couponRefusal;
+  }
+
+  function applyWallet(using: OwnedCart, points: string): string {
+    if (!using.owner) return 'Please log in to use your wallet.';
+    if (!(Number(points) > 0) || using.owner.walletPoints === 0) return 'Your wallet is empty.';
+    using.walletPoints = Math.floor(Number(points));
+    return '';
+  }
+
+  api.get('/cart/V2', (c) => answer(c, cartOf(c), ''));
 
   api.post('/cart/V2', record, (c) => {
     const { cartItems } = c.req.valid('json');
     if (!Array.isArray(cartItems) || !cartItems.every(isChange)) return refuse(c, 400, 'This is no change of a cart.');
     const changing = cartOf(c);
-    const refusal = change(changing, cartItems);
-    // The app takes in the cart of a refusal too.
-    return refusal ? refuse(c, 200, refusal, show(c, changing)) : ok(c, show(c, changing));
+    return answer(c, changing, change(changing, cartItems));
+  });
+
+  /* Links and kits name products by SKU or URL key, and may tell quantities as texts. */
+  api.post('/cart/multi-product-atc', record, (c) => {
+    const { products, coupon, emptyCart } = c.req.valid('json');
+    const additions = Object.entries(isPlainObject(products) ? products : {}).map(([key, quantity]) => ({
+      action: 'add',
+      qty: Number(quantity),
+      sku: skus.get(key) ?? key,
+    }));
+    if (!additions.every(isChange)) return refuse(c, 400, 'This is no set of products.');
+    const filling = cartOf(c);
+    const refusal = change(filling, additions, emptyCart === true ? new Map() : undefined);
+    // The products stay when only the coupon is refused; the cart tells of it.
+    if (!refusal && textOf(coupon)) applyCoupon(filling, textOf(coupon));
+    return answer(c, filling, refusal);
+  });
+
+  api.post('/cart/apply-discount', record, (c) => {
+    const { type, value } = c.req.valid('json');
+    const using = cartOf(c);
+    if (type === 'coupon') return answer(c, using, applyCoupon(using, textOf(value)));
+    if (type === 'wallet') return answer(c, using, applyWallet(using, textOf(value)));
+    return refuse(c, 400, 'This is no discount.');
+  });
+
+  api.post('/cart/remove-discount', record, (c) => {
+    const { type } = c.req.valid('json');
+    const using = cartOf(c);
+    if (type === 'coupon') using.coupon = '';
+    else if (type === 'wallet') using.walletPoints = 0;
+    else return refuse(c, 400, 'This is no discount.');
+    return answer(c, using, '');
   });
 
   api.post('/cart/:orderId/reorder', customers.only, (c) => {
     const order = orders.get(c.req.param('orderId'));
     if (order?.owner !== c.get('customer').id) return refuse(c, 404, 'We could not find this order.');
+    const additions = order.skus.map((sku) => ({ action: 'add' as const, qty: 1, sku }));
     const filling = cartOf(c);
-    const refusal = change(
-      filling,
-      order.skus.map((sku) => ({ action: 'add', qty: 1, sku })),
-    );
-    return refusal ? refuse(c, 200, refusal, show(c, filling)) : ok(c, show(c, filling));
+    return answer(c, filling, change(filling, additions));
   });
 };

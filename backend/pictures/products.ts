@@ -15,6 +15,12 @@ interface Pack {
 /* Each stands on y = 520 in the middle of a square of 600. Earlier ones are preferred. */
 const PACKS: readonly Pack[] = [
   {
+    holds: /spray|mist|roll.on/,
+    body: 'M250 196H350C376 200 390 218 390 242V500A20 20 0 0 1 370 520H230A20 20 0 0 1 210 500V242C210 218 224 200 250 196Z',
+    closure: 'M256 92H344A14 14 0 0 1 358 106V184H242V106A14 14 0 0 1 256 92ZM250 184H350V198H250Z',
+    label: { left: 210, top: 258, width: 180, height: 218 },
+  },
+  {
     holds: /face.?wash|gel|paste|sunscreen|ointment|cleanser/,
     body: 'M186 106H414L372 452H228Z',
     closure: 'M240 452H360V506A14 14 0 0 1 346 520H254A14 14 0 0 1 240 506ZM184 92H416V118H184Z',
@@ -58,17 +64,18 @@ const numberOf = (name: string) =>
   Array.from(name).reduce((sum, character) => (sum * 31 + character.codePointAt(0)!) % 9973, 7);
 
 /** Up to three lines of about the same length, and the size at which they fit. */
-function fitText(text: string, width: number): { lines: string[]; size: number } {
+function fitText(text: string, width: number, height: number): { lines: string[]; size: number } {
   const words = text.split(/\s+/).filter(Boolean);
-  const longest = Math.max(9, ...words.map((word) => word.length));
+  const longest = Math.max(Math.floor(width / 15), ...words.map((word) => word.length));
   const lines: string[] = [];
   for (const word of words) {
     const line = lines.at(-1);
     if (line !== undefined && line.length + word.length < longest + 2) lines[lines.length - 1] = `${line} ${word}`;
     else lines.push(word);
   }
-  const longestLine = Math.max(9, ...lines.map((line) => line.length));
-  return { lines: lines.slice(0, 3), size: Math.min(25, Math.floor(width / longestLine / 0.6)) };
+  const longestLine = Math.max(...lines.map((line) => line.length));
+  const shown = lines.slice(0, 3);
+  return { lines: shown, size: Math.floor(Math.min(25, width / longestLine / 0.6, height / shown.length / 2.4)) };
 }
 
 interface PicturedProduct {
@@ -94,7 +101,7 @@ export function product({ brand, name, colour }: PicturedProduct): Picture {
 
   const mark = wordMark(brand, ink);
   const markScale = Math.min(Math.min(width / 2, 100) / mark.width, 26 / mark.height);
-  const { lines, size } = fitText(name, width - 28);
+  const { lines, size } = fitText(name, width - 28, height);
   const middle = left + width / 2;
   const firstLine = top + height / 2 + 20 - ((lines.length - 1) * size * 1.2) / 2;
 

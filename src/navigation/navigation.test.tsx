@@ -52,7 +52,7 @@ async function openApp({
   expect(navigationRef.getCurrentRoute()?.name).toBe('BaseScreen');
   await act(() => useAppLaunchStore.getState().setResolvedDeepLinkParams(target));
 }
-const openScreens = () => navigationRef.getRootState().routes.map(({ name }) => name);
+const openScreens = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
 
 describe('the first screen', () => {
   test('is the tabs, and a link that is resolved late moves nobody', async () => {
@@ -83,7 +83,7 @@ test.each<[string, unknown, { Cart: boolean; Search: boolean }]>([
   ],
 ])('the back end’s list of screens %s', async (_, screens, expected) => {
   await openApp({ config: { screens: screens as IScreenConfig[] } });
-  const { routeNames } = navigationRef.getRootState();
+  const routeNames = navigationRef.getRootState()?.routeNames ?? [];
   expect({ Cart: routeNames.includes('Cart'), Search: routeNames.includes('Search') }).toEqual(expected);
   expect(navigationRef.getCurrentRoute()?.name).toBe('Home');
 });
@@ -103,8 +103,8 @@ describe('the bottom bar', () => {
     expect(navigationRef.getCurrentRoute()?.name).toBe('Shop');
     await fireEvent.press(screen.getByText('Profile'));
     expect(trigger.mock.calls).toEqual([
-      ['BOTTOM_NAV_CLICKED', { bottomTab: expect.stringMatching(/^Shop-/) }],
-      ['BOTTOM_NAV_CLICKED', { bottomTab: expect.stringMatching(/^MyProfile-/) }],
+      ['Bottom Nav Clicked', { bottomTab: expect.stringMatching(/^Shop-/) }],
+      ['Bottom Nav Clicked', { bottomTab: expect.stringMatching(/^MyProfile-/) }],
     ]);
     expect(navigationRef.getCurrentRoute()).toMatchObject({
       name: 'Auth',
@@ -119,6 +119,7 @@ describe('the bottom bar', () => {
   });
 
   test('leaves the whole screen to a lone tab', async () => {
+    useTabBarHeightStore.setState({ tabBarHeight: null });
     await openApp({ config: { bottomTabs: { tabs: [TABS[1]!] } } });
     expect(screen.queryByRole('tab')).toBeNull();
     expect(useCurrentScreen.getState().bottomTabInitialRoute).toBe('Shop');

@@ -17,7 +17,7 @@ test.each([
 ])('from %s to %s', async (previousScreenName, currentScreenName, isRefreshed) => {
   jest.mocked(fetchMiniCart).mockClear();
   useCurrentScreen.setState({ previousScreenName: '', currentScreenName: previousScreenName });
-  usePaymentEligibilityStore.setState({ eligibilityData: { simpl: true } });
+  usePaymentEligibilityStore.setState({ eligibilityData: { simplData: {} } });
   await renderHook(useSyncLocalAndRalCart);
   await act(() => useCurrentScreen.setState({ previousScreenName, currentScreenName }));
   expect(fetchMiniCart).toHaveBeenCalledTimes(isRefreshed ? 1 : 0);

@@ -4,4 +4,5 @@ export { useForceLogin } from './useForceLogin';
 export { useGoBack } from './useGoBack';
 export { useHeaderActions } from './useHeaderActions';
 export { useProductCardClick } from './useProductCardClick';
+export { useReadMore } from './useReadMore';
 export { useReelsTestimonial } from './useReelsTestimonial';

@@ -17,12 +17,15 @@ const goBackTo = <Action extends NavigationAction>(action: Action, request: IRou
   payload: { ...action.payload, ...request, pop: true },
 });
 
-/** A stack opens on its first screen when it is asked for one that it hasn't. Here that is the tabs. */
-function resolveRouteOfReset(route: unknown, served: IServedRoutes): unknown {
-  const { name, params } = resolveRoute(isRouteRequest(route) ? route : { name: SCREENS.ROOT }, served);
-  if (!served.stack.includes(name)) return { name: SCREENS.ROOT };
-  // Whatever else the route holds, such as its key or the screens inside it, belongs to the screen it named.
-  return isRouteRequest(route) && route.name === name ? { ...route, params } : { name, params };
+const TABS: IRouteRequest = { name: SCREENS.ROOT };
+
+/** Whoever is sent to a screen that nobody serves starts anew on the tabs. */
+function resolveRouteOfReset(route: unknown, served: IServedRoutes): IRouteRequest {
+  if (!isRouteRequest(route)) return TABS;
+  const resolved = resolveRoute(route, served);
+  if (!served.stack.includes(resolved.name)) return TABS;
+  // Its key and the screens inside it belong to the route as it was named.
+  return resolved.name === route.name ? { ...route, ...resolved } : resolved;
 }
 
 /** The same action with the routes that it really leads to. */

@@ -6,6 +6,6 @@ export function textOf(value: unknown): string {
   return typeof value === 'string' || typeof value === 'number' ? String(value) : '';
 }
 
-export function recordsOf<T extends object>(list: readonly T[] | null | undefined): readonly T[] {
+export function recordsOf<T extends object>(list: readonly (T | null)[] | null | undefined): readonly T[] {
   return Array.isArray(list) ? list.filter(isPlainObject) : [];
 }

@@ -1,0 +1,7 @@
+import { whenCustomerLeaves } from '@/session/customer';
+import { forgetCustomer, startMixpanel } from '@/utils/analytics';
+
+export function startAnalytics(): void {
+  startMixpanel();
+  whenCustomerLeaves(forgetCustomer);
+}

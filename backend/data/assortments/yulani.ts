@@ -1,0 +1,175 @@
+import type { Assortment } from '../products.ts';
+
+// oxfmt-ignore
+export const YULANI: Assortment = {
+  products: {
+    nutrition: {
+      energy: [
+        [1001, 'Iron and Folate Gummies', '30 gummies', 549, 449, 4.4, 8730,
+          'Iron that tastes of strawberries', 'iron, folate, vitamin C'],
+        [1005, 'Vitamin B12 Tablets', '60 tablets', 399, 329, 4.3, 2950,
+          'For vegetarians who tire easily', 'vitamin B12, folate'],
+        [1006, 'Date and Seed Energy Mix', '250 g', 449, 379, 4.5, 1240,
+          'A spoonful at four in the afternoon', 'dates, pumpkin seeds, flaxseed, cocoa'],
+      ],
+      immunity: [
+        [1007, 'Vitamin C and Zinc Tablets', '20 tablets', 299, 249, 4.3, 6120,
+          'Fizzes in a glass, helps against colds', 'vitamin C, zinc, amla'],
+        [1008, 'Turmeric Milk Powder', '200 g', 349, 289, 4.4, 3480,
+          'Golden milk in one minute', 'turmeric, black pepper, ginger, cardamom'],
+        [1009, 'Tulsi Throat Drops', '30 ml', 199, 169, 4.2, 1130,
+          'Ten drops in warm water', 'tulsi, liquorice root, honey'],
+      ],
+      bones: [
+        [1010, 'Calcium and Vitamin D3 Tablets', '60 tablets', 399, 329, 4.3, 4260,
+          'For bones that carry a whole family', 'calcium citrate, vitamin D3, magnesium'],
+        [1011, 'Vitamin D3 60,000 IU Capsules', '8 capsules', 179, 159, 4.4, 980,
+          'One a week when the doctor finds too little', 'vitamin D3', { isRx: true }],
+      ],
+      digestion: [
+        [1012, 'Fennel Digestive Tea', '25 bags', 249, 209, 4.4, 1870,
+          'After a meal that was too good', 'fennel, cumin, mint'],
+        [1013, 'Probiotic Sachets', '15 sachets', 449, 379, 4.2, 1350,
+          'Good bacteria for the whole family', 'lactobacillus, inulin', { backInDays: 4 }],
+      ],
+      'new-mothers': [
+        [1014, 'Lactation Support Granule Mix', '250 g', 599, 499, 4.5, 2180,
+          'Helps milk to come, tastes of cocoa', 'shatavari, fenugreek, cocoa'],
+      ],
+    },
+    'intimate-care': {
+      freshness: [
+        [1002, 'Gentle Intimate Wash', '100 ml', 299, 259, 4.5, 12390,
+          'Keeps the balance that soap upsets', 'lactic acid, aloe vera, sea buckthorn'],
+        [1015, 'Intimate Foam Wash', '100 ml', 349, 289, 4.4, 3140,
+          'A soft foam for tender days', 'lactic acid, chamomile, coconut cleansers'],
+        [1016, 'Travel Intimate Wipes Pack', '10 wipes', 129, 109, 4.3, 5270,
+          'Fresh on the way, easy on the skin', 'bamboo fibre, aloe vera, lactic acid'],
+      ],
+      dryness: [
+        [1017, 'Hyaluronic Intimate Gel', '50 g', 499, 419, 4.2, 1460,
+          'Moisture where it is missing', 'hyaluronic acid, aloe vera, vitamin E'],
+        [1018, 'Coconut Intimate Oil', '50 ml', 399, 329, 4.3, 890,
+          'Light, pure, without any scent', 'coconut oil, almond oil, vitamin E'],
+      ],
+      itching: [
+        [1019, 'Soothing Intimate Balm', '30 g', 349, 289, 4.1, 760,
+          'For skin that clothes have rubbed sore', 'calendula, shea butter, zinc oxide'],
+        [1020, 'Clotrimazole 100 mg Tablets', '6 tablets', 149, 129, 4.3, 1620,
+          'Treats a yeast infection within a week', 'clotrimazole', { isRx: true }],
+        [1021, 'Cranberry Comfort Sachets', '20 sachets', 549, 449, 4.4, 4930,
+          'For all who know the burning too well', 'cranberry, d-mannose, hibiscus', { isDoctorAdvised: true }],
+      ],
+      shaving: [
+        [1022, 'Bikini Line Shaving Gel', '100 ml', 329, 269, 4.2, 1080,
+          'Glides, and shows where you have been', 'aloe vera, oat extract, glycerine'],
+        [1023, 'Ingrown Hair Serum', '30 ml', 449, 369, 4.0, 640,
+          'Smooth after the wax, and the week after', 'salicylic acid, lactic acid, allantoin'],
+      ],
+    },
+    'oral-care': {
+      'fresh-breath': [
+        [1003, 'Mild Mint Toothpaste', '100 g', 199, 179, 4.4, 7910,
+          'Fresh, not sharp', 'mint, calcium carbonate, xylitol'],
+        [1024, 'Clove Mouth Rinse', '250 ml', 249, 209, 4.3, 2340,
+          'Free of alcohol and of bad surprises', 'clove oil, mint, xylitol'],
+        [1025, 'Fennel Breath Spray', '15 ml', 149, 129, 4.1, 1180,
+          'For the minute before the meeting', 'fennel, mint, cardamom'],
+      ],
+      'sensitive-teeth': [
+        [1026, 'Sensitive Care Toothpaste', '100 g', 249, 209, 4.5, 5640,
+          'Ice cream again, without the sting', 'potassium nitrate, hydroxyapatite, clove oil'],
+        [1027, 'Soft Bamboo Toothbrush Pack', '4 brushes', 299, 239, 4.4, 3820,
+          'Kind to gums and to the planet', 'bamboo, plant-based bristles'],
+      ],
+      'white-teeth': [
+        [1028, 'Charcoal Whitening Toothpaste', '100 g', 279, 229, 4.0, 2690,
+          'Lifts the stains of tea and coffee', 'activated charcoal, papaya enzymes, mint'],
+        [1029, 'Whitening Strips', '14 strips', 799, 649, 4.1, 1530,
+          'A lighter smile in two weeks', 'hydrogen peroxide, glycerine', { stock: 4 }],
+      ],
+      gums: [
+        [1030, 'Coconut Pulling Oil', '200 ml', 349, 289, 4.3, 1970,
+          'Five quiet minutes for healthy gums', 'coconut oil, sesame oil, clove oil'],
+        [1031, 'Neem Gum Powder', '100 g', 179, 149, 4.2, 820,
+          'Massage for gums that bleed', 'neem, clove, rock salt'],
+        [1032, 'Mint Dental Floss Pack', '50 m', 149, 129, 4.4, 1460,
+          'Reaches what the brush doesn’t', 'corn silk, candelilla wax, mint'],
+      ],
+    },
+    'personal-care': {
+      'dry-skin': [
+        [1033, 'Oat Body Lotion', '300 ml', 399, 329, 4.5, 4780,
+          'For the whole family, from the baby on', 'oat extract, shea butter, glycerine'],
+        [1034, 'Almond Hand Cream', '50 g', 199, 169, 4.4, 3260,
+          'After the dishes, before the next ones', 'almond oil, beeswax, vitamin E'],
+        [1035, 'Cracked Heel Balm', '50 g', 249, 199, 4.3, 2870,
+          'Soft heels in two weeks', 'urea, shea butter, peppermint oil'],
+        [1036, 'Ghee Lip Balm', '10 g', 179, 149, 4.6, 2050,
+          'A kitchen secret in a small jar', 'cow ghee, beeswax, rose'],
+      ],
+      'hair-care': [
+        [1037, 'Shikakai Shampoo', '250 ml', 349, 289, 4.3, 3640,
+          'Washed like grandmother did', 'shikakai, reetha, amla'],
+        [1038, 'Warm Coconut Hair Oil', '200 ml', 299, 249, 4.5, 4120,
+          'Sunday evening in a bottle', 'coconut oil, curry leaf, hibiscus'],
+      ],
+      'stretch-marks': [
+        [1039, 'Stretch Mark Body Oil', '100 ml', 499, 409, 4.2, 3530,
+          'For skin that has done great things', 'rosehip oil, almond oil, vitamin E'],
+      ],
+      'hair-removal': [
+        [1040, 'Honey Sugar Wax', '250 g', 349, 289, 4.1, 1290,
+          'Sweet to the skin, strict with the hair', 'sugar, honey, lemon'],
+      ],
+      'under-arms': [
+        [1041, 'Underarm Brightening Roll-On', '50 ml', 349, 279, 4.2, 5180,
+          'Even tone and no smell', 'lactic acid, niacinamide, zinc ricinoleate'],
+      ],
+    },
+    hygiene: {
+      periods: [
+        [1004, 'Organic Cotton Pads', '12 pads', 349, 299, 4.6, 11460,
+          'Soft on both sides of the day', 'organic cotton, corn starch film'],
+        [1042, 'Overnight Cotton Pads', '8 pads', 329, 279, 4.5, 6230,
+          'Longer, so that you sleep on', 'organic cotton, corn starch film'],
+        [1043, 'Daily Liner Pads', '30 liners', 249, 209, 4.4, 3940,
+          'Thin enough to forget', 'organic cotton'],
+        [1044, 'Menstrual Cup Starter Pack', '1 cup', 499, 399, 4.5, 7350,
+          'Twelve hours of peace, for years', 'medical silicone, cotton pouch'],
+      ],
+      'clean-hands': [
+        [1045, 'Neem Hand Wash', '250 ml', 199, 169, 4.4, 2580,
+          'Clean hands that stay soft', 'neem, aloe vera, coconut cleansers'],
+        [1046, 'Lemongrass Hand Gel', '100 ml', 149, 119, 4.2, 1720,
+          'For the bus and the playground', 'alcohol, glycerine, lemongrass', { isDiscontinued: true }],
+      ],
+      home: [
+        [1047, 'Toilet Seat Spray', '75 ml', 199, 159, 4.5, 5870,
+          'Sit down without a second thought', 'alcohol, lavender oil, mint'],
+        [1048, 'Fruit and Vegetable Wash', '500 ml', 249, 209, 4.3, 1410,
+          'Rinses off what rain doesn’t', 'citric acid, neem, lemon', { stock: 5 }],
+        [1049, 'Gentle Laundry Wash', '1 l', 449, 369, 4.4, 37,
+          'For period underwear and baby clothes', 'soapnut, enzymes, eucalyptus'],
+      ],
+    },
+  },
+  sizes: [
+    [1101, 1002, '200 ml', 549, 449],
+    [1102, 1004, '36 pads', 949, 749],
+    [1103, 1001, '60 gummies', 999, 799],
+    [1104, 1003, '200 g', 369, 319],
+  ],
+  kits: [
+    [1201, 'Period Comfort Kit', [1004, 1042, 1016], 599, 4.6, 3290,
+      'For the first day and the last night'],
+    [1202, 'Bright Smile Kit', [1003, 1024, 1027], 549, 4.4, 1860,
+      'Brush, paste and rinse for the family'],
+    [1203, 'New Mother Kit', [1014, 1039, 1001], 1199, 4.6, 1120,
+      'Strength and care for the first months'],
+    [1204, 'Soft Hands and Feet Kit', [1034, 1035, 1045], 469, 4.3, 19,
+      'For those who do everything themselves'],
+  ],
+  gift: [1901, 'Mini Aloe Hand Cream', '20 g', 99, 0, 0, 0,
+    'A travel size for the whole family', 'aloe vera, almond oil'],
+};
