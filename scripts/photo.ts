@@ -62,6 +62,10 @@ for (const width of values.width) {
   page.on('pageerror', (error) => console.error(error));
   page.on('console', (message) => message.type() === 'error' && console.error(message.text()));
   await page.goto(new URL(path, origin).href);
+  await page
+    .getByTestId('launch-shell')
+    .waitFor({ state: 'detached' })
+    .catch(() => undefined);
   await settle(page);
   for (const text of values.tap) {
     await tap(page, text);

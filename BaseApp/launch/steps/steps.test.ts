@@ -23,7 +23,7 @@ jest.mock('@/utils/analytics', () => ({ pushWithoutAttribution: jest.fn() }));
 beforeEach(() => jest.clearAllMocks());
 
 test.each([
-  ['nobody yet', '', [[{ user: {} }]], 1],
+  ['nobody yet', '', [[{ user: {} }]], 0],
   ['a guest', '{"isLoggedIn":false,"repeatUser":true}', [[{ user: { isLoggedIn: false, repeatUser: true } }]], 0],
   ['a logged-in customer', '{"isLoggedIn":true}', [], 0],
   ['half a record', '{"firstName":"Asha', [[{ user: {} }]], 1],

@@ -5,12 +5,14 @@ import { ProtectedStorageAsync } from '@/core/storage/ProtectedStorageAsync';
 import { type IAnalyticsUser, pushWithoutAttribution } from '@/utils/analytics';
 
 function readUser(text: string): IAnalyticsUser {
+  // Nobody has been here yet.
+  if (!text) return {};
   try {
     const user: unknown = JSON.parse(text);
     return isPlainObject(user) ? user : {};
   } catch {
     // The parser's own message quotes the text.
-    const error = new Error('There is no stored user, or it is not JSON.');
+    const error = new Error('The stored user is not JSON.');
     logError(error, { context: 'Failed to Parse User Property from Local' });
     return {};
   }

@@ -93,6 +93,7 @@ function useBarOptions(tabCount: number): BottomTabNavigationOptions {
   return {
     // A lone tab fills the screen.
     tabBarStyle: tabCount > 1 ? styles.bar : styles.noBar,
+    tabBarAllowFontScaling: false,
     tabBarItemStyle: styles.item,
     tabBarLabelStyle: styles.label,
     tabBarActiveTintColor: PRIMARY[500],

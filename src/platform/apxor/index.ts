@@ -2,7 +2,7 @@ import { createCallList } from '../stand-in';
 
 type Fields = Readonly<Record<string, unknown>>;
 
-const { operation, calls } = createCallList();
+const { operation, takeCalls } = createCallList();
 
 /** Stand-in for the service that guides customers through the app (Apxor). */
 export const apxor = {
@@ -10,5 +10,5 @@ export const apxor = {
   setUserIdentifier: operation<[id: string]>('setUserIdentifier'),
   setUserCustomInfo: operation<[info: Fields]>('setUserCustomInfo'),
   trackScreen: operation<[name: string]>('trackScreen'),
-  calls,
+  takeCalls,
 };

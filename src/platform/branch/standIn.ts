@@ -1,14 +1,7 @@
 import { Linking } from 'react-native';
 
-import { BRANCH_REFERRER, type BranchParams, type IBranch, type IBranchEvent, type IContentObject } from './types';
-
-interface ILoggedEvent {
-  name: string;
-  content: IContentObject;
-  parameters: BranchParams;
-}
-
-const KEPT_EVENTS = 100;
+import { createCallList } from '../stand-in';
+import { BRANCH_REFERRER, type BranchParams, type IBranch, type IBranchEvent } from './types';
 
 /** The real service knows what a link was made with; here that stands in the link's query. */
 function readLink(url: string): BranchParams {
@@ -20,8 +13,8 @@ function readLink(url: string): BranchParams {
 /** Stand-in for the service's kit. Links work within the app, and what would be sent is kept for tests to read. */
 export function createBranchStandIn() {
   const listeners = new Set<(event: IBranchEvent) => void>();
-  const events: ILoggedEvent[] = [];
-  const identity: { id?: string; metadata: Record<string, string> } = { metadata: {} };
+  const { operation, takeCalls } = createCallList();
+  const keepEvent = operation<Parameters<IBranch['logEvent']>>('logEvent');
   let latest: BranchParams = {};
   let opening: Promise<IBranchEvent> | undefined;
 
@@ -49,12 +42,9 @@ export function createBranchStandIn() {
     },
 
     createContentObject: (canonicalIdentifier) => Promise.resolve({ canonicalIdentifier }),
-    async logEvent(name, content, parameters) {
-      events.push({ name, content, parameters });
-      if (events.length > KEPT_EVENTS) events.shift();
-    },
-    setIdentity: (id) => void (identity.id = id),
-    setRequestMetadata: (key, value) => void (identity.metadata[key] = value),
+    logEvent: async (...event) => keepEvent(...event),
+    setIdentity: operation('setIdentity'),
+    setRequestMetadata: operation('setRequestMetadata'),
   };
-  return { ...branch, loggedEvents: (): readonly ILoggedEvent[] => events, identity: () => identity };
+  return { ...branch, takeCalls };
 }

@@ -3,7 +3,7 @@ import { createCallList } from '../stand-in';
 
 type Fields = Readonly<Record<string, unknown>>;
 
-const { operation, calls } = createCallList();
+const { operation, takeCalls } = createCallList();
 
 /** Stand-in for the engagement service (CleverTap). */
 export const cleverTap = {
@@ -18,5 +18,5 @@ export const cleverTap = {
   },
   /** Lets the service send this phone messages. Doing so again changes nothing. */
   registerForPush: operation('registerForPush'),
-  calls,
+  takeCalls,
 };

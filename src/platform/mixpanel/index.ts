@@ -8,9 +8,7 @@ interface IMixpanelOptions {
   tracksAutomaticEvents: boolean;
 }
 
-const { operation, calls } = createCallList();
-const keepIdentity = operation<[id: string]>('identify');
-const keepReset = operation('reset');
+const { operation, takeCalls } = createCallList();
 
 let customerId: string | undefined;
 
@@ -22,17 +20,11 @@ export const mixpanel = {
   /** Sends what is waiting. */
   flush: operation('flush'),
   /** From now on events belong to this customer. */
-  identify(id: string): void {
-    keepIdentity(id);
-    customerId = id;
-  },
+  identify: operation<[id: string]>('identify', (id) => void (customerId = id)),
   /** From now on events belong to nobody known. */
-  reset(): void {
-    keepReset();
-    customerId = undefined;
-  },
+  reset: operation('reset', () => void (customerId = undefined)),
   setPeopleProperties: operation<[properties: Fields]>('setPeopleProperties'),
   /** To whom events belong: the customer, or else this installation. */
   getDistinctId: async (): Promise<string> => customerId ?? getUniqueId(),
-  calls,
+  takeCalls,
 };

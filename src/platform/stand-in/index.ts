@@ -1,17 +1,20 @@
+import { noop } from 'es-toolkit';
+
 const KEPT_CALLS = 100;
 
-/** For stand-ins of services that only take things in: their latest calls, for tests to read. */
+/** For stand-ins of services that mostly take things in: their latest calls, for tests to read. */
 export function createCallList() {
   const calls: (readonly [operation: string, ...parameters: unknown[]])[] = [];
   return {
-    /** An operation that does nothing but be listed. */
+    /** An operation that is listed and does no more than the little that `act` does. */
     operation:
-      <Parameters extends unknown[] = []>(name: string) =>
+      <Parameters extends unknown[] = []>(name: string, act: (...parameters: Parameters) => void = noop) =>
       (...parameters: Parameters): void => {
         calls.push([name, ...parameters]);
         if (calls.length > KEPT_CALLS) calls.shift();
+        act(...parameters);
       },
-    /** Of one operation, or of all. */
-    calls: (name?: string) => calls.filter(([operation]) => name === undefined || operation === name),
+    /** The calls since the last look. */
+    takeCalls: () => calls.splice(0),
   };
 }

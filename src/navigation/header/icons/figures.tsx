@@ -132,7 +132,6 @@ export function BackIconNew(props: SvgProps) {
       strokeWidth={1.2}
       strokeLinecap="round"
       strokeLinejoin="round"
-      accessible
       testID="backButton"
       {...props}
     >

@@ -20,7 +20,7 @@ export function CloseIcon({
 }: ICloseIconProps) {
   const scale = useTheme().DIMENSION.window.width / 360;
   return (
-    <Svg width={width * scale} height={height * scale} viewBox="0 0 30 30" accessible testID="closeIcon" {...rest}>
+    <Svg width={width * scale} height={height * scale} viewBox="0 0 30 30" testID="closeIcon" {...rest}>
       <Rect width={30} height={30} rx={12} fill={backgroundColor} opacity={0.2} />
       <Path
         d="M10.5 10.5L19.5 19.5M19.5 10.5L10.5 19.5"

@@ -45,7 +45,9 @@ export function AnchoredMaterialMenu({
       {isIcon ? (
         <OptimizedImage source={{ uri: iconUrl }} viewWidth="SMALL" style={styles.icon} />
       ) : (
-        <Text style={textStyle}>{menuText}</Text>
+        <Text allowFontScaling={false} style={textStyle}>
+          {menuText}
+        </Text>
       )}
     </CustomPressable>
   );

@@ -1,11 +1,12 @@
 import { Children, type ReactNode } from 'react';
-import { Text } from 'react-native';
 
 import { useActions } from '@/core/actions';
 import { logError } from '@/core/errors/logError';
 import { openLink } from '@/core/navigation/linkEvents';
 import { navigate } from '@/core/navigation/navigationRef';
 import { SCREENS } from '@/core/navigation/screenNames';
+
+import { Run } from './Run';
 
 export interface ILinkProps {
   href?: string;
@@ -31,7 +32,7 @@ export function handleUniversalLink(url: unknown, externalLinkHandle: boolean): 
 export function Link({ href, children, action, actionName = '', external = false, attributes = {} }: ILinkProps) {
   const { handleAppAction } = useActions();
   if (Children.count(children) === 0) return null;
-  if (!href) return <Text>{children}</Text>;
+  if (!href) return <Run>{children}</Run>;
 
   function open() {
     const url = /^https?:\/\//.test(href!) ? href! : `https://${href}`;
@@ -45,8 +46,8 @@ export function Link({ href, children, action, actionName = '', external = false
   }
 
   return (
-    <Text role="link" style={{ textDecorationLine: 'underline' }} onPress={open}>
+    <Run role="link" style={{ textDecorationLine: 'underline' }} onPress={open}>
       {children}
-    </Text>
+    </Run>
   );
 }

@@ -1,7 +1,7 @@
 import { parseDocument } from 'htmlparser2';
-import { Text } from 'react-native';
 
 import { renderNode } from './renderNode';
+import { Run } from './Run';
 
 export interface IRenderHtmlProps {
   /** A text with simple markup. Anything else shows nothing. */
@@ -14,5 +14,5 @@ export interface IRenderHtmlProps {
 export function RenderHtml({ children, isFromCustomer }: IRenderHtmlProps) {
   if (!children || typeof children !== 'string') return null;
   const nodes = parseDocument(children).children;
-  return <Text>{nodes.map((node, index) => renderNode(node, index, { isFromCustomer }))}</Text>;
+  return <Run>{nodes.map((node, index) => renderNode(node, index, { isFromCustomer }))}</Run>;
 }

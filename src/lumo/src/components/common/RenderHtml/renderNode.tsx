@@ -1,27 +1,28 @@
 import { type ChildNode, type Element, isTag, isText } from 'domhandler';
 import { Fragment, type ReactNode } from 'react';
-import { Text, type TextStyle } from 'react-native';
+import type { TextStyle } from 'react-native';
 
 import { useTheme } from '../../../theme';
 import { Link } from './Link';
+import { Run } from './Run';
 
 export const ignoredTags = ['head', 'script', 'body'];
 
 export function Strong({ children }: { children?: ReactNode }) {
   const { BRAND_FONT_FAMILY } = useTheme().DLS.TYPOGRAPHY;
-  return <Text style={{ fontFamily: BRAND_FONT_FAMILY.bold }}>{children}</Text>;
+  return <Run style={{ fontFamily: BRAND_FONT_FAMILY.bold }}>{children}</Run>;
 }
 
 const styled = (style: TextStyle) =>
   function StyledRun({ children }: { children?: ReactNode }) {
-    return <Text style={style}>{children}</Text>;
+    return <Run style={style}>{children}</Run>;
   };
 
 export const Strike = styled({ textDecorationLine: 'line-through' });
 const Italic = styled({ fontStyle: 'italic' });
 const Underline = styled({ textDecorationLine: 'underline' });
 
-export const DoubleQuote = ({ children }: { children?: ReactNode }) => <Text>&quot;{children}&quot;</Text>;
+export const DoubleQuote = ({ children }: { children?: ReactNode }) => <Run>&quot;{children}&quot;</Run>;
 
 /** Texts that customers wrote may be bold, italic and broken into lines. These are plain words there. */
 const PLAIN_FOR_CUSTOMERS = ['a', 'u', 'strike'];
@@ -52,7 +53,7 @@ export function renderElement(element: Element, index: number, options: Options 
         </Link>
       );
     case 'br':
-      return <Text key={`${index}-br`}>{'\n'}</Text>;
+      return <Run key={`${index}-br`}>{'\n'}</Run>;
     case 'b':
     case 'strong':
       return <Strong key={`${index}-strong`}>{children()}</Strong>;

@@ -48,7 +48,7 @@ export const SoundOffIcon = () => (
 
 export function BackIcon(props: SvgProps) {
   return (
-    <Svg width={25} height={25} viewBox="0 0 25 25" accessible testID="backButton" {...props}>
+    <Svg width={25} height={25} viewBox="0 0 25 25" testID="backButton" {...props}>
       <Path
         fill={useTheme().DLS.COLOR.PRIMARY[500]}
         fillRule="evenodd"

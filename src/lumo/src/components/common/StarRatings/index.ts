@@ -1,0 +1,2 @@
+export { type IRatingStarProps, RatingStar } from './RatingStar';
+export { type IStarRatingsProps, StarRatings as default } from './StarRatings';
