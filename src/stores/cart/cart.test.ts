@@ -1,29 +1,40 @@
+import { waitFor } from '@testing-library/react-native';
 import { createStandIn } from '@testing/standIn';
 
 import { BRAND_CONFIG } from '@/config/brand';
-import { initializeNativeCore } from '@/core/http';
+import { fetchResource, initializeNativeCore } from '@/core/http';
 import { getFromStorage } from '@/core/storage/perfStorage';
 import { ProtectedStorageAsync } from '@/core/storage/ProtectedStorageAsync';
 import { type IToast, mountToastHost } from '@/core/toast';
-import { useUserAttributesStore } from '@/session/attribution';
 import { announceCustomer, resetCustomer } from '@/session/customer';
 import { requestInterceptor, responseErrorInterceptor, responseInterceptor } from '@/session/interceptors';
 
-import { fetchCart, fetchMiniCart, onAddToCartV2, onMultiUpdateCartV2, startCart, useCartStore } from '.';
+import {
+  applyDiscount,
+  fetchCart,
+  fetchMiniCart,
+  multiAddAtc,
+  onAddToCartV2,
+  onMultiUpdateCartV2,
+  removeFromCart,
+  startCart,
+  useCartStore,
+} from '.';
+import { AT_REST } from './useCartStore';
 
 const SERUM = { sku: 'ZV1001' };
 const SOAP = { sku: 'ZV1002' };
-const AT_REST = { isCartLoading: false, isCartUpdating: false, itemBeingUpdated: null, itemsBeingUpdated: [] };
+const SORRY = 'Something went wrong please try again!';
 
 const standIn = createStandIn();
-const toasts: IToast[] = [];
-mountToastHost({ show: (toast) => void toasts.push(toast) });
+const toasts: string[] = [];
+mountToastHost({ show: ({ type, text1 }: IToast) => void toasts.push(`${type} ${text1}`) });
 startCart();
 
 const store = () => useCartStore.getState();
 const cartId = () => getFromStorage('cart-id');
 
-beforeEach(async () => {
+beforeAll(() => {
   initializeNativeCore({
     clientDomain: BRAND_CONFIG.BASE_URL,
     requestInterceptor,
@@ -33,29 +44,70 @@ beforeEach(async () => {
     pushAnalytics: jest.fn(),
     fetch: standIn.fetch,
   });
+});
+
+async function expectToEqualBackEnd(): Promise<void> {
   standIn.faults.clear();
+  const { data } = await fetchResource('cart/V2');
+  expect(store()).toMatchObject({ ...AT_REST, cart: data });
+  expect(await cartId()).toBe(store().cart.id);
+}
+
+beforeEach(async () => {
+  standIn.faults.clear();
+  await resetCustomer();
   await ProtectedStorageAsync.clearAll();
-  store().resetCart();
   standIn.requests.length = 0;
   toasts.length = 0;
 });
 
-test('follows each change, and the next request goes to the same cart', async () => {
-  const adding = onAddToCartV2({ product: SERUM });
-  expect(store()).toMatchObject({ isCartUpdating: true, itemBeingUpdated: SERUM.sku });
-  expect(await adding).toBe(true);
-  expect(store()).toMatchObject({ ...AT_REST, isInitialCartLoaded: true, cart: { totalItems: 1 } });
-  expect(await cartId()).toBe(store().cart.id);
+test('changes run one after another, and a guest who has no cart yet gets a single one', async () => {
+  const adding = [
+    onAddToCartV2({ product: SERUM }),
+    onAddToCartV2({ product: SOAP }),
+    removeFromCart({ product: SERUM }),
+  ];
+  expect(store()).toMatchObject({ isCartUpdating: true });
+  expect(await adding[0]).toBe(true);
+  expect(store()).toMatchObject({ isCartUpdating: true, cart: { totalItems: 1 } });
+  expect(await Promise.all(adding)).toEqual([true, true, true]);
+  expect(store().cart.products).toMatchObject([{ item: SOAP, quantity: 1 }]);
+  await expectToEqualBackEnd();
+});
 
+test('several products change in one step', async () => {
+  await onAddToCartV2({ product: SERUM });
   const changing = onMultiUpdateCartV2({
     items: [
       { action: 'add', quantity: 2, product: SOAP },
       { action: 'update', quantity: 0, product: SERUM },
     ],
   });
-  expect(store().itemsBeingUpdated).toEqual([SOAP.sku, SERUM.sku]);
+  expect(store()).toMatchObject({ itemBeingUpdated: '', itemsBeingUpdated: [SOAP.sku, SERUM.sku] });
   expect(await changing).toBe(true);
   expect(store().cart).toMatchObject({ totalItems: 2, products: [{ item: SOAP, quantity: 2 }] });
+  await expectToEqualBackEnd();
+
+  standIn.requests.length = 0;
+  expect(await onMultiUpdateCartV2({ items: [] })).toBe(true);
+  expect(standIn.requests).toEqual([]);
+});
+
+test('a discount holds until it is taken back, and one that is refused takes away no other', async () => {
+  await multiAddAtc({ products: { [SERUM.sku]: 2 } });
+  const coupon = () => store().cart.appliedDiscount.discount?.coupon;
+  const applying = applyDiscount({ isApply: true, value: 'CARE10' });
+  expect(store()).toMatchObject({ isDiscountBeingUpdated: true });
+  expect(await applying).toBe(true);
+  expect(toasts).toEqual([]);
+  expect(await applyDiscount({ isApply: true, value: 'SUMMER25' })).toBe(false);
+  expect(toasts).toEqual(['bad This coupon has expired.']);
+  expect(coupon()).toEqual({ isApplied: true, value: 'CARE10' });
+  await expectToEqualBackEnd();
+
+  expect(await applyDiscount({ isApply: false, value: 'CARE10' })).toBe(true);
+  expect(coupon()).toMatchObject({ isApplied: false });
+  await expectToEqualBackEnd();
 });
 
 test('the short form changes only the count, and asks nothing for somebody without a cart', async () => {
@@ -66,38 +118,72 @@ test('the short form changes only the count, and asks nothing for somebody witho
   await onAddToCartV2({ product: SERUM });
   const { id, products } = store().cart;
   useCartStore.setState({ cart: { ...store().cart, totalItems: 5 } });
-  useUserAttributesStore.setState({ utmSource: 'a&b' });
   expect(await fetchCart(true)).toBe(true);
   expect(store().cart).toMatchObject({ id, products, totalItems: 1 });
   expect(await cartId()).toBe(id);
-  expect(new URL(standIn.requests.at(-1)!.url).searchParams.get('utm_source')).toBe('a&b');
 
-  await onMultiUpdateCartV2({ items: [{ action: 'update', quantity: 0, product: SERUM }] });
+  await removeFromCart({ product: SERUM });
   useCartStore.setState({ cart: { ...store().cart, totalItems: 5 } });
   await fetchMiniCart();
   expect(store().cart.totalItems).toBe(0);
 });
 
-test.each([
-  ['refused', () => onAddToCartV2({ product: { sku: 'gone' } }), 'This product is no longer available.'],
-  ['lost', () => onAddToCartV2({ product: SERUM }), 'Something went wrong please try again!'],
-])('a change that is %s leaves the cart as it is', async (kind, change, message) => {
-  await onAddToCartV2({ product: SOAP });
-  if (kind === 'lost') standIn.faults.set({ path: '/portal/cart/V2', kind: 'dropped' });
-  expect(await change()).toBe(false);
-  expect(store()).toMatchObject({ ...AT_REST, cart: { totalItems: 1, products: [{ item: SOAP }] } });
-  expect(toasts).toContainEqual(expect.objectContaining({ type: 'bad', text1: message }));
+describe('a change that fails leaves the cart as the back end holds it, and the customer hears of it once', () => {
+  const add = () => onAddToCartV2({ product: SERUM });
+
+  test.each([
+    ['refused', () => onAddToCartV2({ product: { sku: 'gone' } }), undefined, 'This product is no longer available.'],
+    ['lost', add, 'dropped', SORRY],
+    ['answered with an error', add, 'failing', 'Something went wrong. Please try again later.'],
+    ['answered without a cart', add, 'empty', SORRY],
+  ] as const)('%s', async (_, change, kind, message) => {
+    await onAddToCartV2({ product: SOAP });
+    toasts.length = 0;
+    if (kind) standIn.faults.set({ path: '/portal/cart/V2', kind });
+    expect(await change()).toBe(false);
+    expect(toasts).toEqual([`bad ${message}`]);
+    expect(store().cart.products).toMatchObject([{ item: SOAP }]);
+    await expectToEqualBackEnd();
+  });
+
+  test('too late, though the back end has made it', async () => {
+    await onAddToCartV2({ product: SOAP });
+    toasts.length = 0;
+    standIn.faults.set({ path: '/portal/cart/V2', method: 'POST', kind: 'slow', delay: 60_000 });
+    jest.useFakeTimers({ advanceTimers: true });
+    const adding = add();
+    await jest.advanceTimersByTimeAsync(20_000);
+    expect(await adding).toBe(false);
+    jest.useRealTimers();
+    expect(toasts).toEqual([`bad ${SORRY}`]);
+    expect(store().cart.totalItems).toBe(2);
+    await expectToEqualBackEnd();
+  });
 });
 
-test('comes with the customer, and goes with them', async () => {
-  await onAddToCartV2({ product: SERUM });
-  store().resetCart();
-  await announceCustomer();
-  expect(store().cart.totalItems).toBe(1);
+describe('a customer who leaves', () => {
+  test('takes the cart along, and it comes back with them', async () => {
+    await onAddToCartV2({ product: SERUM });
+    store().resetCart();
+    await announceCustomer();
+    expect(store()).toMatchObject({ isInitialCartLoaded: true, cart: { totalItems: 1 } });
+    await resetCustomer();
+    expect(store()).toEqual(useCartStore.getInitialState());
+    expect(await cartId()).toBe('');
+  });
 
-  const late = onAddToCartV2({ product: SERUM });
-  await resetCustomer();
-  expect(await late).toBe(false);
-  expect(store()).toEqual(useCartStore.getInitialState());
-  expect(await cartId()).toBe('');
+  test('leaves nothing to the next one, who need not wait either', async () => {
+    standIn.faults.set({ path: '/portal/cart/V2', kind: 'slow', delay: 300, times: 1 });
+    const left = [onAddToCartV2({ product: SERUM }), onAddToCartV2({ product: SOAP })];
+    await waitFor(() => expect(standIn.requests).toHaveLength(1));
+    await resetCustomer();
+
+    expect(await onAddToCartV2({ product: SOAP })).toBe(true);
+    const { cart } = store();
+    expect(await Promise.all(left)).toEqual([false, false]);
+    expect(store().cart).toBe(cart);
+    expect(cart.products).toMatchObject([{ item: SOAP, quantity: 1 }]);
+    expect(standIn.requests).toHaveLength(2);
+    await expectToEqualBackEnd();
+  });
 });

@@ -1,111 +1,180 @@
-import { isPlainObject } from 'es-toolkit';
+import { get } from 'es-toolkit/compat';
 
-import { fetchResource, type IAnswer, postResource } from '@/core/http';
 import { STORAGE_KEYS } from '@/core/storage/localStorageKeys';
-import { deleteKeyInPerfStorage, getKeyFromPerfStorage, setKeyInPerfStorage } from '@/core/storage/perfStorage';
-import { toast } from '@/core/toast';
-import { useUserAttributesStore } from '@/session/attribution';
-import { watchCustomer, whenCustomerIsKnown, whenCustomerLeaves } from '@/session/customer';
-import { analytics, EVENT_MAP, pushToDataLayer } from '@/utils/analytics';
+import { getKeyFromPerfStorage } from '@/core/storage/perfStorage';
+import { analytics, EVENT_MAP } from '@/utils/analytics';
 
+import { askForCart, changeCart } from './cartRequests';
+import { inTurn } from './inTurn';
 import { useCartStore } from './useCartStore';
 
-const CART = 'cart/V2';
+// Each operation resolves to whether it worked, and has told the customer when it didn't.
 
-/** Every change and every reading of the cart passes here, and resolves to whether it worked. */
-async function exchange(ask: () => Promise<IAnswer>): Promise<boolean> {
-  const isStillTheirs = watchCustomer();
-  let isDone = false;
-  try {
-    const { data, isError } = await ask();
-    if (!isStillTheirs()) return false;
-    if (isPlainObject(data)) takeCart(data);
-    isDone = isPlainObject(data) && !isError;
-  } catch {
-    // The interceptors have logged it.
-    if (!isStillTheirs()) return false;
-    toast('warning', 'Something went wrong please try again!');
-  }
-  useCartStore.setState({ isCartLoading: false, isCartUpdating: false, itemBeingUpdated: null, itemsBeingUpdated: [] });
-  return isDone;
-}
+export const CART_ADD_ACTION = 'add';
+export const CART_REMOVE_ACTION = 'remove';
+/** Sets the quantity; 0 removes the product. */
+export const CART_UPDATE_ACTION = 'update';
+export const APPLY_DISCOUNT_COUPON = 'coupon';
+export const APPLY_DISCOUNT_WALLET = 'wallet';
 
-/** A short answer changes what it names. */
-function takeCart(answer: Record<string, unknown>): void {
-  const { cart } = useCartStore.getState();
-  const id = typeof answer.id === 'string' && answer.id ? answer.id : cart.id;
-  // The short form has the count in `cartCount`.
-  const totalItems = Number(answer.cartCount || (answer.totalItems ?? answer.cartCount ?? cart.totalItems)) || 0;
-  const products = Array.isArray(answer.products) ? answer.products : cart.products;
-  useCartStore.setState({ cart: { ...cart, ...answer, id, totalItems, products }, isInitialCartLoaded: true });
-  // Without an id in the answer the stored one stays: a guest's basket hangs on it.
-  if (answer.id) void setKeyInPerfStorage(STORAGE_KEYS.CART_ID, id);
-  analytics.push({ cart: answer });
-}
+const { getState: store } = useCartStore;
 
-const query = (more?: object) => ({
-  params: { ...more, utm_source: useUserAttributesStore.getState().utmSource || undefined },
-});
+const markLoading = () => store().setCartLoading(true);
 
 /** Only the count of the items and the data of the small cart. */
-export function fetchMiniCart(): Promise<boolean> {
-  useCartStore.setState({ isCartLoading: true });
-  return exchange(() => fetchResource(CART, query({ minicart: true })));
-}
+export const fetchMiniCart = (): Promise<boolean> => inTurn(markLoading, () => askForCart({ minicart: true }));
 
 /** The short form asks only when there is a cart. */
-export async function fetchCart(isMini = false): Promise<boolean> {
-  if (!isMini) {
-    useCartStore.setState({ isCartLoading: true });
-    return exchange(() => fetchResource(CART, query()));
-  }
-  if (await getKeyFromPerfStorage(STORAGE_KEYS.CART_ID)) return fetchMiniCart();
-  useCartStore.setState({ isCartLoading: false, isInitialCartLoaded: true });
-  return true;
+export function fetchCart(isMini = false): Promise<boolean> {
+  return inTurn(markLoading, async () => {
+    if (!isMini) return askForCart();
+    if (await getKeyFromPerfStorage(STORAGE_KEYS.CART_ID)) return askForCart({ minicart: true });
+    store().setInitialCartLoaded();
+    return true;
+  });
 }
 
-interface ICartChange {
-  /** "update" sets the quantity, and 0 removes the product. */
-  action: 'add' | 'remove' | 'update';
-  quantity: number;
-  product: { sku: string };
+type CartAction = typeof CART_ADD_ACTION | typeof CART_REMOVE_ACTION | typeof CART_UPDATE_ACTION;
+
+interface IAnswerForm {
+  /** The answer is to tell only the count of the items. */
+  isMiniCart?: boolean;
+  /** 1 for a purchase that passes by the cart page. */
+  isOneClickCheckout?: number;
 }
 
-/** Changes several products in one step. */
-export async function onMultiUpdateCartV2({ items }: { items: readonly ICartChange[] }): Promise<boolean> {
-  if (!items.length) return true;
-  const skus = items.map(({ product }) => product.sku);
-  useCartStore.setState({ isCartUpdating: true, itemBeingUpdated: '', itemsBeingUpdated: skus });
-  return changeCart(items);
+const readAnswerForm = ({ isMiniCart, isOneClickCheckout }: IAnswerForm) => ({
+  minicart: isMiniCart || undefined,
+  oneClickCheckout: isOneClickCheckout || undefined,
+});
+
+interface IProductChange extends IAnswerForm {
+  product: { readonly sku: string };
+  quantity?: number;
 }
 
-interface IAddition {
-  product: { sku: string };
+export function updateCartItem({
+  action,
+  product: { sku },
+  quantity = 1,
+  ...form
+}: IProductChange & { action: CartAction }): Promise<boolean> {
+  const cartItems = [{ action, qty: quantity, sku }];
+  return changeCart({
+    mark: () => store().setCartItemLoading(sku),
+    body: { cartItems },
+    params: readAnswerForm(form),
+    isAnnounced: true,
+    report({ isError, message = '' }) {
+      if (!isError) return;
+      analytics.trigger(EVENT_MAP.ADD_TO_CART_FAILED, { error: message, cartItems: JSON.stringify(cartItems) });
+    },
+  });
+}
+
+export const onAddToCartLocalCart = (addition: IProductChange): Promise<boolean> =>
+  updateCartItem({ ...addition, action: CART_ADD_ACTION });
+
+export const removeFromCart = (removal: IProductChange): Promise<boolean> =>
+  updateCartItem({ ...removal, action: CART_UPDATE_ACTION, quantity: 0 });
+
+interface IReportedAddition extends IProductChange {
   /** Reports the add, for callers that don't do so themselves. */
   shouldTriggerEvent?: boolean;
   source?: string;
   baseProductUrlKey?: string;
 }
 
-export async function onAddToCartV2({ product, shouldTriggerEvent, ...origin }: IAddition): Promise<boolean> {
-  if (shouldTriggerEvent) analytics.trigger(EVENT_MAP.ADD_TO_CART_CLICK, { product, ...origin });
-  useCartStore.setState({ isCartUpdating: true, itemBeingUpdated: product.sku });
-  return changeCart([{ action: 'add', quantity: 1, product }]);
+export function onAddToCartV2({
+  shouldTriggerEvent,
+  source,
+  baseProductUrlKey,
+  ...addition
+}: IReportedAddition): Promise<boolean> {
+  const { product } = addition;
+  if (shouldTriggerEvent) analytics.trigger(EVENT_MAP.ADD_TO_CART_CLICK, { product, source, baseProductUrlKey });
+  return onAddToCartLocalCart(addition);
 }
 
-function changeCart(items: readonly ICartChange[]): Promise<boolean> {
-  const cartItems = items.map(({ action, quantity, product }) => ({ action, qty: quantity, sku: product.sku }));
-  return exchange(() => postResource(CART, { cartItems }, { ...query(), showToast: true }));
+interface IMultiUpdate {
+  items?: readonly { action: CartAction; quantity: number; product?: { readonly sku?: string } }[];
+  isMiniCart?: boolean;
 }
 
-function forgetCart(): Promise<void> {
-  useCartStore.getState().resetCart();
-  pushToDataLayer({ cart: undefined });
-  return deleteKeyInPerfStorage(STORAGE_KEYS.CART_ID);
+/** What the back end is told of each product. */
+export const parseMultiUpdateProductData = ({ items = [] }: IMultiUpdate) =>
+  items.map(({ action, quantity, product }) => ({ action, qty: quantity, sku: product?.sku ?? '' }));
+
+interface ICartItems {
+  items?: ReturnType<typeof parseMultiUpdateProductData>;
+  isMiniCart?: boolean;
 }
 
-/** Called at start: the cart comes and goes with the customer. */
-export function startCart(): void {
-  whenCustomerIsKnown(() => fetchCart());
-  whenCustomerLeaves(forgetCart);
+/** Changes several products in one step. */
+export async function addMultipleProductsToCart({ items = [], ...form }: ICartItems): Promise<boolean> {
+  if (!items.length) return true;
+  return changeCart({
+    mark() {
+      store().setCartItemLoading('');
+      store().setItemsBeingUpdated(items.map(({ sku }) => sku));
+    },
+    body: { cartItems: items },
+    params: readAnswerForm(form),
+    isAnnounced: true,
+  });
 }
+
+export const onMultiUpdateCartV2 = ({ items, isMiniCart }: IMultiUpdate): Promise<boolean> =>
+  addMultipleProductsToCart({ items: parseMultiUpdateProductData({ items }), isMiniCart });
+
+interface ISetOfProducts {
+  /** Quantities by URL key. */
+  products?: object;
+  /** A doctor has put the set together. */
+  doctor?: boolean;
+  source?: string;
+  coupon?: string;
+  /** The set takes the place of what the cart holds. */
+  emptyCart?: boolean;
+}
+
+/** Adds a set of products in one step. */
+export function multiAddAtc({
+  products = {},
+  doctor = false,
+  source = '',
+  coupon = '',
+  emptyCart = false,
+}: ISetOfProducts): Promise<boolean> {
+  return changeCart({
+    mark() {
+      store().setCartItemLoading('');
+      markLoading();
+    },
+    path: 'cart/multi-product-atc',
+    body: { products, doctor, coupon, emptyCart },
+    report({ isTakenIn, isError, data }) {
+      if (!isTakenIn || isError) return;
+      const lines = get(data, 'byokProducts.products') || get(data, 'products') || [];
+      analytics.trigger(EVENT_MAP.MULTI_ADD_TO_CART, { products: lines, source });
+    },
+  });
+}
+
+interface IDiscountChange {
+  isApply: boolean;
+  /** The coupon's code, or how many points of the wallet. */
+  value: string;
+  type?: typeof APPLY_DISCOUNT_COUPON | typeof APPLY_DISCOUNT_WALLET;
+}
+
+export function applyDiscount({ isApply, value, type = APPLY_DISCOUNT_COUPON }: IDiscountChange): Promise<boolean> {
+  return changeCart({
+    mark: () => store().setDiscountBeingUpdated(),
+    path: isApply ? 'cart/apply-discount' : 'cart/remove-discount',
+    body: { type, value },
+  });
+}
+
+export const onCouponDiscount = (type: IDiscountChange['type'], isApply: boolean, value: string): Promise<boolean> =>
+  applyDiscount({ type, isApply, value });

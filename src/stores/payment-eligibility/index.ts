@@ -1,1 +1,3 @@
+export { checkBnplEligibility, shouldDoEligibilityCheck } from './payLater';
+export { useAppPresenceStore } from './useAppPresenceStore';
 export { usePaymentEligibilityStore } from './usePaymentEligibilityStore';

@@ -1,0 +1,125 @@
+import { initializeNativeCore } from '@/core/http';
+import { getFromStorage } from '@/core/storage/perfStorage';
+import { type IToast, mountToastHost } from '@/core/toast';
+import { useUserAttributesStore } from '@/session/attribution';
+import { analytics, EVENT_MAP } from '@/utils/analytics';
+
+import {
+  applyDiscount,
+  fetchMiniCart,
+  multiAddAtc,
+  onAddToCartV2,
+  onCouponDiscount,
+  removeFromCart,
+  updateCartItem,
+  useCartStore,
+} from '.';
+
+const SERUM = { sku: 'ZV1001' };
+const LINE = { quantity: 1, item: { sku: 'ZV1001', urlKey: 'hair-serum' } };
+
+let answer: object;
+const asked: [path: string, body: unknown][] = [];
+const toasts: string[] = [];
+mountToastHost({ show: ({ type, text1 }: IToast) => void toasts.push(`${type} ${text1}`) });
+const trigger = jest.spyOn(analytics, 'trigger');
+
+beforeEach(() => {
+  answer = { data: { id: 'basket', totalItems: 1 } };
+  asked.length = 0;
+  toasts.length = 0;
+  trigger.mockClear();
+  useUserAttributesStore.setState({ utmSource: '' });
+  initializeNativeCore({
+    clientDomain: 'https://api.example/',
+    requestInterceptor: async (request) => request,
+    responseInterceptor: async (response) => response,
+    responseErrorInterceptor: (error) => Promise.reject(error),
+    errorLogger: jest.fn(),
+    pushAnalytics: jest.fn(),
+    fetch: async (input, init) => {
+      const request = new Request(input, init);
+      const body = await request.text();
+      asked.push([request.url.replace('https://api.example/', ''), body && JSON.parse(body)]);
+      return Response.json(answer);
+    },
+  });
+});
+
+const line = (action: string, qty: number) => ({ cartItems: [{ action, qty, sku: SERUM.sku }] });
+
+test.each<[string, () => Promise<boolean>, string, object]>([
+  ['one more', () => onAddToCartV2({ product: SERUM }), 'cart/V2', line('add', 1)],
+  ['one less', () => updateCartItem({ action: 'remove', product: SERUM }), 'cart/V2', line('remove', 1)],
+  ['none', () => removeFromCart({ product: SERUM }), 'cart/V2', line('update', 0)],
+  [
+    'a purchase that passes by the cart page',
+    () => onAddToCartV2({ product: SERUM, isMiniCart: true, isOneClickCheckout: 1 }),
+    'cart/V2?minicart=true&oneClickCheckout=1',
+    line('add', 1),
+  ],
+  [
+    'a set of products',
+    () => multiAddAtc({ products: { 'hair-serum': 2 } }),
+    'cart/multi-product-atc',
+    { products: { 'hair-serum': 2 }, doctor: false, coupon: '', emptyCart: false },
+  ],
+  [
+    'a coupon',
+    () => applyDiscount({ isApply: true, value: 'HAIR10' }),
+    'cart/apply-discount',
+    { type: 'coupon', value: 'HAIR10' },
+  ],
+  [
+    'the wallet no more',
+    () => onCouponDiscount('wallet', false, '250'),
+    'cart/remove-discount',
+    { type: 'wallet', value: '250' },
+  ],
+])('%s', async (_, change, path, body) => {
+  expect(await change()).toBe(true);
+  expect(asked).toEqual([[path, body]]);
+});
+
+test.each([
+  ['a&b c', 'cart/V2?utm_source=a%26b%20c&minicart=true'],
+  ['cut \uD83D', 'cart/V2?utm_source=cut%20%EF%BF%BD&minicart=true'],
+])('the campaign %j stays one value of the address', async (utmSource, path) => {
+  useUserAttributesStore.setState({ utmSource });
+  expect(await fetchMiniCart()).toBe(true);
+  expect(asked).toEqual([[path, '']]);
+});
+
+test.each([undefined, null, ''])('the basket of a guest is not lost to an answer with the id %j', async (id) => {
+  await onAddToCartV2({ product: SERUM });
+  answer = { data: { id, products: null, cartCount: 3 } };
+  await onAddToCartV2({ product: SERUM });
+  expect(useCartStore.getState().cart).toMatchObject({ id: 'basket', totalItems: 3, products: [] });
+  expect(await getFromStorage('cart-id')).toBe('basket');
+});
+
+test.each([
+  ['a success', { message: 'Added', data: {} }, ['good Added'], undefined],
+  ['a refusal', { isError: true, message: 'Sold out', data: {} }, ['bad Sold out'], 'Sold out'],
+])('%s is told once', async (_, given, told, error) => {
+  answer = given;
+  expect(await onAddToCartV2({ product: SERUM })).toBe(!error);
+  expect(toasts).toEqual(told);
+  expect(trigger.mock.calls).toEqual(
+    error ? [[EVENT_MAP.ADD_TO_CART_FAILED, { error, cartItems: '[{"action":"add","qty":1,"sku":"ZV1001"}]' }]] : [],
+  );
+});
+
+test('events tell of what was added', async () => {
+  const origin = { source: 'ATC BottomSheet', baseProductUrlKey: 'hair-oil' };
+  await onAddToCartV2({ product: SERUM, ...origin, shouldTriggerEvent: true });
+  expect(trigger).toHaveBeenLastCalledWith(EVENT_MAP.ADD_TO_CART_CLICK, { product: SERUM, ...origin });
+
+  answer = { data: { byokProducts: { products: [LINE] }, products: [LINE, LINE] } };
+  await multiAddAtc({ source: 'BYOK' });
+  expect(trigger).toHaveBeenLastCalledWith(EVENT_MAP.MULTI_ADD_TO_CART, { products: [LINE], source: 'BYOK' });
+  trigger.mockClear();
+  answer = { isError: true, message: 'Sold out', data: { products: [LINE] } };
+  await multiAddAtc({ source: 'BYOK' });
+  expect(trigger).not.toHaveBeenCalled();
+});

@@ -1,0 +1,98 @@
+import { isPlainObject } from 'es-toolkit';
+
+import { encoded } from '@/config/apiUrl';
+import { fetchResource, type IAnswer, postResource, readFailure } from '@/core/http';
+import { STORAGE_KEYS } from '@/core/storage/localStorageKeys';
+import { setKeyInPerfStorage } from '@/core/storage/perfStorage';
+import { toast } from '@/core/toast';
+import { useUserAttributesStore } from '@/session/attribution';
+import { watchCustomer } from '@/session/customer';
+import { analytics } from '@/utils/analytics';
+
+import { checkBnplEligibility, shouldDoEligibilityCheck } from '../payment-eligibility';
+import { readCart } from './cartRecord';
+import { inTurn } from './inTurn';
+import { useCartStore } from './useCartStore';
+
+const SORRY = 'Something went wrong please try again!';
+/** In milliseconds. Whatever is asked of the cart next waits until then. */
+const PATIENCE = 15_000;
+
+const { getState: store } = useCartStore;
+
+function cartAddress(path = 'cart/V2'): string {
+  const { utmSource } = useUserAttributesStore.getState();
+  return utmSource ? `${path}?utm_source=${encoded(utmSource)}` : path;
+}
+
+function takeIn(data: Readonly<Record<string, unknown>>): void {
+  const cart = readCart(data);
+  store().setCart({ cart });
+  if (cart.cartUi) store().setCartUi(cart.cartUi);
+  // Without an id in the answer the stored one stays: a guest's basket hangs on it.
+  if (cart.id) void setKeyInPerfStorage(STORAGE_KEYS.CART_ID, cart.id);
+  analytics.push({ cart: data });
+}
+
+interface IOutcome extends IAnswer {
+  /** The answer told of the cart, and the store holds it. */
+  isTakenIn: boolean;
+}
+
+/** Never rejects. Null when the customer has left before the answer came. */
+async function exchange(ask: () => Promise<IAnswer>): Promise<IOutcome | null> {
+  const isStillTheirs = watchCustomer();
+  try {
+    const answer = await ask();
+    if (!isStillTheirs()) return null;
+    const isTakenIn = isPlainObject(answer.data);
+    if (isPlainObject(answer.data)) takeIn(answer.data);
+    return { ...answer, isTakenIn };
+  } catch (error) {
+    if (!isStillTheirs()) return null;
+    // The interceptors have logged it.
+    store().setCartError(error);
+    return { message: readFailure(error).answer?.message, isTakenIn: false };
+  }
+}
+
+const readCartAnew = (params?: object) => exchange(() => fetchResource(cartAddress(), { params, timeout: PATIENCE }));
+
+/** Called in its turn. */
+export async function askForCart(params?: object): Promise<boolean> {
+  const outcome = await readCartAnew(params);
+  if (!outcome) return false;
+  const isDone = outcome.isTakenIn && !outcome.isError;
+  if (isDone) store().setInitialCartLoaded();
+  else toast('warning', outcome.message || SORRY);
+  return isDone;
+}
+
+interface IChange {
+  /** Shows in the store what is being changed. */
+  mark: () => void;
+  path?: string;
+  body: object;
+  params?: object;
+  /** The customer also reads the message of a success. */
+  isAnnounced?: boolean;
+  report?: (outcome: IOutcome) => void;
+}
+
+export function changeCart({ mark, path, body, params, isAnnounced, report }: IChange): Promise<boolean> {
+  const isEligibilityCheckDue = shouldDoEligibilityCheck(store());
+  return inTurn(mark, async () => {
+    const outcome = await exchange(() => postResource(cartAddress(path), body, { params, timeout: PATIENCE }));
+    if (!outcome) return false;
+    const { isTakenIn, isError, message } = outcome;
+    const isDone = isTakenIn && !isError;
+    report?.(outcome);
+    if (!isDone) toast('warning', message || SORRY);
+    else if (isAnnounced) toast('success', message);
+
+    // The back end may have made the change all the same.
+    if (!isTakenIn) await readCartAnew();
+    else if (isEligibilityCheckDue) void checkBnplEligibility();
+    return isDone;
+  });
+}
