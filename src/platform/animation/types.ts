@@ -1,11 +1,19 @@
+import type LottieView from 'lottie-react-native';
+import type { Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
+/** Plays and pauses an animation. */
+export type IAnimationHandle = LottieView;
+
 export interface IAnimationPlayerProps {
+  ref?: Ref<IAnimationHandle>;
   /** Address of the animation file. */
   source: { uri: string };
   autoPlay?: boolean;
   loop?: boolean;
   speed?: number;
+  /** How it fills its box. Browsers always show the whole of it. */
+  resizeMode?: 'cover' | 'contain';
   style?: StyleProp<ViewStyle>;
   onAnimationFinish?: (isCancelled: boolean) => void;
 }

@@ -1,1 +1,2 @@
 export { requestCameraPermission } from './camera';
+export { type IPhoto, pickPhoto } from './photos';

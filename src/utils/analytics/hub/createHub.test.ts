@@ -25,9 +25,14 @@ function openHub(...failing: SinkName[]) {
 
 test('a business event reaches every service in order, whichever fails', async () => {
   const { hub, received } = openHub('CT', 'FIREBASE', 'APXOR');
-  hub.analytics.trigger('Cart Viewed', { id: 1 });
+  hub.analytics.trigger('Cart Viewed', { page: 'Rx Cart' });
   expect(received).toEqual(
-    ['CT', 'MIXPANEL', 'APXOR', 'FIREBASE', 'BRANCH', 'ALGOLIA'].map((name) => [name, 'Cart Viewed', { id: 1 }, {}]),
+    ['CT', 'MIXPANEL', 'APXOR', 'FIREBASE', 'BRANCH', 'ALGOLIA'].map((name) => [
+      name,
+      'Cart Viewed',
+      { page: 'Rx Cart' },
+      {},
+    ]),
   );
   await settle();
   expect(jest.mocked(logError).mock.calls.map(([, context]) => context)).toEqual([

@@ -1,7 +1,11 @@
+import { pick } from 'es-toolkit';
+
 import { logError } from '@/core/errors/logError';
 
+import type { EventData } from '../sinks/eventData';
 import { SINK_ORDER, type SinkName, type Sinks } from './sinks';
 import type { IAnalyticsDataLayer } from './types';
+import { withoutSecrets } from './withoutSecrets';
 
 /** The services that know the customer and take events under any name. */
 const PROFILE_SINKS = ['CT', 'MIXPANEL', 'APXOR'] as const;
@@ -30,8 +34,8 @@ export function createHub(sinks: Sinks) {
   let dataLayer: IAnalyticsDataLayer = {};
 
   /** Hands a business event to every service. */
-  function triggerAnalyticsEvents(key: string, data?: object | null): void {
-    const properties = { ...data };
+  function triggerAnalyticsEvents<Name extends string>(key: Name, data?: EventData<Name> | null): void {
+    const properties = withoutSecrets(data ?? {});
     for (const name of SINK_ORDER) {
       void attempt(() => sinks[name]?.track?.(key, properties, dataLayer), LOG_CONTEXTS[name]);
     }
@@ -40,14 +44,14 @@ export function createHub(sinks: Sinks) {
   /** Records an event that the back end named, with the properties of its kind of widget. */
   function triggerAllAnalyticsEvents(eventName: string, data?: object | null, widgetType = ''): void {
     if (!eventName) return;
-    const properties = { ...data };
+    const properties = withoutSecrets(data ?? {});
     for (const name of PROFILE_SINKS) {
       void attempt(() => sinks[name]?.trackAll?.(eventName, properties, widgetType, dataLayer));
     }
   }
 
   async function record(flags: ProfileSinkFlags, eventName: string, data?: object | null, suffix = ''): Promise<void> {
-    const properties = { ...data };
+    const properties = withoutSecrets(data ?? {});
     const chosen = PROFILE_SINKS.filter((name) => flags[name]);
     const outcomes = await Promise.all(
       chosen.map((name) => attempt(() => sinks[name]?.record?.(eventName + suffix, properties, dataLayer))),
@@ -77,7 +81,7 @@ export function createHub(sinks: Sinks) {
   }
 
   function pushToDataLayer(fields: IAnalyticsDataLayer): void {
-    dataLayer = { ...dataLayer, ...fields };
+    dataLayer = { ...dataLayer, ...withoutSecrets(fields) };
   }
 
   /** Also derives from the user whether somebody is logged in and has ordered before. */
@@ -99,8 +103,16 @@ export function createHub(sinks: Sinks) {
     pushWithoutAttribution(fields);
   }
 
+  /** Neither the services nor later events know anything of the customer any more. The campaign is the phone's. */
+  function forgetCustomer(): void {
+    for (const name of SINK_ORDER) void attempt(() => sinks[name]?.forgetCustomer?.(), 'forgetCustomer');
+    dataLayer = pick(dataLayer, ['deepLinkParams', 'routeStep']);
+    pushWithoutAttribution({ user: { isLoggedIn: false } });
+  }
+
   return {
     analytics: { push: pushAnalyticsEvents, trigger: triggerAnalyticsEvents },
+    forgetCustomer,
     pushAnalyticsEvents,
     pushToDataLayer,
     pushWithoutAttribution,

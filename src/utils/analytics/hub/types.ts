@@ -25,12 +25,14 @@ export interface IAnalyticsDataLayer {
   deepLinkParams?: unknown;
   aprovider?: unknown;
   codBlocked?: boolean;
+  savedCardsCount?: number;
   searchTerm?: string;
   routeStep?: number;
   reportdata?: unknown;
   lastFormIdData?: unknown;
   form?: { category?: string };
   appointmentId?: unknown;
+  appointmentDetailsData?: { appointmentId?: unknown };
   commsDaCategory?: { category?: string };
   commsDaLanguage?: { language?: string };
   commsDaInstantSelected?: { iaSelected: 'Yes' };
@@ -50,4 +52,6 @@ export interface IAnalyticsSink {
   record?: (eventName: string, data: Fields, dataLayer: IAnalyticsDataLayer) => unknown;
   /** Tells the service who the customer is. */
   attribute?: (user: IAnalyticsUser) => unknown;
+  /** From now on events belong to somebody else, or to a guest. */
+  forgetCustomer?: () => unknown;
 }

@@ -2,6 +2,8 @@ import { CARE_BUILDERS, growthProperties, habitProperties } from '.';
 import type { PropertyBuilder } from '../types';
 
 const repeatCustomer = { user: { repeatUser: true, email: 'a@example.com', phoneNumber: '9000000000' } };
+const card = { page: 'Home', category: 'hair', code: 'oil', points: 5 };
+const diagnosis = { cta: null, type: 'INFO', patientName: 'Asha' };
 
 describe('what the reports get of', () => {
   test.each([
@@ -113,7 +115,7 @@ describe('what the reports get of', () => {
     ],
     [
       'a diagnosis card with more than the reports know',
-      CARE_BUILDERS.DIAGNOSIS_CARD_VIEWED({ cta: null, type: 'INFO', ...{ patientName: 'Asha' } }, {}),
+      CARE_BUILDERS.DIAGNOSIS_CARD_VIEWED(diagnosis, {}),
       { Page: 'Home', CTA: '', 'Bottom Sheet Type': 'INFO' },
     ],
     [
@@ -175,12 +177,8 @@ describe('what the reports get of', () => {
       CARE_BUILDERS.DELETION_CONFIRM({ Message: '', email: 'typed@example.com' }, repeatCustomer),
       { Message: '', email: 'a@example.com', phoneNumber: '9000000000' },
     ],
-    [
-      'a habit',
-      habitProperties({ category: 'hair', code: 'oil', ...{ points: 5 } }, {}),
-      { category: 'hair', tracker: 'oil' },
-    ],
-    ['a growth card', growthProperties({ page: 'Home', ...{ code: 'oil' } }, {}), { page: 'Home' }],
+    ['a habit', habitProperties(card, {}), { category: 'hair', tracker: 'oil' }],
+    ['a growth card', growthProperties(card, {}), { page: 'Home' }],
   ])('%s', (_, sent, expected) => expect(sent).toStrictEqual(expected));
 });
 

@@ -6,7 +6,7 @@ import { context, properties, text } from '../vocabulary';
 // What the customer has chosen in this run, perhaps in an earlier chat.
 const chosenCategory = context('commsDaCategory.category', '');
 const chosenLanguage = context('commsDaLanguage.language', '');
-const isInstant = context('commsDaInstantSelected.iaSelected', 'No');
+const instantChoice = context('commsDaInstantSelected.iaSelected', 'No');
 
 const formType = text('formType', '');
 
@@ -66,7 +66,7 @@ export const processCommsDaImageUploadViewed = properties({
   Language: chosenLanguage,
   Date: text('appointmentDate', ''),
   'Slot Selected': text('slot', ''),
-  'IA Booked': isInstant,
+  'IA Booked': instantChoice,
   'Phone Number': text('phone', ''),
   formType,
 });

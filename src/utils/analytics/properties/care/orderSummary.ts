@@ -1,7 +1,7 @@
 import { get } from 'es-toolkit/compat';
 
 import { findValueFromId, type PriceRow } from '../../../prices';
-import { getCartDetailsForAnalytics } from '../commerce';
+import { getCartDetailsForAnalytics } from '../commerce/paymentSummary';
 import type { PropertyBuilder } from '../types';
 
 interface OrderSummary {

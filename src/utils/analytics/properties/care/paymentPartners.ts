@@ -1,14 +1,11 @@
-import { gokwikAddresses } from '../commerce';
+import { gokwikAddresses } from '../commerce/addresses';
+import { at } from '../commerce/readers';
 import type { PropertyBuilder } from '../types';
 import { properties, text } from '../vocabulary';
 
-interface RewardAmount {
-  readonly additionalPaymentData?: { readonly split_amount?: number | string | null } | null;
-}
-
 const REWARD = {
   'Reward Partner': text('title'),
-  'Reward Amount': ({ additionalPaymentData }: RewardAmount) => additionalPaymentData?.split_amount,
+  'Reward Amount': at('additionalPaymentData.split_amount'),
 };
 
 export const processTwidRewardSelected = properties({
@@ -19,32 +16,20 @@ export const processTwidRewardSelected = properties({
 
 export const processTwidRewardFailure = properties(REWARD);
 
-interface ChosenAddress {
-  readonly index?: number;
-  readonly state?: string;
-  readonly city?: string;
-  readonly pincode?: string;
-}
-
-interface AddressSelected {
-  readonly source?: string;
-  readonly address?: ChosenAddress | null;
-}
-
 const processAddress = properties({
-  'Address Rank': ({ index = 0 }: { readonly index?: number }) => index + 1,
-  state: text('state', ''),
-  city: text('city', ''),
-  pincode: text('pincode', ''),
+  Source: text('source'),
+  'Address Rank': ({ address }: { readonly address?: { readonly index?: number } | null }) => (address?.index ?? 0) + 1,
+  state: at('address.state', ''),
+  city: at('address.city', ''),
+  pincode: at('address.pincode', ''),
 });
 
-export const processAddressSelected: PropertyBuilder<AddressSelected> = ({ source, address }, dataLayer) => ({
-  ...gokwikAddresses(dataLayer, source),
-  Source: source,
-  ...processAddress(address ?? {}, dataLayer),
+export const processAddressSelected: typeof processAddress = (data, dataLayer) => ({
+  ...gokwikAddresses(dataLayer, data.source ?? undefined),
+  ...processAddress(data, dataLayer),
 });
 
-export const processAddAddressClicked: PropertyBuilder<{ readonly source?: string }> = (data, dataLayer) => ({
-  ...gokwikAddresses(dataLayer, data.source),
+export const processAddAddressClicked: PropertyBuilder<{ readonly source?: string | null }> = (data, dataLayer) => ({
+  ...gokwikAddresses(dataLayer, data.source ?? undefined),
   ...data,
 });

@@ -1,5 +1,4 @@
-import { get } from 'es-toolkit/compat';
-
+import { at } from '../commerce/readers';
 import { number, properties, text, texts } from '../vocabulary';
 
 export const processPersonalizedCardClicked = properties({
@@ -23,8 +22,7 @@ export const processRecoATCClick = properties({
   Page: text('page', 'Home'),
   Diagnosis: text('diagnosis', ''),
   'Product ids': texts('productIds', []),
-  'ATC product': ({ atcProduct }: { readonly atcProduct?: { readonly urlKey?: string } | null }) =>
-    get(atcProduct, 'urlKey', ''),
+  'ATC product': at('atcProduct.urlKey', ''),
   MRP: number('actualPrice'),
   'List Price': number('discountedPrice', ''),
   Source: text('source', ''),

@@ -8,7 +8,11 @@ import { walletBalance } from './customer';
 const GOKWIK_SOURCES: readonly unknown[] = ['Gokwik Bottom Sheet', 'gokwik', 'Gokwik Bottom Sheet_New'];
 
 /** What the addresses of the checkout partner had to do with an event. */
-export const gokwikAddresses = (dataLayer: IAnalyticsDataLayer, source?: string, addressSource?: unknown): Properties => ({
+export const gokwikAddresses = (
+  dataLayer: IAnalyticsDataLayer,
+  source?: string | null,
+  addressSource?: unknown,
+): Properties => ({
   'Gokwik Address available': get(dataLayer, 'gokwikAddressesAvailable', false),
   'Count of Gokwik Addresses': get(dataLayer, 'gokwikAddressesCount', 0),
   'Gokwik Address Used': GOKWIK_SOURCES.includes(source) || addressSource === 'gokwik',
@@ -32,7 +36,7 @@ interface AddressEvent {
 }
 
 interface AddressSeen extends AddressEvent {
-  /** Apxor alone receives these two. */
+  /** These reach Apxor alone, which gets the event as it was handed in. */
   readonly existingAddress?: number;
   readonly emailField?: boolean;
   readonly goGwikAddressFlag?: boolean;

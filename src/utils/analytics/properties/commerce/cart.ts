@@ -20,7 +20,6 @@ export function readCart(cart: unknown) {
     categories: ofItems('category'),
     totalItems: lines.length,
     freeGifts: lines.filter((line) => Boolean(get(line, 'freeProduct'))).length,
-    rxStatus: field('rxStatus'),
     hasRx: field('rxStatus.hasRx'),
     displayDiscountedPrice: field('displayDiscountedPrice'),
     discountedPrice: field('discountedPrice'),

@@ -14,7 +14,10 @@ interface CartViewed {
   readonly couponCodeValue?: string | null;
 }
 
-const processCartOnScreen: PropertyBuilder<CartViewed> = ({ page = 'Normal', source, couponCodeValue, cart }, { user }) => {
+const processCartOnScreen: PropertyBuilder<CartViewed> = (
+  { page = 'Normal', source, couponCodeValue, cart },
+  { user },
+) => {
   const facts = readCart(cart);
   return {
     'Cart Page': page,

@@ -4,7 +4,6 @@ type User = IAnalyticsUser | null | undefined;
 
 export const walletBalance = (user: User): unknown => user?.walletPoints || '0';
 
-/** Guests have none that the reports may count. */
 export const loggedInWalletBalance = (user: User): unknown => (user?.isLoggedIn ? user.walletPoints : '-');
 
 export function userType(user: User): '-' | 'Repeat' | 'New' {

@@ -1,6 +1,7 @@
 import { find, get } from 'es-toolkit/compat';
 
-import type { PropertyBuilder } from '../types';
+import type { IAnalyticsUser } from '../../hub/types';
+import type { Properties, PropertyBuilder } from '../types';
 import { properties, text } from '../vocabulary';
 import { afterWallet, readCart } from './cart';
 import { loggedInWalletBalance, userType } from './customer';
@@ -29,24 +30,38 @@ export function computeCartAnalytics(cart: unknown) {
   };
 }
 
-interface ApplyDiscount {
+type CartSummary = ReturnType<typeof computeCartAnalytics>;
+
+interface Discount {
   readonly coupon?: string;
   readonly coupon_applied?: boolean;
+}
+
+const discountBlock = (
+  summary: CartSummary,
+  data: Discount,
+  code: string | undefined,
+  user?: IAnalyticsUser | null,
+): Properties => ({
+  'Product ID': summary.product_id,
+  'Product(s) Name': summary.product_names,
+  'SKU Code': summary.sku_codes,
+  'Total Items': summary.total_items,
+  amount: summary.amount,
+  'Coupon Applied': get(data, 'coupon_applied', false),
+  'Coupon Code': code,
+  category: summary.category,
+  'User Type': userType(user),
+});
+
+interface DiscountApplied extends Discount {
   readonly section?: string;
 }
 
-export const processApplyDiscount: PropertyBuilder<ApplyDiscount> = (data, { cart, user }) => {
+export const processApplyDiscount: PropertyBuilder<DiscountApplied> = (data, { cart, user }) => {
   const summary = computeCartAnalytics(cart);
   return {
-    'Product ID': summary.product_id,
-    'Product(s) Name': summary.product_names,
-    'SKU Code': summary.sku_codes,
-    'Total Items': summary.total_items,
-    amount: summary.amount,
-    'Coupon Applied': get(data, 'coupon_applied', false),
-    'Coupon Code': data.coupon_applied ? data.coupon : '-',
-    category: summary.category,
-    'User Type': userType(user),
+    ...discountBlock(summary, data, data.coupon_applied ? data.coupon : '-', user),
     Section: get(data, 'section', ''),
     'Shipping Amount': summary.shipping_amount,
     'Shipping Charged': summary.shipping_charged,
@@ -55,12 +70,10 @@ export const processApplyDiscount: PropertyBuilder<ApplyDiscount> = (data, { car
   };
 };
 
-interface CouponTried {
-  readonly coupon?: string;
-  /** Its place in the list of coupons, counted from 1. */
-  readonly couponId?: number;
-  readonly coupon_applied?: boolean;
+interface CouponTried extends Discount {
   readonly state?: string;
+  /** The coupon's place in the list, counted from 1. */
+  readonly couponId?: number;
   readonly interaction_type?: string;
   readonly isFailed?: boolean;
   readonly source?: string;
@@ -69,15 +82,7 @@ interface CouponTried {
 export const processCouponCode: PropertyBuilder<CouponTried> = (data, { cart, user }) => {
   const summary = computeCartAnalytics(cart);
   return {
-    'Product ID': summary.product_id,
-    'Product(s) Name': summary.product_names,
-    'SKU Code': summary.sku_codes,
-    'Total Items': summary.total_items,
-    amount: summary.amount,
-    'Coupon Applied': get(data, 'coupon_applied', false),
-    'Coupon Code': data.coupon || '-',
-    category: summary.category,
-    'User Type': userType(user),
+    ...discountBlock(summary, data, data.coupon || '-', user),
     'Rx Product': summary.rx_product,
     state: data.state,
     'Interaction Type': data.interaction_type,

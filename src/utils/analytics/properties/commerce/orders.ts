@@ -1,6 +1,7 @@
+import { get } from 'es-toolkit/compat';
+
 import type { PropertyBuilder } from '../types';
-import { context, number, orElse, properties, text } from '../vocabulary';
-import { firstFilled } from './readers';
+import { number, orElse, properties, text } from '../vocabulary';
 
 export const processCancelOrder = properties({
   orderNo: orElse(number('order_no'), '-'),
@@ -15,17 +16,21 @@ export const processCancelOrderClickedWalletPoints = properties({
   optionClicked: text('option_clicked', ''),
 });
 
-const appointment = properties({
-  appointmentID: orElse(firstFilled(context('appointmentId'), context('appointmentDetailsData.appointmentId')), ''),
-});
+interface AppointmentEvent {
+  readonly Source?: string;
+  readonly cart_products?: string;
+  readonly cart_product_ids?: string;
+  readonly cart_value?: unknown;
+  readonly Category?: string;
+  readonly Language?: string;
+  readonly IA?: boolean;
+  readonly Slot_Selected?: string;
+}
 
-export const processAppointmentID: PropertyBuilder<object> = (data, dataLayer) => ({
+export const processAppointmentID: PropertyBuilder<AppointmentEvent> = (data, dataLayer) => ({
   ...data,
-  ...appointment(data, dataLayer),
+  appointmentID: dataLayer.appointmentId || get(dataLayer, 'appointmentDetailsData.appointmentId') || '',
 });
-
-/** Adds who sent the password. */
-const provider = properties({ a: context('aprovider', '') });
 
 interface OTPVerified {
   readonly Source?: string;
@@ -35,5 +40,5 @@ interface OTPVerified {
 
 export const processOTPVerified: PropertyBuilder<OTPVerified> = (data, dataLayer) => ({
   ...data,
-  ...provider(data, dataLayer),
+  a: get(dataLayer, 'aprovider', ''),
 });

@@ -1,5 +1,6 @@
 import { mapKeys } from 'es-toolkit';
 
+import type { IAnalyticsDataLayer } from '../../hub/types';
 import { anything, flag, number, orElse, properties, type Reader, text } from '../vocabulary';
 import { userType } from './customer';
 import { at, either, firstFilled } from './readers';
@@ -81,7 +82,7 @@ const SEEN_PRODUCT = {
   Price: number('selling_price'),
   'Discount Precentage': anything('discount_precentage'),
   Category: text('category', ''),
-  'User Type': (_: object, { user }: Parameters<Reader>[1]) => userType(user),
+  'User Type': (_: object, { user }: IAnalyticsDataLayer) => userType(user),
   'Rx Product': flag('rx_product', false),
 };
 

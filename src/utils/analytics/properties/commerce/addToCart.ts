@@ -107,4 +107,3 @@ export const processBuyNowUpsell = properties({
   ...CART_TOTALS,
   'Checkout Type ': checkoutType,
 });
-
