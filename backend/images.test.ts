@@ -10,6 +10,8 @@ test.each([
   ['update.svg?tr=w-0', 480, 400],
   ['update.svg?tr=w-1"onload="x', 480, 400],
   ['products/hair/onion-shampoo.svg?tr=w-400', 400, 400],
+  ['categories/hair.svg', 312, 408],
+  ['testimonials/priya-menon.svg?tr=w-300', 300, 300],
 ])('%s is %d wide and %d high', async (path, width, height) => {
   const answer = await ask(path);
   expect(answer.headers.get('content-type')).toBe('image/svg+xml');
@@ -21,6 +23,8 @@ test.each([
   ['unknown.svg', 404],
   ['toString.svg', 404],
   ['products/unknown/oil.svg', 404],
+  ['categories/unknown.svg', 404],
+  ['testimonials/toString.svg', 404],
 ])('%s answers %d', async (path, status) => {
   expect((await ask(path)).status).toBe(status);
 });

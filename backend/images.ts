@@ -1,9 +1,13 @@
 import { Hono } from 'hono';
 
 import type { Brand } from './data/brands.ts';
-import { BRANDS } from './data/brands.ts';
+import { BRANDS, categoryName } from './data/brands.ts';
 import { PRODUCTS } from './data/products.ts';
+import { TESTIMONIALS } from './data/testimonials.ts';
+import { categoryTile, testimonial } from './pictures/cards.ts';
+import { icon } from './pictures/icons.ts';
 import { checkoutBadge, lostWay, person, update } from './pictures/illustrations.ts';
+import { portrait } from './pictures/people.ts';
 import type { Picture } from './pictures/picture.ts';
 import { toSvg } from './pictures/picture.ts';
 import { product } from './pictures/products.ts';
@@ -24,6 +28,7 @@ export function images(brand: Brand): Hono {
     update: () => update(colour),
     'page-error': () => lostWay(colour),
     gokwik: checkoutBadge,
+    doctor: () => portrait('dr-ananya-rao'),
     'profile-active': () => person(colour, colour),
     'profile-inactive': () => person('#666666', 'none'),
   };
@@ -36,6 +41,25 @@ export function images(brand: Brand): Hono {
     .get('/:file{[^/]+\\.svg}', (c) => {
       const name = c.req.param('file').slice(0, -4);
       return Object.hasOwn(drawings, name) ? show(drawings[name]!(), c.req.query('tr')) : c.notFound();
+    })
+    .get('/icons/:file{[^/]+\\.svg}', (c) => {
+      const picture = icon(c.req.param('file').slice(0, -4), colour);
+      return picture ? show(picture, c.req.query('tr')) : c.notFound();
+    })
+    .get('/people/:file{[^/]+\\.svg}', (c) => show(portrait(c.req.param('file').slice(0, -4)), c.req.query('tr')))
+    .get('/categories/:file{[^/]+\\.svg}', (c) => {
+      const category = c.req.param('file').slice(0, -4);
+      const example = PRODUCTS[brand].find((it) => it.category === category);
+      if (!example) return c.notFound();
+      const tint = categories[category]!;
+      const pack = product({ brand, name: example.title, colour: tint });
+      return show(categoryTile(categoryName(category), tint, pack), c.req.query('tr'));
+    })
+    .get('/testimonials/:file{[^/]+\\.svg}', (c) => {
+      const key = c.req.param('file').slice(0, -4);
+      if (!Object.hasOwn(TESTIMONIALS, key)) return c.notFound();
+      const { name, lines } = TESTIMONIALS[key]!;
+      return show(testimonial(lines, name, colour, portrait(key)), c.req.query('tr'));
     })
     .get('/products/:category/:file{[^/]+\\.svg}', (c) => {
       const category = c.req.param('category');

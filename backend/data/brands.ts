@@ -8,6 +8,10 @@ interface BrandProfile {
   categories: Readonly<Record<string, string>>;
 }
 
+/** "intimate-care" reads "Intimate care". */
+export const categoryName = (category: string): string =>
+  category === 'pcos' ? 'PCOS' : category.charAt(0).toUpperCase() + category.slice(1).replaceAll('-', ' ');
+
 export const BRANDS: Readonly<Record<Brand, BrandProfile>> = {
   ZV: {
     name: 'Zorvan',

@@ -140,18 +140,9 @@ function productsOf(brand: Brand, { products, sizes, kits }: Assortment): readon
     const size = `${contents.length} products`;
     const actualPrice = sumBy(contents, (it) => it.actualPrice);
     const names = contents.map((it) => it.title).join(', ');
+    const row: Row = [number, title, size, actualPrice, price, rating, reviews, benefit, names];
     return {
-      ...toProduct(brand, category, subcategory, [
-        number,
-        title,
-        size,
-        actualPrice,
-        price,
-        rating,
-        reviews,
-        benefit,
-        names,
-      ]),
+      ...toProduct(brand, category, subcategory, row),
       ingredients: [],
       contents: contents.map(({ sku }) => sku),
     };

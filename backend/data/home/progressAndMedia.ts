@@ -1,0 +1,305 @@
+import type { Brand } from '../brands.ts';
+import { BRANDS } from '../brands.ts';
+import { PRODUCTS } from '../products.ts';
+
+const openTab = (name: string) => ({ action: 'APP_NAV', actionData: { path: name } });
+
+const subheading = (text: string) => ({
+  title: { text, variant: 'subheading-bold' },
+  layout: { margin: { bottom: 8 } },
+});
+
+const journey = (origin: string) => ({
+  from: 'Home',
+  steps: [
+    { id: 'test', label: 'Test', status: 'completed', checkedIcon: `${origin}/images/icons/arrived.svg` },
+    { id: 'doctor', label: 'Doctor', status: 'completed', checkedIcon: `${origin}/images/icons/arrived.svg` },
+    { id: 'plan', label: 'Your plan', status: 'active' },
+    { id: 'results', label: 'Results', status: 'inactive', lottieIcon: `${origin}/lottie-files/arrived.json` },
+  ],
+  config: { showCta: true, backgroundColor: '#EEF4FB' },
+  cta: { label: 'See your plan', action: 'BOTTOM_TAB', actionData: { name: 'Shop' } },
+});
+
+const treatment = (origin: string) => ({
+  title: 'Your road to thicker hair',
+  stepsIcon: `${origin}/images/icons/arrived.svg`,
+  selectedStageText: 'You are here',
+  planStages: [
+    {
+      name: 'Month 1',
+      stepTitle: 'Calm the scalp',
+      stepText: 'Less itching, less hair on the pillow',
+      icon: `${origin}/images/icons/test.svg`,
+      eachStage: [{ title: 'Every day', steps: ['Serum on a <b>dry scalp</b>, at night', 'Two litres of water'] }],
+    },
+    {
+      name: 'Month 2 and 3',
+      stepTitle: 'Wake the roots',
+      stepText: 'First fine hair along the parting',
+      icon: `${origin}/images/icons/tips.svg`,
+      isCurrent: true,
+      eachStage: [
+        { title: 'Every day', steps: ['Serum on a <b>dry scalp</b>, at night', 'One tablet after breakfast'] },
+        {
+          title: 'Every week',
+          steps: ['Wash twice, with lukewarm water', 'Massage oil in for five minutes', 'One photo'],
+        },
+      ],
+      cta: { label: 'Ask your doctor', ...openTab('SecondOpinion') },
+    },
+    { name: 'Month 4 to 6', stepTitle: 'Keep it', icon: `${origin}/images/icons/gift.svg` },
+  ],
+});
+
+function banners(brand: Brand, origin: string) {
+  const [first, second] = PRODUCTS[brand].filter(({ stock, isRx }) => stock > 10 && !isRx);
+  const picture = ({ category, family }: { category: string; family: string }) =>
+    `${origin}/images/products/${category}/${family}.svg`;
+  return {
+    aspectRatio: 1.1,
+    isLazy: true,
+    optionalParams: { category: first!.category, source: 'home' },
+    data: [
+      {
+        id: 'new',
+        uri: picture(first!),
+        cta: {
+          ctaLabel: `Try ${first!.title} for ₹${first!.discountedPrice}`,
+          action: 'OPEN_PDP',
+          actionData: { productKey: first!.urlKey },
+          analytics: { eventName: 'Home Banner Clicked', eventData: { sku: first!.sku } },
+        },
+      },
+      {
+        id: 'film',
+        videoUri: `${origin}/videos/hair-serum.mp4`,
+        thumbnail: picture(second!),
+        buttonBgColor: BRANDS[brand].colour,
+        textColor: '#FFFFFF',
+        cta: { ctaLabel: 'How it works', ...openTab('Shop') },
+      },
+      {
+        id: 'gift',
+        lottieUri: `${origin}/lottie-files/arrived.json`,
+        cta: { ctaLabel: 'Claim your gift', ...openTab('Cart') },
+      },
+    ],
+  };
+}
+
+function productBrief(brand: Brand) {
+  const { title, details, benefit } = PRODUCTS[brand][0]!;
+  return { header: subheading(`${title} in short`), data: [`<b>${benefit}.</b><br/>`, details] };
+}
+
+/** Widgets of the home page that tell how far the customer is, and those that lead on by pictures. */
+export const progressAndMedia = (brand: Brand, origin: string) => [
+  { type: 'PAGE_EVENT', data: { props: { eventName: 'Home Page Served', analyticsData: { variant: 'journey' } } } },
+  { type: 'JOURNEY_TRACKER', identifier: 'journey', data: { props: journey(origin) } },
+  {
+    type: 'GOAL',
+    identifier: 'goal',
+    data: { props: { header: subheading('Today'), data: { title: 'Daily tasks', completePercentage: 40 } } },
+  },
+  {
+    type: 'STREAK',
+    identifier: 'streak',
+    data: {
+      props: {
+        layout: { margin: { top: 8 } },
+        data: { streakCount: '12', title: 'Days in a row', subtitle: 'Two more, and you earn 50 points' },
+      },
+    },
+  },
+  {
+    type: 'PROGRESS_ROW',
+    identifier: 'water',
+    data: {
+      props: {
+        progress: 'Water this <b>week</b>',
+        progressValue: '9.5 of 14 litres',
+        progressImage: `${origin}/images/icons/arrived.svg`,
+        config: { taskProgressStyle: { marginHorizontal: 16 } },
+      },
+    },
+  },
+  { type: 'MEDIA_BANNERS', identifier: 'banners', data: { props: banners(brand, origin) } },
+  {
+    type: 'ENTRY_POINTS',
+    identifier: 'entry-points',
+    data: {
+      props: {
+        header: subheading('Where to?'),
+        data: {
+          items: [
+            { icon: `${origin}/images/icons/basket.svg`, title: 'Shop', subtitle: 'All products', ...openTab('Shop') },
+            {
+              icon: `${origin}/images/icons/chat.svg`,
+              title: 'Consult',
+              subtitle: 'A doctor in ten minutes',
+              ...openTab('SecondOpinion'),
+            },
+            {
+              icon: `${origin}/images/icons/parcel.svg`,
+              title: 'Orders',
+              subtitle: 'Where is it?',
+              action: 'APP_NAV',
+              actionData: { path: 'MyProfileOrder' },
+            },
+            {
+              icon: `${origin}/images/icons/gift.svg`,
+              title: 'Invite',
+              subtitle: '₹100 for each of you',
+              rightIcon: `${origin}/images/icons/tips.svg`,
+            },
+          ],
+        },
+      },
+    },
+  },
+  {
+    type: 'DIAGNOSIS_CARD',
+    identifier: 'diagnosis',
+    data: {
+      props: {
+        cardTitle: 'What does your hair need?',
+        cardSubtitle: 'Ten questions, read by a doctor. Free.',
+        cardBannerImageUrl: `${origin}/images/people/dr-ananya-rao.svg`,
+        cardBorderColor: BRANDS[brand].colour,
+        cta: {
+          ctaLabel: 'Start the test',
+          action: 'SHOP',
+          actionData: {},
+          analyticsData: { eventName: 'Diagnosis Card Clicked', properties: { page: 'Home' } },
+        },
+      },
+    },
+  },
+  { type: 'HEALTH_JOURNEY', identifier: 'treatment', data: { props: treatment(origin) } },
+  { type: 'PRODUCT_BRIEF', identifier: 'brief', data: { props: productBrief(brand) } },
+  {
+    type: 'PROMOTION',
+    identifier: 'invite',
+    data: {
+      props: {
+        title: 'Invite a friend',
+        description: 'Both of you get ₹100 in the wallet for the next order.',
+        image: `${origin}/images/icons/gift.svg`,
+        bgColor: '#FBEADD',
+        ctaButtonText: 'Invite',
+        ...openTab('Shop'),
+        analyticsData: { eventName: 'Invite Clicked', eventData: { page: 'Home' } },
+      },
+    },
+  },
+  {
+    type: 'PICTURES',
+    identifier: 'pictures',
+    data: {
+      props: {
+        data: {
+          autoPlay: true,
+          bgColor: BRANDS[brand].colour,
+          images: PRODUCTS[brand].slice(2, 5).map(({ sku, title, category, family, urlKey }) => ({
+            id: sku,
+            url: `${origin}/images/products/${category}/${family}.svg`,
+            altText: title,
+            action: 'OPEN_PDP',
+            actionData: { productKey: urlKey },
+            analyticsData: { eventName: 'Picture Clicked', eventData: { sku } },
+          })),
+        },
+      },
+    },
+  },
+  {
+    type: 'CATEGORIES',
+    identifier: 'categories',
+    data: {
+      props: {
+        widgetData: {
+          header: { title: 'Care for' },
+          data: Object.keys(BRANDS[brand].categories).map((category) => ({
+            categoryName: category.charAt(0).toUpperCase() + category.slice(1).replace('-', ' '),
+            image: { src: `${origin}/images/products/${category}/${category}-serum.svg` },
+            cta: { actionName: 'APP_NAV', params: { path: 'Shop', category } },
+          })),
+        },
+      },
+    },
+  },
+];
+
+/** The same widgets as a back end with a bad day sends them. */
+export const BROKEN_PROGRESS_AND_MEDIA = [
+  { type: 'PAGE_EVENT', data: { props: { eventName: { name: 'Served' }, analyticsData: 'home' } } },
+  {
+    type: 'JOURNEY_TRACKER',
+    data: {
+      props: {
+        steps: [null, 'Test', { label: { text: 'Doctor' }, status: 'lost' }, { status: 'completed', checkedIcon: 7 }],
+        config: { autoHide: 'yes', visibilityTime: 'long', showCta: true, backgroundColor: 5 },
+        cta: 'Go on',
+      },
+    },
+  },
+  {
+    type: 'GOAL',
+    data: {
+      props: { layout: 'wide', header: 'Today', data: { completePercentage: 'most', progressBarConfig: 'red' } },
+    },
+  },
+  { type: 'STREAK', data: { props: { layout: { margin: 8 }, data: { streakCount: ['12'], title: 'Days in a row' } } } },
+  {
+    type: 'PROGRESS_ROW',
+    data: { props: { progress: 7, progressValue: null, config: { taskProgressStyle: 'wide' } } },
+  },
+  {
+    type: 'MEDIA_BANNERS',
+    data: {
+      props: {
+        aspectRatio: 'tall',
+        scrollTimeOut: -1,
+        styles: null,
+        data: [null, 'banner', { id: {}, uri: 'nowhere', cta: 'Try' }, { videoUri: 4, cta: { ctaLabel: ['Try'] } }],
+      },
+    },
+  },
+  { type: 'ENTRY_POINTS', data: { props: { data: { items: [null, 'Shop', { title: ['Shop'], action: 4 }] } } } },
+  {
+    type: 'DIAGNOSIS_CARD',
+    data: { props: { cardTitle: 10, cardBorderColor: {}, cta: { ctaLabel: 3, analyticsData: 1 } } },
+  },
+  {
+    type: 'HEALTH_JOURNEY',
+    data: {
+      props: {
+        title: ['Your road'],
+        planStages: [
+          null,
+          { name: { text: 'Month 1' }, eachStage: 'pages', cta: 'Ask' },
+          {
+            name: 'Month 2',
+            isCurrent: 'yes',
+            eachStage: [null, { steps: [null, 4, {}] }],
+            cta: { label: 'Ask', size: 9 },
+          },
+        ],
+      },
+    },
+  },
+  { type: 'PRODUCT_BRIEF', data: { props: { header: 'In short', data: [null, { text: 'Cleans' }, 5] } } },
+  {
+    type: 'PROMOTION',
+    data: { props: { title: { text: 'Invite' }, image: 3, bgColor: [], ctaButtonText: 'Invite', actionData: 1 } },
+  },
+  {
+    type: 'PICTURES',
+    data: { props: { data: { images: [null, 'one', { url: 6, height: 'tall' }], autoPlay: 'yes' } } },
+  },
+  {
+    type: 'CATEGORIES',
+    data: { props: { widgetData: { header: 'Care for', data: [null, 'hair', { image: 'hair' }] } } },
+  },
+];
