@@ -12,12 +12,28 @@ jest.mock('expo-secure-store', () => {
     setItem: (key: string, value: string) => void values.set(key, value),
   };
 });
-jest.mock('lottie-react-native', () => ({ __esModule: true, default: 'LottieView' }));
+jest.mock('lottie-react-native', () => {
+  const { Component, createElement } = jest.requireActual<typeof import('react')>('react');
+  class LottieView extends Component {
+    play() {}
+    pause() {}
+    render() {
+      return createElement('LottieView', this.props);
+    }
+  }
+  return { __esModule: true, default: LottieView };
+});
 // Its module looks for the native player as soon as it is loaded.
 jest.mock('expo-audio', () => ({
   createAudioPlayer: () => ({ addListener: () => ({ remove: () => {} }), play: () => {}, remove: () => {} }),
 }));
+// Its classes extend native ones.
+jest.mock('expo-contacts', () => ({}));
 jest.mock('expo-notifications/build/TokenEmitter', () => ({ addPushTokenListener: () => ({ remove: jest.fn() }) }));
+jest.mock('expo-notifications/build/NotificationsEmitter', () => ({
+  getLastNotificationResponse: () => null,
+  addNotificationResponseReceivedListener: () => ({ remove: jest.fn() }),
+}));
 jest.mock('react-native-network-logger', () => ({
   __esModule: true,
   default: 'NetworkLogger',

@@ -19,9 +19,11 @@ import * as productSections from '@/screens/product-sections';
 import * as report from '@/screens/report';
 import * as shop from '@/screens/shop';
 import * as wallet from '@/screens/wallet';
+import { commonWidgets } from '@/widgets/common/commonWidgets';
+import { widgets } from '@/widgets/common/widgets';
 import { type IWidgetTable, installWidgets } from '@/widgets/widgetTable';
 
-import { routes as galleryRoutes } from './gallery';
+import * as gallery from './gallery';
 import * as overlays from './overlays';
 import { routes as forceUpdateRoutes } from './root/force-update';
 import { type IMounts, installMounts } from './root/mounts';
@@ -29,6 +31,8 @@ import { type IMounts, installMounts } from './root/mounts';
 interface IFeature {
   routes: readonly IRoute[];
   widgets: IWidgetTable;
+  /** For the pages that keep their widgets' data apart. */
+  commonWidgets?: IWidgetTable;
   actions: IActionTable;
   /** What it adds to the app's root: contexts around the screens, and what lies over them. */
   mounts?: IMounts;
@@ -36,8 +40,9 @@ interface IFeature {
 
 const FEATURES: readonly IFeature[] = [
   { routes: navigationRoutes, widgets: {}, actions: appActions },
-  { routes: galleryRoutes, widgets: {}, actions: {} },
+  { routes: gallery.routes, widgets: gallery.widgets, actions: {} },
   { routes: forceUpdateRoutes, widgets: {}, actions: {} },
+  { routes: [], widgets, commonWidgets, actions: {} },
   home,
   onboarding,
   shop,
@@ -72,7 +77,10 @@ export function joinTables<T>(tables: readonly Readonly<Record<string, T>>[]): R
 export function installCatalogue(): void {
   const routes = FEATURES.map((feature) => Object.fromEntries(feature.routes.map((route) => [route.name, route])));
   installRoutes(Object.values(joinTables(routes)));
-  installWidgets(joinTables(FEATURES.map((feature) => feature.widgets)));
+  installWidgets(
+    joinTables(FEATURES.map((feature) => feature.widgets)),
+    joinTables(FEATURES.map((feature) => feature.commonWidgets ?? {})),
+  );
   installActions(joinTables(FEATURES.map((feature) => feature.actions)));
   installMounts(joinTables(FEATURES.map((feature) => feature.mounts ?? {})));
 }

@@ -6,8 +6,8 @@ import { PRODUCTS } from './data/products.ts';
 import { TESTIMONIALS } from './data/testimonials.ts';
 import { categoryTile, testimonial } from './pictures/cards.ts';
 import { icon } from './pictures/icons.ts';
-import { checkoutBadge, lostWay, person, update } from './pictures/illustrations.ts';
-import { portrait } from './pictures/people.ts';
+import { checkoutBadge, lostWay, person, update, welcome } from './pictures/illustrations.ts';
+import { friends, portrait } from './pictures/people.ts';
 import type { Picture } from './pictures/picture.ts';
 import { toSvg } from './pictures/picture.ts';
 import { product } from './pictures/products.ts';
@@ -27,8 +27,10 @@ export function images(brand: Brand): Hono {
     logo: () => wordMark(brand),
     update: () => update(colour),
     'page-error': () => lostWay(colour),
+    login: () => welcome(colour),
     gokwik: checkoutBadge,
     doctor: () => portrait('dr-ananya-rao'),
+    friends: () => friends(['farah-khan', 'rohan-deshpande', 'arjun-menon']),
     'profile-active': () => person(colour, colour),
     'profile-inactive': () => person('#666666', 'none'),
   };

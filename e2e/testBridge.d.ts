@@ -4,4 +4,5 @@ declare const testBridge: {
   verifyOtp: (details: { phoneNumber: string; otp: string }) => Promise<void>;
   logoutUser: () => Promise<boolean>;
   queryCache: Record<'getQueryCache' | 'getMutationCache', () => { getAll: () => unknown[] }>;
+  takeDrawn: () => string[];
 };

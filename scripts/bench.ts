@@ -1,4 +1,4 @@
-// npm run bench          how soon a customer can use the app, and how large its bundles are
+// npm run bench          how soon a customer can use the app, how a long page does, and how large the bundles are
 // npm run bench -- RV    the same for another brand
 import { readdirSync, statSync } from 'node:fs';
 import { join } from 'node:path';
@@ -10,6 +10,8 @@ import { createBackend } from '../backend/app.ts';
 import { BRANDS } from '../backend/data/brands.ts';
 import { readBrand } from './brand.ts';
 import { launchBrowser, PHONE } from './browser.ts';
+import { buildForBrowser } from './builds.ts';
+import { measurePage, type PageTimes } from './pageBench.ts';
 import { serve, withApp } from './serve.ts';
 import { run, temporaryFolder } from './tools.ts';
 
@@ -57,25 +59,40 @@ function bundleSize(folder: string, platform: string): number {
 const appFolder = await build('.', Object.keys(PLATFORMS));
 const emptyFolder = await build('scripts/empty-app', ['web']);
 const app = await serve(withApp(appFolder, createBackend({ brand }).fetch));
+const gallery = await serve(withApp((await buildForBrowser([brand])).get(brand)!, createBackend({ brand }).fetch));
 const empty = await serve(withApp(emptyFolder, () => new Response(null, { status: 404 })));
 
 const browser = await launchBrowser();
 const times: { app: number; empty: number }[] = [];
+const pages: { runtime: PageTimes; byHand: PageTimes }[] = [];
 // By turns, so that whatever else the machine does meets both.
 for (const _ of range(RUNS)) {
   times.push({
     app: await measureStart(browser, app.origin, BRANDS[brand].name),
     empty: await measureStart(browser, empty.origin, 'Start'),
   });
+  pages.push({
+    runtime: await measurePage(browser, gallery.origin, '200 widgets', SLOWDOWN),
+    byHand: await measurePage(browser, gallery.origin, 'The same by hand', SLOWDOWN),
+  });
 }
 await browser.close();
 
 const tell = (values: number[]) =>
   `${Math.round(median(values))} ms (${Math.round(Math.min(...values))} to ${Math.round(Math.max(...values))})`;
+const compare = (key: keyof PageTimes) =>
+  `${tell(pages.map((it) => it.runtime[key]))}; by hand ${tell(pages.map((it) => it.byHand[key]))}`;
+const compareRedrawn = ({ runtime, byHand }: (typeof pages)[number]) => `${runtime.redrawn}; by hand ${byHand.redrawn}`;
 console.log(`
 First usable screen in the browser, CPU slowed ${SLOWDOWN} times, median of ${RUNS}:
   ${BRANDS[brand].name}: ${tell(times.map((it) => it.app))}
   An empty app: ${tell(times.map((it) => it.empty))}
+
+A page of 200 widgets from the back end, beside the same page written by hand:
+  First five widgets: ${compare('firstWidgets')}
+  To the end of a scroll: ${compare('scroll')}
+  Longest frame: ${compare('longestFrame')}
+  Widgets that draw again when the cart changes: ${compareRedrawn(pages.at(-1)!)}
 
 Bundles:`);
 for (const [platform, name] of Object.entries(PLATFORMS)) {

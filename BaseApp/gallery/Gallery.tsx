@@ -7,6 +7,7 @@ import { useTheme } from '@/lumo/src/theme';
 
 import { CHAPTERS } from './chapters';
 import { generateStyles } from './Gallery.styles';
+import type { IChapter } from './types';
 
 /** Shows every view of the component library in its variants, for the brand in force. */
 export function Gallery() {
@@ -35,16 +36,24 @@ export function Gallery() {
           </Pressable>
         ))}
       </ScrollView>
-      <ScrollView key={open.title} contentContainerStyle={styles.samples}>
-        {open.samples.map(({ title: name, Component }) => (
-          <View key={name} style={styles.sample}>
-            <Typography variant="tag-bold" color={COLOR.TEXT.SECONDARY_TEXT}>
-              {name}
-            </Typography>
-            <Component />
-          </View>
-        ))}
-      </ScrollView>
+      {open.Page ? <open.Page /> : <Samples key={open.title} samples={open.samples} />}
     </View>
+  );
+}
+
+function Samples({ samples }: Pick<IChapter, 'samples'>) {
+  const styles = useThemedStyleSheet(generateStyles);
+  const { COLOR } = useTheme().DLS;
+  return (
+    <ScrollView contentContainerStyle={styles.samples}>
+      {samples.map(({ title, Component }) => (
+        <View key={title} style={styles.sample}>
+          <Typography variant="tag-bold" color={COLOR.TEXT.SECONDARY_TEXT}>
+            {title}
+          </Typography>
+          <Component />
+        </View>
+      ))}
+    </ScrollView>
   );
 }

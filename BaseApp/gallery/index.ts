@@ -1,2 +1,3 @@
 export { routes } from './routes';
 export { installTestBridge } from './testBridge';
+export { widgets } from './widgets';

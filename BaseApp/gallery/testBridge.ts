@@ -1,9 +1,11 @@
 import { logoutUser, sendOtp, verifyOtp } from '@/session/user';
 
 import { queryCache } from '../root/queryCache';
+import { takeDrawn } from './long-page';
 
 /** Lets the checks in a browser do what customers will do on screens that aren't built yet, and look into the cache. */
 export function installTestBridge(): void {
-  if (!process.env.EXPO_PUBLIC_GALLERY) return;
-  Object.assign(globalThis, { testBridge: { sendOtp, verifyOtp, logoutUser, queryCache } });
+  if (process.env.EXPO_PUBLIC_GALLERY) {
+    Object.assign(globalThis, { testBridge: { sendOtp, verifyOtp, logoutUser, queryCache, takeDrawn } });
+  }
 }

@@ -9,4 +9,6 @@ export interface ISample {
 export interface IChapter {
   title: string;
   samples: readonly ISample[];
+  /** Fills the screen in the place of samples. */
+  Page?: ComponentType;
 }

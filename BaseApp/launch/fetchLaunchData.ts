@@ -1,11 +1,13 @@
-import { Linking } from 'react-native';
-
 import { type IAppConfig, useAppConfigStore } from '@/config/appConfig';
 import { CONSTANTS } from '@/config/texts';
 import { logError } from '@/core/errors/logError';
 import type { ITextCopies } from '@/lumo/src/localisation';
-import { branch } from '@/platform/branch';
-import { extractUTMParams, extractUTMParamsFromObject } from '@/session/launch-attribution';
+import {
+  extractUTMParams,
+  extractUTMParamsFromObject,
+  getLaunchLink,
+  getReferringParams,
+} from '@/session/launch-attribution';
 import { fetchAppConfig, fetchAppLocalTextConfig } from '@/session/launch-fetches';
 
 /** The blocks of the launch that can fail, as reports name them. */
@@ -20,22 +22,26 @@ export class LaunchError extends Error {
   }
 }
 
-/** The campaign that brought the customer may decide how the app looks. One that can't be told counts as none. */
+/** The campaign that brought the customer may decide how the app looks. What can't be told of it counts as none. */
 async function readCampaign(): Promise<Record<string, unknown>> {
-  try {
-    const [link, referringParams] = await Promise.all([Linking.getInitialURL(), branch.getLatestReferringParams()]);
-    return { ...extractUTMParams(link ?? ''), ...extractUTMParamsFromObject(referringParams) };
-  } catch (error) {
+  const countAsNone = (error: unknown) => {
     logError(error, { context: 'readCampaign' });
-    return {};
-  }
+    return undefined;
+  };
+  const [link, referringParams] = await Promise.all([
+    getLaunchLink().catch(countAsNone),
+    getReferringParams().catch(countAsNone),
+  ]);
+  return { ...extractUTMParams(link ?? ''), ...extractUTMParamsFromObject(referringParams ?? {}) };
 }
 
 async function fetchConfiguration(): Promise<IAppConfig> {
   useAppConfigStore.getState().startFetchAppConfig();
   const appConfig = await fetchAppConfig({ ...(await readCampaign()), appNav: true });
-  if (!appConfig) throw new Error('The answer holds no configuration.');
-  return appConfig;
+  if (appConfig) return appConfig;
+  const error = new Error('The answer holds no configuration.');
+  logError(error, { context: 'fetchConfiguration' });
+  throw error;
 }
 
 const failIn = (block: LaunchBlock) => (cause: Error) => {

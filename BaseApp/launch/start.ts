@@ -6,6 +6,7 @@ import { startUserAttributes } from '@/session/attribution';
 import { startAddresses } from '@/stores/addresses';
 import { startCart } from '@/stores/cart';
 import { startOverlays } from '@/stores/overlays';
+import { startSyncedContacts } from '@/stores/synced-contacts';
 import { startTalkToDoctor } from '@/stores/talk-to-doctor';
 import { setCommonPropertyForCleverTapAndFirebase } from '@/utils/analytics';
 import { subscribeChannel } from '@/utils/phone';
@@ -43,6 +44,7 @@ const STEPS = {
   startAddresses,
   startTalkToDoctor,
   startOverlays,
+  startSyncedContacts,
   subscribeChannel,
   requestNotificationPermission,
   setCommonPropertyForCleverTapAndFirebase,

@@ -5,7 +5,9 @@ import { Linking } from 'react-native';
 
 import { useAppConfigStore } from '@/config/appConfig';
 import { CONSTANTS } from '@/config/texts';
+import { ProtectedStorageAsync } from '@/core/storage/ProtectedStorageAsync';
 import { useAppLaunchStore } from '@/navigation/state';
+import { branch } from '@/platform/branch';
 import { useUserAttributesStore } from '@/session/attribution';
 import { NETWORK_ERRORS } from '@/session/launch-fetches';
 
@@ -16,6 +18,8 @@ const TEXTS = '/portal/utility/ruro/app-text-copies-config';
 
 const standIn = createStandIn();
 const launchState = useAppLaunchStore.getInitialState();
+const getLink = jest.spyOn(Linking, 'getInitialURL');
+const askService = jest.spyOn(branch, 'getLatestReferringParams');
 
 beforeEach(() => {
   jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
@@ -25,13 +29,15 @@ beforeEach(() => {
   standIn.requests.length = 0;
   useAppLaunchStore.setState(launchState);
   useUserAttributesStore.setState({ _hasHydrated: true });
+  getLink.mockResolvedValue(null);
+  askService.mockResolvedValue({});
 });
 afterEach(() => jest.useRealTimers());
 
 const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 
 test('leads into the app with the texts and the configuration of the campaign', async () => {
-  jest.spyOn(Linking, 'getInitialURL').mockResolvedValue('https://shop.example.com/?utm_source=mail&other=1');
+  getLink.mockResolvedValue('https://shop.example.com/?utm_source=mail&other=1');
   const { result } = await renderHook(useLaunch);
   expect(result.current).toEqual({ phase: 'waiting' });
   await pass(1000);
@@ -42,6 +48,34 @@ test('leads into the app with the texts and the configuration of the campaign', 
   expect(useAppConfigStore.getState().appConfig).toHaveProperty('bottomTabs');
   const { url } = standIn.requests.find(({ path }) => path === CONFIG)!;
   expect(new URL(url).search).toBe('?staticVersion=v2&utm_source=mail&appNav=true');
+});
+
+test('looks at no link before the storage of an earlier version has been moved', async () => {
+  const migration = Promise.withResolvers<void>();
+  jest.spyOn(ProtectedStorageAsync, 'syncStorage').mockReturnValueOnce(migration.promise);
+  getLink.mockClear();
+  const { result } = await renderHook(useLaunch);
+  await pass(5000);
+  expect([getLink.mock.calls, standIn.requests]).toEqual([[], []]);
+  migration.resolve();
+  await pass(1000);
+  expect(result.current.phase).toBe('ready');
+});
+
+const silence = () => new Promise<never>(() => undefined);
+const failure = () => Promise.reject(new Error('No service'));
+
+test.each([
+  ['the link service fails', async () => 'https://x.example/?utm_source=mail', failure, '&utm_source=mail'],
+  ['neither phone nor link service tells how it began', silence, silence, ''],
+])('leads into the app also when %s', async (_, tellLink, tellParams, campaign) => {
+  getLink.mockImplementation(tellLink);
+  askService.mockImplementation(tellParams);
+  const { result } = await renderHook(useLaunch);
+  await pass(3000);
+  expect(result.current.phase).toBe('ready');
+  const { url } = standIn.requests.find(({ path }) => path === CONFIG)!;
+  expect(new URL(url).search).toBe(`?staticVersion=v2${campaign}&appNav=true`);
 });
 
 test.each([

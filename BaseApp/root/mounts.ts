@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 
 import { MemoizedCustomToast } from '@/lumo/src/components/common/Toast';
+import { HabitCompletedTasksCountProvider } from '@/stores/habit-tasks';
 import { HabitTasksCountProvider } from '@/widgets/actions';
 
 import type { Wrapper } from './combineComponents';
@@ -45,6 +46,7 @@ const allMounts = (): IMounts => ({
   ...installed,
   CurrenScreenProvider: () => CurrenScreenProvider,
   HabitTasksCountProvider: () => HabitTasksCountProvider,
+  HabitCompletedTasksCountProvider: () => HabitCompletedTasksCountProvider,
   MemoizedCustomToast: () => MemoizedCustomToast,
 });
 

@@ -2,7 +2,7 @@ import { QueryClientProvider, useQuery } from '@tanstack/react-query';
 import { act, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 
-import { resetCustomer } from '@/session/customer';
+import { announceCustomer, resetCustomer } from '@/session/customer';
 
 import { queryCache, startQueryCache } from './queryCache';
 
@@ -40,4 +40,29 @@ test('nothing that a customer was answered is left for the next one', async () =
         .map(({ state }) => state.data),
     ),
   ).toBe('["orders of Ravi"]');
+});
+
+test('what was refused to a guest is asked for again after the login', async () => {
+  let isGuest = true;
+  function Wallet() {
+    const { data = 'refused' } = useQuery({
+      queryKey: ['wallet'],
+      queryFn: async () => {
+        if (isGuest) throw new Error('Please login again.');
+        return '₹ 40';
+      },
+      retry: false,
+    });
+    return <Text>{data}</Text>;
+  }
+  startQueryCache();
+  await render(
+    <QueryClientProvider client={queryCache}>
+      <Wallet />
+    </QueryClientProvider>,
+  );
+  expect(await screen.findByText('refused')).toBeTruthy();
+  isGuest = false;
+  await act(announceCustomer);
+  expect(await screen.findByText('₹ 40')).toBeTruthy();
 });

@@ -1,6 +1,6 @@
 import { QueryClient } from '@tanstack/react-query';
 
-import { whenCustomerLeaves } from '@/session/customer';
+import { whenCustomerIsKnown, whenCustomerLeaves } from '@/session/customer';
 
 /** The answers that screens share, for the whole run. */
 export const queryCache = new QueryClient();
@@ -13,5 +13,12 @@ async function forgetAnswers(): Promise<void> {
   void queryCache.resetQueries();
 }
 
+/** What was refused to a guest may be there for the customer who has logged in. */
+const askAgain = (): Promise<void> =>
+  queryCache.refetchQueries({ type: 'active', predicate: ({ state }) => state.status === 'error' });
+
 /** Called at start. */
-export const startQueryCache = (): void => void whenCustomerLeaves(forgetAnswers);
+export function startQueryCache(): void {
+  whenCustomerLeaves(forgetAnswers);
+  whenCustomerIsKnown(askAgain);
+}

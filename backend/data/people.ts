@@ -13,7 +13,7 @@ export interface Person {
   juspayCustomerId: string;
 }
 
-/** Known from the start. Every other number belongs to somebody new. */
+/** Known from the start, like Tara. Every other number belongs to somebody new. */
 export const MEERA: Readonly<Person> = {
   id: '1048213',
   phoneNumber: '9000000000',
@@ -25,6 +25,20 @@ export const MEERA: Readonly<Person> = {
   walletAmount: 250,
   walletPoints: 250,
   juspayCustomerId: 'cst_meera48213',
+};
+
+/** Her home page shows what the app makes of widgets in a bad shape. */
+export const TARA: Readonly<Person> = {
+  id: '1048404',
+  phoneNumber: '9000000404',
+  firstName: 'Tara',
+  lastName: 'Bose',
+  email: 'tara.bose@example.com',
+  emailRegistered: true,
+  repeatUser: true,
+  walletAmount: 0,
+  walletPoints: 0,
+  juspayCustomerId: 'cst_tara48404',
 };
 
 /** Comes with every password message. */

@@ -1,15 +1,37 @@
+import { delay } from 'es-toolkit';
+import type { Context } from 'hono';
+
 import { ok } from '../answers.ts';
+import { newAppointments } from '../appointments.ts';
 import { newCustomers } from '../customers.ts';
 import { BROKEN_COACH_CARDS, coachCards } from '../data/home/actionCards.ts';
+import { brokenPage, homePage } from '../data/home/index.ts';
+import { TARA } from '../data/people.ts';
 import { record, textOf } from '../requests.ts';
 import type { Feature } from '../site.ts';
 
-/** The home page: its widgets, and the data of those that take longer. */
-export const home: Feature = ({ api, shared }) => {
-  const customers = shared(newCustomers);
+const TIME_OF_SLOW_WIDGETS = 300;
 
-  api.get('/page/home', (c) => ok(c, []));
-  api.post('/page/lazy', record, (c) => ok(c, {}));
+/** The home page: its widgets, and the data of those that take longer. */
+export const home: Feature = ({ api, brand, shared }) => {
+  const customers = shared(newCustomers);
+  const appointments = shared(newAppointments);
+
+  function pageFor(c: Context) {
+    const visitor = { brand, origin: new URL(c.req.url).origin };
+    const customer = customers.whoAsks(c);
+    if (!customer) return homePage('guest', visitor);
+    if (customer.id === TARA.id) return { nodes: brokenPage(visitor), lazyData: {} };
+    const appointment = appointments.get(customer.id);
+    return homePage(customer.repeatUser ? 'regular' : 'newcomer', { ...visitor, appointment });
+  }
+
+  api.get('/page/home', (c) => ok(c, pageFor(c).nodes));
+
+  api.post('/page/lazy', record, async (c) => {
+    await delay(TIME_OF_SLOW_WIDGETS);
+    return ok(c, pageFor(c).lazyData);
+  });
 
   api.get('/coach/cards', (c) => ok(c, coachCards(new URL(c.req.url).origin)));
   api.get('/coach/broken-cards', (c) => ok(c, BROKEN_COACH_CARDS));

@@ -5,6 +5,7 @@ import { appointments } from './appointments.ts';
 import { assessment } from './assessment.ts';
 import { cart } from './cart.ts';
 import { checkout } from './checkout.ts';
+import { contactSync } from './contact-sync.ts';
 import { core } from './core.ts';
 import { habitHome } from './habit-home.ts';
 import { habitTasks } from './habit-tasks.ts';
@@ -24,6 +25,7 @@ export const FEATURES: readonly Feature[] = [
   core,
   login,
   home,
+  contactSync,
   onboarding,
   shop,
   product,

@@ -1,5 +1,5 @@
 import { ok } from '../answers.ts';
-import { BRANDS } from '../data/brands.ts';
+import { contactOffer } from '../data/home/contacts.ts';
 import { record } from '../requests.ts';
 import type { Feature } from '../site.ts';
 
@@ -15,14 +15,10 @@ export const overlays: Feature = ({ api, brand }) => {
 
   api.get('/user/contact-sync-bottom-sheet', (c) => {
     if (c.req.query('utm_campaign') !== CONTACTS_CAMPAIGN) return ok(c);
-    const card = {
-      header: { title: `See who else trusts ${BRANDS[brand].name}` },
-      body: { text: 'Find the friends and family who are on the same journey as you.' },
-      cta: { label: 'Find my contacts', actions: [{ action: 'SYNC_CONTACTS', actionData: {} }] },
-    };
+    const infoCards = [contactOffer(brand, new URL(c.req.url).origin)];
     return ok(c, {
       action: 'OPEN_BOTTOM_SHEET',
-      actionData: { type: 'APP_LAUNCH_CONTACT_SYNC_BOTTOMSHEET', data: { infoCards: [card], source: 'Home' } },
+      actionData: { type: 'APP_LAUNCH_CONTACT_SYNC_BOTTOMSHEET', data: { infoCards, source: 'Home' } },
     });
   });
 

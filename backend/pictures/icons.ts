@@ -12,6 +12,10 @@ const ICONS: Readonly<Record<string, Icon>> = {
   late: { lines: 'M48 28V50L62 58', colour: '#D9822B' },
   arrived: { lines: 'M30 50L43 62L67 36', colour: '#2E9B63' },
   chat: { lines: 'M28 32H68V58H50L38 69V58H28ZM39 45H57' },
+  call: {
+    lines: 'M36 28L43 40L38 46C41 53 44 56 51 59L57 54L69 61C69 66 64 70 59 69C42 66 30 54 27 37C26 32 31 28 36 28Z',
+    colour: '#2E9B63',
+  },
   basket: { lines: 'M27 42H69L63 66H33ZM37 42L45 28M59 42L51 28' },
   gift: {
     lines:

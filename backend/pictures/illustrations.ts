@@ -60,6 +60,36 @@ export function lostWay(colour: string): Picture {
   };
 }
 
+/** The banner of the login: a phone that knows its owner. */
+export function welcome(colour: string): Picture {
+  const { deep, mid, soft, pale } = shadesOf(colour);
+  return {
+    width: 750,
+    height: 300,
+    content: `
+      <rect width="750" height="300" fill="${pale}"/>
+      <circle cx="375" cy="196" r="172" fill="${soft}" fill-opacity="0.45"/>
+      <circle cx="375" cy="196" r="122" fill="${soft}" fill-opacity="0.7"/>
+      <rect x="299" y="44" width="152" height="300" rx="26" fill="${deep}"/>
+      <rect x="308" y="53" width="134" height="290" rx="18" fill="#FFFFFF"/>
+      <rect x="352" y="62" width="46" height="8" rx="4" fill="${deep}"/>
+      <path d="M375 92L416 106V140C416 166 399 184 375 194C351 184 334 166 334 140V106Z" fill="${deep}"/>
+      <path d="M357 143L370 156L394 130" fill="none" stroke="#FFFFFF" stroke-width="9" stroke-linecap="round" stroke-linejoin="round"/>
+      <g fill="${pale}" stroke="${mid}" stroke-width="2"><rect x="324" y="214" width="20" height="26" rx="6"/><rect x="351" y="214" width="20" height="26" rx="6"/><rect x="378" y="214" width="20" height="26" rx="6"/><rect x="405" y="214" width="20" height="26" rx="6"/></g>
+      <g fill="${deep}"><circle cx="334" cy="227" r="4"/><circle cx="361" cy="227" r="4"/><circle cx="388" cy="227" r="4"/><circle cx="415" cy="227" r="4"/></g>
+      <rect x="324" y="258" width="101" height="24" rx="12" fill="${SUN}"/>
+      <path d="M132 78H226A14 14 0 0 1 240 92V128A14 14 0 0 1 226 142H172L152 160V142H132A14 14 0 0 1 118 128V92A14 14 0 0 1 132 78Z" fill="#FFFFFF" stroke="${soft}" stroke-width="2"/>
+      <rect x="138" y="98" width="82" height="8" rx="4" fill="${mid}"/>
+      <rect x="138" y="115" width="52" height="8" rx="4" fill="${soft}"/>
+      <circle cx="572" cy="128" r="38" fill="#FFFFFF" stroke="${soft}" stroke-width="2"/>
+      <path d="M572 149C546 133 554 114 563 116C569 117 572 124 572 124C572 124 575 117 581 116C590 114 598 133 572 149Z" fill="${SUN}"/>
+      <path d="M640 300C632 256 644 226 676 206C686 244 676 280 640 300ZM640 300C606 290 588 270 586 240C622 244 640 266 640 300Z" fill="${mid}"/>
+      <path d="M110 300C118 262 108 236 80 218C71 252 80 282 110 300ZM110 300C140 292 155 274 157 248C126 251 111 270 110 300Z" fill="${mid}"/>
+      <path d="M488 70C490 80 493 83 503 85C493 87 490 90 488 100C486 90 483 87 473 85C483 83 486 80 488 70Z" fill="${SUN}"/>
+    `,
+  };
+}
+
 /** The badge of the checkout service. */
 export const checkoutBadge = (): Picture => ({
   width: 96,

@@ -47,3 +47,17 @@ export function portrait(name: string): Picture {
     `,
   };
 }
+
+/** Faces in a group, in front of nothing. */
+export function friends(names: readonly [string, string, string]): Picture {
+  const places = ['translate(20 110) scale(0.55)', 'translate(240 110) scale(0.55)', 'translate(110 20) scale(0.65)'];
+  const faces = names.map(
+    (name, index) =>
+      `<g transform="${places[index]}" clip-path="url(#face)"><rect width="400" height="400" fill="#FFFFFF"/>${portrait(name).content}</g>`,
+  );
+  return {
+    width: 480,
+    height: 400,
+    content: `<defs><clipPath id="face"><circle cx="200" cy="200" r="200"/></clipPath></defs>${faces.join('')}`,
+  };
+}

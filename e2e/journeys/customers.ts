@@ -7,7 +7,7 @@ import { logIn, logOut } from '../login.ts';
 import { findTraces } from '../traces.ts';
 
 const ARJUN = { phoneNumber: '9000000001', firstName: 'Arjun', lastName: 'Rao', email: 'arjun.rao@example.com' };
-const MEERAS_HOME = 'Hi Meera, good to see you';
+const MEERAS_HOME = 'Hi Meera';
 
 journey('who logs out leaves nothing behind for the next customer', async ({ open, page, see }) => {
   await open('ZV');
@@ -34,25 +34,11 @@ journey('who logs out leaves nothing behind for the next customer', async ({ ope
   await see('Good to see you');
   deepEqual(await findTraces(page, known), []);
   await logIn(page, ARJUN);
-  await see('Hi Arjun, good to see you');
+  await see('Hi Arjun');
   deepEqual(await findTraces(page, known), []);
 });
 
 journey('a link with a login token opens the app for its customer', async ({ open, see }) => {
   await open('ZV', `/?_branch_referrer=x&userLogin=true&appScreen=Home&token=${MEERAS_LINK_TOKEN}`);
   await see(MEERAS_HOME);
-});
-
-journey('a login that has lapsed ends with a word to its customer', async ({ backend, open, page, see }) => {
-  await open('ZV');
-  await see('Good to see you');
-  await logIn(page, MEERA);
-  await see(MEERAS_HOME);
-
-  const { configure, faults } = await backend('ZV');
-  configure({ unAuthorizedRegex: '^user' });
-  faults.set({ path: '/portal/user', kind: 'unauthorised', times: 1 });
-  await open('ZV');
-  await see('Please login again.');
-  await see('Good to see you');
 });

@@ -7,7 +7,7 @@ import { findTraces } from '../traces.ts';
 
 const GUESTS_HOME = 'Good to see you';
 const MEERA = { phoneNumber: '9000000000' };
-const MEERAS_HOME = 'Hi Meera, good to see you';
+const MEERAS_HOME = 'Hi Meera';
 const CONFIGURATION = '/portal/utility/app-config-merge';
 
 const LINKS = {
@@ -20,8 +20,8 @@ for (const [name, link] of Object.entries(LINKS)) {
   journey(`a link to ${name} ends on a screen to go on from`, async ({ open, see, tap }) => {
     await open('ZV', link);
     await see(GUESTS_HOME);
-    await tap('Look again');
-    await see(GUESTS_HOME);
+    await tap('Add To Cart');
+    await tap('Cart, 1');
   });
 }
 

@@ -1,7 +1,8 @@
 export type { ActionData, IActionTable } from './actionTable';
 export { goBack } from './goBack';
 export { actions } from './groups';
-export type { IEndpointAnswer } from './groups/endpoint';
+export { reportEvent } from './groups/analytics';
+export { followAnswer, type IEndpointAnswer } from './groups/endpoint';
 export { routeBehindLogin } from './routeBehindLogin';
 export { useAppActions } from './useAppActions';
 export { useEventSwitch } from './useEventSwitch';

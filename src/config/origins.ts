@@ -29,7 +29,7 @@ export const WEB_PREFIXES: readonly string[] = uniq([
 ]).map((origin) => `${origin}/`);
 
 /** Address of a picture that the app asks for without being told by the back end. */
-export const imageUrl = (name: 'logo' | 'update' | 'page-error' | 'gokwik'): string =>
+export const imageUrl = (name: 'logo' | 'update' | 'page-error' | 'gokwik' | 'doctor' | 'login'): string =>
   `${BUILD_SETTINGS.IMAGE_ORIGIN || standIn}/images/${name}.svg`;
 
 /** The same for an animation. */

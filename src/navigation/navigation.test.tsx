@@ -118,6 +118,13 @@ describe('the bottom bar', () => {
     expect(openScreens()).toEqual(['Root', 'MyProfile']);
   });
 
+  test('is not there when no tab is enabled, and the app lives on', async () => {
+    await openApp({ config: { bottomTabs: { tabs: [{ name: 'Shop', isEnable: false }] } } });
+    expect(openScreens()).toEqual(['Root']);
+    await act(() => navigationRef.navigate('Cart'));
+    expect(openScreens()).toEqual(['Root', 'Cart']);
+  });
+
   test('leaves the whole screen to a lone tab', async () => {
     useTabBarHeightStore.setState({ tabBarHeight: null });
     await openApp({ config: { bottomTabs: { tabs: [TABS[1]!] } } });

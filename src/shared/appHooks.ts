@@ -11,6 +11,7 @@ export {
   useGoBack,
   useHeaderActions,
   useProductCardClick,
+  useReadMore,
   useReelsTestimonial,
 } from '@/navigation/hooks';
 export { useHandleDeepLinkBackAction } from '@/navigation/links';

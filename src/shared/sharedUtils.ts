@@ -19,4 +19,6 @@ export { isImage, isVideo } from '@/utils/media';
 export { requestSMSPermission, subscribeChannel as subscribeNotificationChannel } from '@/utils/phone';
 export { getRxAppointmentID, isRatingModalSeen } from '@/utils/storedFacts';
 export { camelCaseToTitle } from '@/utils/text';
+export { createWidgetTree, WidgetColumn as WidgetTree } from '@/widgets/runtime';
+export { getMappedWidget } from '@/widgets/widgetTable';
 export { capitalize } from 'es-toolkit';

@@ -1,5 +1,7 @@
 import type { ComponentType } from 'react';
 
+import type { ISectionProps } from '@/lumo/src/components/common/Section';
+
 type Fields = Readonly<Record<string, unknown>>;
 
 /** Operations that a page offers its widgets, by name. */
@@ -39,7 +41,7 @@ export interface IWidgetsPage {
 export interface IWidgetEntry {
   data?: unknown;
   /** Properties of the `Section` around the widget. */
-  sectionData?: Fields;
+  sectionData?: ISectionProps;
 }
 
 /** What a page hands to each view of the second form. */

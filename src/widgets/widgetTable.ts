@@ -4,13 +4,22 @@ import type { IWidgetNode, IWidgetView } from './types';
 export type IWidgetTable = Readonly<Record<string, () => IWidgetView>>;
 
 let installed: IWidgetTable = {};
+let installedCommon: IWidgetTable = {};
 
 /** The features' widgets are handed over once at start, so that the runtime knows no feature. */
-export const installWidgets = (widgets: IWidgetTable): void => void (installed = widgets);
+export function installWidgets(widgets: IWidgetTable, commonWidgets: IWidgetTable = {}): void {
+  installed = widgets;
+  installedCommon = commonWidgets;
+}
 export const installedWidgets = (): IWidgetTable => installed;
 
-/** Null for a type that nobody offers. */
-export function getMappedWidget(node?: Pick<IWidgetNode, 'type'> | null): IWidgetView | null {
-  const type = node?.type;
-  return type && Object.hasOwn(installed, type) ? installed[type]!() : null;
-}
+const find = (table: IWidgetTable, type: string | undefined): IWidgetView | null =>
+  type && Object.hasOwn(table, type) ? table[type]!() : null;
+
+/** The view of a widget in a tree. Null for a type that nobody offers. */
+export const getMappedWidget = (node?: Pick<IWidgetNode, 'type'> | null): IWidgetView | null =>
+  find(installed, node?.type);
+
+/** The view of a widget whose page keeps the data apart: the page's own one, else what every such page knows. */
+export const getWidget = ({ type }: Pick<IWidgetNode, 'type'>, pageWidgets: IWidgetTable = {}): IWidgetView | null =>
+  find(pageWidgets, type) ?? find(installedCommon, type);

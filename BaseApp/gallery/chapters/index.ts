@@ -1,12 +1,35 @@
+import { longPage, longPageByHand } from '../long-page';
 import type { IChapter } from '../types';
+import { actionCards } from './actionCards';
+import { banners } from './banners';
 import { basics } from './basics';
 import { brand } from './brand';
 import { cards } from './cards';
+import { care } from './care';
 import { failures } from './failures';
 import { fields } from './fields';
+import { journeys } from './journeys';
 import { labels } from './labels';
 import { media } from './media';
+import { products } from './products';
 import { sheets } from './sheets';
 import { topBar } from './topBar';
 
-export const CHAPTERS: readonly IChapter[] = [brand, basics, labels, cards, media, sheets, fields, topBar, failures];
+export const CHAPTERS: readonly IChapter[] = [
+  brand,
+  basics,
+  labels,
+  cards,
+  products,
+  actionCards,
+  banners,
+  journeys,
+  care,
+  media,
+  sheets,
+  fields,
+  topBar,
+  failures,
+  longPage,
+  longPageByHand,
+];

@@ -13,8 +13,16 @@ const openTab = (name: string) => ({ action: 'APP_NAV', actionData: { path: name
 
 const add = ({ sku }: Product) => ({ product: { sku } });
 
+const inCart = (product: Product) => ({
+  buttonText: 'Add to cart',
+  successText: 'Added to cart',
+  action: 'ADD_TO_CART',
+  actionData: add(product),
+  analyticsData: { eventName: 'Restock Clicked', eventData: { sku: product.sku } },
+});
+
 function restock(brand: Brand, origin: string) {
-  const [first, second, third, ...others] = PRODUCTS[brand].filter((it) => it.stock > 10 && !it.isRx);
+  const [first, second, third, fourth, fifth] = PRODUCTS[brand].filter((it) => it.stock > 10 && !it.isRx);
   const card = (product: Product, days: number) => ({
     id: product.sku,
     category: product.size,
@@ -25,59 +33,68 @@ function restock(brand: Brand, origin: string) {
     timeContext: ' days left',
     buttonIcon: `${origin}/images/icons/basket-line.svg`,
   });
-  return {
-    title: 'Running low',
-    list: [
-      {
-        ...card(first!, 4),
-        description: 'Going by your last order, the bottle will be empty on the weekend.',
-        buttonText: 'Add to cart',
-        successText: 'Added to cart',
-        action: 'ADD_TO_CART',
-        actionData: add(first!),
-        analyticsData: { eventName: 'Restock Clicked', eventData: { sku: first!.sku } },
-      },
-      {
-        ...card(second!, 9),
-        description: `Goes well with ${third!.title}. Take both, and delivery is free.`,
-        buttonText: 'Add both',
-        successText: 'Both added',
-        action: 'ADD_TO_CART_MULTIPLE',
-        actionData: { items: [add(second!), add(third!)] },
-      },
-      {
-        ...card(others[0]!, 21),
-        description: 'Still enough for three weeks.',
-        buttonIcon: '',
-        buttonText: 'Remind me later',
-        successText: 'We will remind you',
-        ...ask({ message: 'We will write to you in two weeks.' }, 'Restock Reminder Clicked'),
-      },
-    ],
+  const list = [
+    {
+      ...card(first!, 4),
+      ...inCart(first!),
+      description: 'Going by your last order, you will run out on the weekend.',
+    },
+    {
+      ...card(second!, 9),
+      description: `Goes well with ${third!.title}. Take both, and delivery is free.`,
+      buttonText: 'Add both',
+      successText: 'Both added',
+      action: 'ADD_TO_CART_MULTIPLE',
+      actionData: { items: [add(second!), add(third!)] },
+    },
+    {
+      ...card(fourth!, 21),
+      description: 'Still enough for three weeks.',
+      buttonIcon: '',
+      buttonText: 'Remind me later',
+      successText: 'We will remind you',
+      ...ask({ message: 'We will write to you in two weeks.' }, 'Restock Reminder Clicked'),
+    },
+  ];
+  const single = {
+    ...card(fifth!, 2),
+    ...inCart(fifth!),
+    description: 'Part of your treatment. Two days without it are fine, a week sets you back.',
+    config: { restockContainer: { padding: 16 } },
   };
+  return { list, single };
 }
 
-const order = (brand: Brand, origin: string) => ({
-  titleSection: { title: `Order <b>${brand}100245</b>`, subTitle: 'Your parcel is in Bengaluru, near you.' },
-  progressStages: [
-    { id: 'placed', title: 'Placed', isComplete: true },
-    { id: 'packed', title: 'Packed', isComplete: true },
-    { id: 'sent', title: 'On its way', isComplete: true },
-    { id: 'delivered', title: 'Delivered', isComplete: false },
-  ],
-  styleColors: { bgColor: { default: '#FFFFFF' }, lineColor: {} },
-  progressIcon: {
-    default: `${origin}/images/icons/parcel.svg`,
-    delayed: `${origin}/images/icons/late.svg`,
-    complete: `${origin}/images/icons/arrived.svg`,
-  },
-  footerSection: {
-    title: 'Expected on',
-    subTitle: 'Monday, 28 December',
-    button: { label: 'Text me', isEnable: true },
-  },
-  firstAction: ask({ message: 'We will text you when the courier sets out.' }, 'Order Message Clicked'),
-});
+function orders(brand: Brand, origin: string) {
+  const stages = ['Placed', 'Packed', 'On its way', 'Delivered'];
+  const order = (completed: number) => ({
+    progressStages: stages.map((title, index) => ({ id: title, title, isComplete: index < completed })),
+    styleColors: { bgColor: { default: '#FFFFFF', delayed: '#FFF6E5', complete: '#EEF9F1' } },
+    progressIcon: {
+      default: `${origin}/images/icons/parcel.svg`,
+      delayed: `${origin}/images/icons/late.svg`,
+      complete: `${origin}/images/icons/arrived.svg`,
+    },
+  });
+  return [
+    {
+      ...order(3),
+      titleSection: { title: `Order <b>${brand}100245</b>`, subTitle: 'Your parcel is in Bengaluru, near you.' },
+      footerSection: {
+        title: 'Expected on',
+        subTitle: 'Monday, 28 December',
+        button: { label: 'Text me', isEnable: true },
+      },
+      firstAction: ask({ message: 'We will text you when the courier sets out.' }, 'Order Message Clicked'),
+    },
+    {
+      ...order(2),
+      isDelayed: true,
+      titleSection: { title: `Order <b>${brand}100251</b>`, subTitle: 'Heavy rain holds the courier up.' },
+      footerSection: { title: 'Now expected on', subTitle: 'Wednesday, 30 December' },
+    },
+  ];
+}
 
 const quickHelp = (origin: string) => ({
   id: 'quick-help',
@@ -95,23 +112,31 @@ const quickHelp = (origin: string) => ({
 });
 
 /** Widgets of the home page whose buttons do something. */
-export const actionCards = (brand: Brand, origin: string) => [
-  { type: 'PROGRESS_TRACKER', identifier: 'order-1', data: { props: { data: order(brand, origin) } } },
-  { type: 'RESTOCK', identifier: 'restock-1', data: { props: restock(brand, origin) } },
-  {
-    type: 'COACH_CARD_CAROUSEL',
-    identifier: 'coach-cards',
-    data: {
-      props: {
-        header: { title: { text: 'Your care team', variant: 'heading-sm-bold' }, layout: { margin: { bottom: 12 } } },
-        data: { apiConfig: { identifier: 'coach-cards', url: 'coach/cards' } },
-        // The home page leaves it to its widgets when they fetch.
-        dynamicState: { disableFetch: false },
+export function actionCards(brand: Brand, origin: string) {
+  const { list, single } = restock(brand, origin);
+  return [
+    {
+      type: 'SLIDER',
+      identifier: 'order-1',
+      data: { props: { Slide: 'PROGRESS_TRACKER', data: orders(brand, origin).map((data) => ({ data })) } },
+    },
+    { type: 'RESTOCK', identifier: 'restock-1', data: { props: { title: 'Running low', list } } },
+    { type: 'RESTOCK_PRODUCT', identifier: 'refill', data: { props: single } },
+    {
+      type: 'COACH_CARD_CAROUSEL',
+      identifier: 'coach-cards',
+      data: {
+        props: {
+          header: { title: { text: 'Your care team', variant: 'heading-sm-bold' }, layout: { margin: { bottom: 12 } } },
+          data: { apiConfig: { identifier: 'coach-cards', url: 'coach/cards' } },
+          // The home page leaves it to its widgets when they fetch.
+          dynamicState: { disableFetch: false },
+        },
       },
     },
-  },
-  { type: 'CARD_SLIDER', identifier: 'quick-help', data: { props: quickHelp(origin) } },
-];
+    { type: 'CARD_SLIDER', identifier: 'quick-help', data: { props: quickHelp(origin) } },
+  ];
+}
 
 /** What the carousel of coaches fetches. */
 export const coachCards = (origin: string) => ({

@@ -46,7 +46,7 @@ const CARE: Readonly<Record<Brand, Care>> = {
 };
 
 const chat = { actionName: 'OPEN_WHATSAPP_CHAT', params: {} };
-const openTab = (path: string) => ({ actionName: 'APP_NAV', params: { path } });
+const openTab = (screen: string) => ({ actionName: 'APP_NAV', params: { path: 'Root', screen } });
 
 const REVIEWS = [
   {
@@ -79,7 +79,7 @@ function resultCard(brand: Brand, picture: (file: string) => string) {
       {
         type: 'ASSESSMENT_IMAGE',
         image: picture(`people/${patient}`),
-        text: [{ label: diagnosis, isBold: true }, { label: `${stage}, as your photos show` }],
+        text: [{ label: diagnosis, isBold: true }, { label: `${stage}, going by what you sent us` }],
       },
       {
         type: 'RESULT_PERCENTAGE',
@@ -179,8 +179,8 @@ export function careAndTrust(brand: Brand, origin: string) {
               image: picture(`people/dr-${doctor.toLowerCase().replace(' ', '-')}`),
               name: `Dr. ${doctor}`,
               rating: 4.8,
-              specialist: 'Dermatologist',
-              description: 'Twelve years at a clinic in Pune. Answers with a drawing when words are not enough.',
+              specialist: 'Your doctor',
+              description: 'Twelve years at a hospital in Pune. Answers with a drawing when words are not enough.',
             },
             {
               image: picture('people/dr-rohan-das'),

@@ -89,8 +89,9 @@ function banners(brand: Brand, origin: string) {
 }
 
 function productBrief(brand: Brand) {
-  const { title, details, benefit } = PRODUCTS[brand][0]!;
-  return { header: subheading(`${title} in short`), data: [`<b>${benefit}.</b><br/>`, details] };
+  const { title, details, usage } = PRODUCTS[brand][0]!;
+  const header = { title: { text: `${title} in short`, variant: 'subheading-bold' }, layout: { margin: { top: 24 } } };
+  return { header, data: [`${details}<br/>`, `<b>How to use it:</b> ${usage}`] };
 }
 
 /** Widgets of the home page that tell how far the customer is, and those that lead on by pictures. */
@@ -151,6 +152,8 @@ export const progressAndMedia = (brand: Brand, origin: string) => [
               icon: `${origin}/images/icons/gift.svg`,
               title: 'Invite',
               subtitle: '₹100 for each of you',
+              action: 'APP_AUTH_NAV',
+              actionData: { path: 'ContactSync', previousScreen: 'Home' },
               rightIcon: `${origin}/images/icons/tips.svg`,
             },
           ],
@@ -179,21 +182,6 @@ export const progressAndMedia = (brand: Brand, origin: string) => [
   { type: 'HEALTH_JOURNEY', identifier: 'treatment', data: { props: treatment(origin) } },
   { type: 'PRODUCT_BRIEF', identifier: 'brief', data: { props: productBrief(brand) } },
   {
-    type: 'PROMOTION',
-    identifier: 'invite',
-    data: {
-      props: {
-        title: 'Invite a friend',
-        description: 'Both of you get ₹100 in the wallet for the next order.',
-        image: `${origin}/images/icons/gift.svg`,
-        bgColor: '#FBEADD',
-        ctaButtonText: 'Invite',
-        ...openTab('Shop'),
-        analyticsData: { eventName: 'Invite Clicked', eventData: { page: 'Home' } },
-      },
-    },
-  },
-  {
     type: 'PICTURES',
     identifier: 'pictures',
     data: {
@@ -210,6 +198,21 @@ export const progressAndMedia = (brand: Brand, origin: string) => [
             analyticsData: { eventName: 'Picture Clicked', eventData: { sku } },
           })),
         },
+      },
+    },
+  },
+  {
+    type: 'PROMOTION',
+    identifier: 'invite',
+    data: {
+      props: {
+        title: 'Invite a friend',
+        description: 'Both of you get ₹100 in the wallet for the next order.',
+        image: `${origin}/images/people/kavita-iyer.svg`,
+        bgColor: '#FBEADD',
+        ctaButtonText: 'Invite',
+        ...openTab('Shop'),
+        analyticsData: { eventName: 'Invite Clicked', eventData: { page: 'Home' } },
       },
     },
   },

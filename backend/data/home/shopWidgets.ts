@@ -13,6 +13,8 @@ const header = (title: string, subtitle = '') => ({
   layout: { margin: { bottom: subtitle ? 12 : 0 } },
 });
 
+const ROOM_ABOVE = { margin: { top: 32 } };
+
 const section = (identifier: string, title: string, widget: object) => ({
   type: 'SECTION',
   identifier,
@@ -85,6 +87,7 @@ export function shopWidgets(brand: Brand, origin: string) {
         props: {
           widgetData: {
             header: header('Most loved', 'What other customers come back for'),
+            layout: ROOM_ABOVE,
             from: 'Most loved',
             data: [...favourites, awaited].flatMap((product) => (product ? [show(product)] : [])),
           },
@@ -102,10 +105,11 @@ export function shopWidgets(brand: Brand, origin: string) {
                 text: `For <b>${categoryName(recommended[0]!.subcategory).toLowerCase()}</b>, as you told us`,
               },
             },
+            layout: ROOM_ABOVE,
             data: {
               diagnosis: categoryName(recommended[0]!.subcategory),
               from: 'Recommended for you',
-              carousel: { items: recommended.map((it) => ({ ...show(it), ctaButtonText: 'Add to cart' })) },
+              carousel: { loop: true, items: recommended.map((it) => ({ ...show(it), ctaButtonText: 'Add to cart' })) },
             },
           },
         },
@@ -118,6 +122,7 @@ export function shopWidgets(brand: Brand, origin: string) {
         props: {
           widgetData: {
             header: header('What is on your mind?'),
+            layout: ROOM_ABOVE,
             data: categories.slice(0, 6).map((category) => {
               const example = products.findLast((it) => it.category === category)!;
               return {
@@ -131,6 +136,40 @@ export function shopWidgets(brand: Brand, origin: string) {
         },
       },
     },
+    section('offers', 'This week only', {
+      type: 'CAROUSEL',
+      data: {
+        props: {
+          Slide: 'PROMOTION',
+          data: products
+            .filter(({ contents }) => contents.length > 0)
+            .slice(0, 3)
+            .map((kit) => ({
+              title: `${kit.title} for ₹${kit.discountedPrice}`,
+              description: kit.benefit,
+              image: picture(kit),
+              bgColor: '#FFF6E9',
+              ctaButtonText: 'See the kit',
+              action: 'OPEN_PDP',
+              actionData: { productKey: kit.urlKey },
+            })),
+        },
+      },
+    }),
+    section('voices', 'In a few words', {
+      type: 'CAROUSEL_IMAGES',
+      data: {
+        props: {
+          data: {
+            autoPlay: true,
+            images: Object.keys(TESTIMONIALS).map((key) => ({
+              id: key,
+              image: `${origin}/images/testimonials/${key}.svg`,
+            })),
+          },
+        },
+      },
+    }),
     section('testimonials', 'In their words', {
       type: 'SLIDER',
       data: {

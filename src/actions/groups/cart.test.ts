@@ -4,7 +4,7 @@ import { BRAND_CONFIG } from '@/config/brand';
 import { initializeNativeCore } from '@/core/http';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { requestInterceptor, responseErrorInterceptor, responseInterceptor } from '@/session/interceptors';
-import { useCartStore } from '@/stores/cart';
+import { fetchCart, useCartStore } from '@/stores/cart';
 
 import type { ActionData } from '../actionTable';
 import { cartActions } from './cart';
@@ -15,6 +15,7 @@ jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
 
 beforeEach(() => {
   navigate.mockClear();
+  onAdded.mockClear();
   standIn.requests.length = 0;
   initializeNativeCore({
     clientDomain: BRAND_CONFIG.BASE_URL,
@@ -28,19 +29,27 @@ beforeEach(() => {
 });
 
 const run = async (name: string, data: ActionData) => cartActions[name]!(data, {} as never);
+const onAdded = jest.fn();
 const product = (sku: unknown) => ({ product: { sku, title: 'Shampoo' } });
 const itemsInCart = () => useCartStore.getState().cart.totalItems;
 
-test('a product goes into the cart, its card knows at once, and a web page may ask to see the cart', async () => {
-  const adding = run('ADD_TO_CART', { ...product('ZV1001'), shouldNavigateToScreen: true });
+test('a product goes into the cart, its card follows it, and a web page may ask to see the cart', async () => {
+  const fetching = fetchCart();
+  const adding = run('ADD_TO_CART', { ...product('ZV1001'), onAdded, shouldNavigateToScreen: true });
+  await fetching;
   expect(useCartStore.getState()).toMatchObject({ isCartUpdating: true, itemsBeingUpdated: ['ZV1001'] });
+  expect(onAdded).not.toHaveBeenCalled();
   await adding;
+  expect(onAdded).toHaveBeenCalledTimes(1);
   expect(itemsInCart()).toBe(1);
   expect(navigate).toHaveBeenCalledWith('Cart', undefined);
 });
 
-test('the cart does not open for a product that is not in it', async () => {
-  await run('ADD_TO_CART', { ...product('gone'), shouldNavigateToScreen: true });
+test('the cart does not open for a product that is not in it, nor does its card call it added', async () => {
+  await run('ADD_TO_CART', { ...product('gone'), onAdded, shouldNavigateToScreen: true });
+  await run('ADD_TO_CART_MULTIPLE', { items: [product('gone')], onAdded });
+  await run('ADD_TO_CART_MULTIPLE', { items: [], onAdded });
+  expect(onAdded).not.toHaveBeenCalled();
   expect(navigate).not.toHaveBeenCalled();
   expect(useCartStore.getState().itemsBeingUpdated).toEqual([]);
 });

@@ -3,7 +3,7 @@ import { isPlainObject } from 'es-toolkit';
 import { navigate } from '@/core/navigation/navigationRef';
 import { SCREENS } from '@/core/navigation/screenNames';
 import { textOf } from '@/lumo/src/utils/serverData';
-import { fetchCart, onAddToCartV2, onMultiUpdateCartV2, useCartStore } from '@/stores/cart';
+import { fetchCart, onAddToCartV2, onMultiUpdateCartV2 } from '@/stores/cart';
 
 import type { ActionData, IActionTable } from '../actionTable';
 
@@ -14,18 +14,27 @@ function readProduct(item: unknown): { sku: string } | undefined {
   return sku ? { ...item.product, sku } : undefined;
 }
 
+/** A card that asks for its products may want to know when they are in the cart. */
+function tellCard({ onAdded }: ActionData): void {
+  if (typeof onAdded === 'function') onAdded();
+}
+
 async function addToCart(data: ActionData): Promise<void> {
   const product = readProduct(data);
   if (!product) return;
-  // Cards look for themselves in this list.
-  useCartStore.setState({ itemsBeingUpdated: [product.sku] });
-  const isAdded = await onAddToCartV2({ product });
-  if (isAdded && data.shouldNavigateToScreen === true) navigate(SCREENS.CART);
+  if (!(await onAddToCartV2({ product }))) return;
+  tellCard(data);
+  if (data.shouldNavigateToScreen === true) navigate(SCREENS.CART);
 }
 
-function addAllToCart({ items }: ActionData): Promise<boolean> {
-  const products = (Array.isArray(items) ? items : []).flatMap((item) => readProduct(item) ?? []);
-  return onMultiUpdateCartV2({ items: products.map((product) => ({ action: 'add', quantity: 1, product })) });
+async function addAllToCart(data: ActionData): Promise<boolean> {
+  const items = Array.isArray(data.items) ? data.items : [];
+  const products = items.flatMap((item) => readProduct(item) ?? []);
+  const isDone = await onMultiUpdateCartV2({
+    items: products.map((product) => ({ action: 'add', quantity: 1, product })),
+  });
+  if (isDone && products.length > 0) tellCard(data);
+  return isDone;
 }
 
 /** Web pages change the cart by themselves too, so what the app knows of it is fetched anew. */

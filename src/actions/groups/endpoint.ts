@@ -48,7 +48,10 @@ export async function callEndpoint({ endpointUrl, endpointType, endpointBody }: 
 }
 
 /** Tells the customer, and fetches again what the call has changed. */
-export function followAnswer({ status, message, data }: IEndpointAnswer, { utilities }: IActionContext): void {
+export function followAnswer(
+  { status, message, data }: IEndpointAnswer,
+  { utilities }: Pick<IActionContext, 'utilities'>,
+): void {
   showToast({ type: status ? 'good' : 'bad', text1: message });
   if (!status) return;
   const { setWidgetState } = useWidgetsStore.getState();

@@ -51,6 +51,20 @@ export interface IBottomTabConfig {
   tabs?: IBottomTab[];
 }
 
+/** What a screen of the login says, and what it accepts. */
+export interface IAuthScreen {
+  title?: string;
+  subtitle?: string;
+  cta?: { label?: string };
+  bannerImage?: string;
+  placeholderTextColor?: string;
+  numberWithCharactersPattern?: string;
+  firstNameWithCharacterPattern?: string;
+  lastNameWithCharacterPattern?: string;
+}
+
+export type IAuthTexts = Partial<Record<'login' | 'enterOtp' | 'enterDetails', IAuthScreen>>;
+
 /**
  * What the back end settles at each launch, as it sends it. Any key may be missing, so readers have a default for each.
  * A feature adds the keys it reads under its own heading.
@@ -106,11 +120,28 @@ export interface IAppConfig {
 
   // Login and onboarding
   login?: { mobileNumberPattern?: string; numberWithCharactersPattern?: string };
+  authConfig?: {
+    defaultConfig?: IAuthTexts;
+    /** For a login that a consultation asks for. */
+    consult?: IAuthTexts;
+    /** A phone number goes off as soon as it is valid. */
+    autoSubmitPhoneNumberEnabled?: boolean;
+  };
+  /** Addresses of what a customer agrees to by logging in. */
+  privacyInfoUrls?: { termsOfService?: string; privacyPolicy?: string };
+  /** "GetApp" learns anew who the customer is. */
+  isGetAppRoute?: boolean;
+  /** The app action that follows a log-out. */
+  postLogoutAppNav?: { flowId?: string; action?: string; actionData?: Record<string, unknown> };
   onboarding?: { buttonText?: string; onboardingButtonText?: string; carousalData?: Record<string, unknown>[] };
 
   // Support
   whatsApp?: { mobileNumber?: string; message?: string; errorTitle?: string; errorMessage?: string };
   showInAppReviewModal?: boolean;
+
+  // Product cards
+  /** How their buttons look. */
+  productCardConfig?: { isSolidBg?: boolean; ctaColors?: { btnBgColor?: string; btnLabelColor?: string } };
 
   // Product page
   /** The reader puts the product's name in place of "${product_name}". */

@@ -1,3 +1,11 @@
 export { defaultAppConfig } from './defaultAppConfig';
-export type { IAppConfig, IBottomTab, IBottomTabConfig, IScreenConfig, IScreenHeader } from './IAppConfig';
+export type {
+  IAppConfig,
+  IAuthScreen,
+  IAuthTexts,
+  IBottomTab,
+  IBottomTabConfig,
+  IScreenConfig,
+  IScreenHeader,
+} from './IAppConfig';
 export { useAppConfig, useAppConfigStore } from './useAppConfigStore';

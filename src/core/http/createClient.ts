@@ -31,6 +31,8 @@ export class CallDroppedError extends Error {
 /** A browser sets these itself, and logs an error when it is asked to. */
 const HEADERS_OF_BROWSERS = ['Cookie', 'host'];
 const PAUSE_BEFORE_RETRY = 1000;
+/** In milliseconds. An iPhone gives up by itself, Android never does, and the customer would wait with it. */
+const PATIENCE = 60_000;
 
 /** A refusal (4xx) stays one, however often it is asked for. */
 function mayHelpToRetry(error: unknown): boolean {
@@ -57,6 +59,8 @@ function createAdapter({ fetch, errorLogger }: INativeCoreOptions): AxiosAdapter
 export function createClient(options: INativeCoreOptions): AxiosInstance {
   const client = axios.create({
     baseURL: options.clientDomain,
+    timeout: PATIENCE,
+    timeoutErrorMessage: 'No answer in time, please try again',
     adapter: createAdapter(options),
     env: options.fetch && { fetch: options.fetch },
     transformResponse: [axios.defaults.transformResponse ?? [], readAnswer].flat(),

@@ -7,6 +7,7 @@ import {
   fetchResource,
   type ICallRequest,
   type ICallResponse,
+  type INativeCoreOptions,
   initializeNativeCore,
   patchResource,
   postResource,
@@ -35,9 +36,7 @@ const responseInterceptor = jest.fn(async (response: ICallResponse) => response)
 const responseErrorInterceptor = jest.fn((error: unknown): Promise<never> => Promise.reject(error));
 const errorLogger = jest.fn();
 
-beforeEach(() => {
-  jest.clearAllMocks();
-  visits = 0;
+const connect = (fetch: INativeCoreOptions['fetch']) =>
   initializeNativeCore({
     clientDomain: 'https://api.example/portal/',
     requestInterceptor,
@@ -45,8 +44,13 @@ beforeEach(() => {
     responseErrorInterceptor,
     errorLogger,
     pushAnalytics: jest.fn(),
-    fetch: async (input, init) => server.request(input, init),
+    fetch,
   });
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  visits = 0;
+  connect(async (input, init) => server.request(input, init));
 });
 
 test.each([
@@ -105,6 +109,18 @@ test.each([
   expect(visits).toBe(tries);
   expect(responseErrorInterceptor).toHaveBeenCalledTimes(typeof outcome === 'number' ? 1 : 0);
   expect(errorLogger).toHaveBeenCalledTimes(tries - 1);
+});
+
+test('a call that nobody answers ends all the same', async () => {
+  jest.useFakeTimers();
+  connect(async (input, init) => {
+    const { signal } = new Request(input, init);
+    return new Promise((_, reject) => signal.addEventListener('abort', () => reject(signal.reason)));
+  });
+  const call = fetchResource('silent').catch(readFailure);
+  await jest.advanceTimersByTimeAsync(60_000);
+  jest.useRealTimers();
+  expect(await call).toEqual({ message: expect.any(String) });
 });
 
 test('an answer without a record', async () => {

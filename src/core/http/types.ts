@@ -23,7 +23,7 @@ export interface ICallOptions {
   analyticsData?: Readonly<Record<string, unknown>>;
   /** How many more tries a failed call gets. */
   retry?: number;
-  /** In milliseconds, for each try. */
+  /** In milliseconds, for each try. Without it a call ends after a minute. */
   timeout?: number;
   maxBodyLength?: number;
   maxContentLength?: number;

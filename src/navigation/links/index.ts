@@ -1,4 +1,5 @@
 export { handleLaunchDeepLink } from './launchLink';
+export { isLoggedInOnThisPhone, tradeToken } from './loginLink';
 export { useBackgroundDeepLinkHandling } from './useBackgroundDeepLinkHandling';
 export { useHandleDeepLinkBackAction } from './useHandleDeepLinkBackAction';
 export { useLinking } from './useLinking';

@@ -2,16 +2,17 @@ import { connectCore } from '@testing/connectCore';
 import { createStandIn } from '@testing/standIn';
 
 import { LOCAL_STORAGE_KEYS } from '@/core/storage/localStorageKeys';
-import { getTokens } from '@/core/storage/perfStorage';
+import { getTokens, setKeyInPerfStorage } from '@/core/storage/perfStorage';
 import { ProtectedStorageAsync } from '@/core/storage/ProtectedStorageAsync';
 import { crashReporter } from '@/platform/crash-reporting';
+import { useRawUserStore } from '@/session/user';
 import { pushWithoutAttribution } from '@/utils/analytics';
 
 import { MEERAS_LINK_TOKEN } from '../../../backend/data/people';
 import { branchRoutesHandler } from './branchLinks';
 import { handleAutoLogin } from './loginLink';
 
-jest.mock('@/utils/analytics', () => ({ pushWithoutAttribution: jest.fn() }));
+jest.mock('@/utils/analytics');
 
 const standIn = createStandIn();
 const LINK = { '+clicked_branch_link': true, userLogin: 'true', screen: 'Shop', sort: 'new' };
@@ -48,9 +49,35 @@ test.each<[string, string, () => void]>([
   expect(JSON.stringify(crashReporter.reports())).not.toContain(token);
 });
 
-test('whoever is logged in stays it, whoever made the link', async () => {
-  await ProtectedStorageAsync.setItem(LOCAL_STORAGE_KEYS.USER_DETAILS, { isLoggedIn: true });
+test.each<[string, object, object]>([
+  [
+    'the refresh token alone takes the place of an earlier login',
+    { status: true, data: { tlrefreshtoken: 'new' } },
+    { jwtToken: '', refreshToken: 'new' },
+  ],
+  [
+    'an error is one whatever else it says',
+    { status: true, isError: true, data: { tlrefreshtoken: 'new' } },
+    { jwtToken: 'old', refreshToken: 'old' },
+  ],
+])('%s', async (_, answer, tokens) => {
+  await setKeyInPerfStorage('tljwt', 'old');
+  await setKeyInPerfStorage('tlrefreshtoken', 'old');
+  connectCore({ fetch: async () => Response.json(answer) });
+  await handleAutoLogin({ linkParams: { ...LINK, token: 't' } });
+  expect(await getTokens()).toEqual(tokens);
+});
+
+const { updateUserStore, resetUser } = useRawUserStore.getState();
+const { USER_DETAILS } = LOCAL_STORAGE_KEYS;
+
+test.each<[string, () => unknown]>([
+  ['the last run', () => ProtectedStorageAsync.setItem(USER_DETAILS, { isLoggedIn: true })],
+  ['this run', () => updateUserStore({ user: { isLoggedIn: true } })],
+])('whoever is logged in since %s stays it, whoever made the link', async (_, logIn) => {
+  await logIn();
   const [isLoggedIn] = await handleAutoLogin({ linkParams: { ...LINK, token: MEERAS_LINK_TOKEN } });
   expect(isLoggedIn).toBe(true);
   expect(standIn.requests).toEqual([]);
+  resetUser();
 });

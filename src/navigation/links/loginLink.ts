@@ -5,9 +5,10 @@ import { logError } from '@/core/errors/logError';
 import { fetchResource } from '@/core/http';
 import { SCREENS } from '@/core/navigation/screenNames';
 import { LOCAL_STORAGE_KEYS, STORAGE_KEYS } from '@/core/storage/localStorageKeys';
-import { parseStoredJson } from '@/core/storage/parseStoredJson';
-import { getFromStorage, setKeyInPerfStorage } from '@/core/storage/perfStorage';
+import { deleteKeyInPerfStorage, setKeyInPerfStorage } from '@/core/storage/perfStorage';
+import { readStoredRecord } from '@/core/storage/readStoredRecord';
 import type { BranchParams } from '@/platform/branch';
+import { checkIsLoggedIn } from '@/session/user';
 import { pushWithoutAttribution } from '@/utils/analytics';
 
 const { USER_DETAILS } = LOCAL_STORAGE_KEYS;
@@ -23,16 +24,14 @@ export function readLoginTarget(linkParams: BranchParams): BranchParams {
 }
 
 /** Also before this run has heard of the customer. */
-export async function isLoggedInOnThisPhone(): Promise<boolean> {
-  const user = parseStoredJson(USER_DETAILS, await getFromStorage(USER_DETAILS));
-  return isPlainObject(user) && Boolean(user.isLoggedIn);
-}
+export const isLoggedInOnThisPhone = async (): Promise<boolean> =>
+  checkIsLoggedIn() || Boolean((await readStoredRecord(USER_DETAILS)).isLoggedIn);
 
 /** The events of this run then know who the customer is. Nobody waits for it. */
 export async function handleUserHydration(): Promise<boolean> {
   try {
-    const { data } = await fetchResource(API_URL.USER, { showErrorToast: true, triggerAnalytics: true });
-    if (isPlainObject(data)) pushWithoutAttribution({ user: omit(data, ['refreshToken']) });
+    const { data, isError } = await fetchResource(API_URL.USER, { showErrorToast: true, triggerAnalytics: true });
+    if (isPlainObject(data) && !isError) pushWithoutAttribution({ user: omit(data, ['refreshToken']) });
     return true;
   } catch (error) {
     logError(error, { context: 'handleUserHydration' });
@@ -40,15 +39,18 @@ export async function handleUserHydration(): Promise<boolean> {
   }
 }
 
-async function tradeToken(token: unknown): Promise<boolean> {
+/** Resolves to whether the token of a link has logged the customer in. */
+export async function tradeToken(token: unknown): Promise<boolean> {
   if (typeof token !== 'string' || !token) return false;
   const headers = { app_login: token };
-  const { status, data } = await fetchResource(API_URL.GET_APP, { headers, timeout: LOGIN_TIMEOUT });
-  if (!status) throw new Error('Invalid token');
+  const { status, isError, data } = await fetchResource(API_URL.GET_APP, { headers, timeout: LOGIN_TIMEOUT });
+  if (!status || isError) throw new Error('Invalid token');
   const { tljwt, tlrefreshtoken } = isPlainObject(data) ? data : {};
   if (typeof tlrefreshtoken !== 'string' || !tlrefreshtoken) return false;
   // No request may go out with the token of whoever was here before, so memory changes with storage.
   await Promise.all([
+    // The answer may bring the refresh token alone.
+    deleteKeyInPerfStorage(RN_JWT_TOKEN),
     setKeyInPerfStorage(RN_JWT_TOKEN, typeof tljwt === 'string' ? tljwt : ''),
     setKeyInPerfStorage(RN_REFRESH_TOKEN, tlrefreshtoken),
   ]);

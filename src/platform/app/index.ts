@@ -1,8 +1,13 @@
 import { reloadAppAsync } from 'expo';
-import { BackHandler } from 'react-native';
+import { BackHandler, Linking, Platform } from 'react-native';
 
 /** Ends this run of the app and begins another one at the entry point. What is stored survives. */
 export const restart = (): Promise<void> => reloadAppAsync();
 
 /** Leaves the app as the last press of the back button does. A browser stays on its page. */
 export const exit = (): void => BackHandler.exitApp();
+
+/** Shows what the phone lets the app do. A browser has no such page. */
+export async function openSettings(): Promise<void> {
+  if (Platform.OS !== 'web') await Linking.openSettings();
+}

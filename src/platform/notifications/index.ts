@@ -1,2 +1,3 @@
 export { createNotificationChannel } from './notificationChannel';
-export type { INotificationChannel } from './types';
+export { whenReminderIsPressed } from './notificationPresses';
+export type { INotificationChannel, INotificationPress } from './types';

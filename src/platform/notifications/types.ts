@@ -5,3 +5,9 @@ export interface INotificationChannel {
   /** File name of one of the app's own sounds; without it the phone's. */
   sound?: string;
 }
+
+export interface INotificationPress {
+  title: string;
+  /** "default" for a press on the notification itself. */
+  button: string;
+}

@@ -1,3 +1,5 @@
 import type { IActionTable } from '@/actions/actionTable';
 
-export const actions: IActionTable = {};
+import { startContactSync } from './contact-sync/startContactSync';
+
+export const actions: IActionTable = { SYNC_CONTACTS: startContactSync };

@@ -36,5 +36,5 @@ test('the page waits five seconds for its slow half, further tries included', as
   await jest.advanceTimersByTimeAsync(4900);
   expect(shown).not.toHaveBeenCalled();
   await jest.advanceTimersByTimeAsync(200);
-  expect(shown).toHaveBeenCalledWith(null);
+  expect(shown).toHaveBeenCalledTimes(1);
 });

@@ -7,20 +7,10 @@ import { API_URL } from '@/config/apiUrl';
 import { logError } from '@/core/errors/logError';
 import { fetchResource, postResource } from '@/core/http';
 import { analytics, EVENT_MAP } from '@/utils/analytics';
-
-/** A widget as the back end describes it. */
-export interface IWidgetNode {
-  type?: unknown;
-  /** Under it the slow answer has this widget's data. */
-  widgetIdentifier?: unknown;
-  /** Its data isn't in the page. */
-  isLazyLoad?: unknown;
-  data?: unknown;
-  readonly [field: string]: unknown;
-}
+import type { IWidgetNode } from '@/widgets/types';
 
 /** Data of the widgets that take longer, by `widgetIdentifier`. */
-type LazyData = Readonly<Record<string, unknown>>;
+type LazyData = Readonly<Record<string, IWidgetNode['data']>>;
 
 /** The page waits no longer for what is personal and slow; without it, it still shows the rest. */
 const LAZY_PATIENCE = 5000;

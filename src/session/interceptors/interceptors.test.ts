@@ -4,7 +4,7 @@ import { API_URL } from '@/config/apiUrl';
 import { useAppConfigStore } from '@/config/appConfig';
 import { BRAND_CONFIG } from '@/config/brand';
 import { CallDroppedError, fetchResource, initializeNativeCore, postResource } from '@/core/http';
-import { navigationUtil } from '@/core/navigation/navigationRef';
+import { navigationRef } from '@/core/navigation/navigationRef';
 import { STORAGE_KEYS } from '@/core/storage/localStorageKeys';
 import { getFromStorage, getTokens, setKeyInPerfStorage } from '@/core/storage/perfStorage';
 import { ProtectedStorageAsync } from '@/core/storage/ProtectedStorageAsync';
@@ -18,7 +18,10 @@ const NO_LOGIN = { jwtToken: '', refreshToken: '' };
 
 const standIn = createStandIn();
 const errorLogger = jest.fn();
-const navigate = jest.spyOn(navigationUtil, 'navigate').mockImplementation();
+const navigate = jest.spyOn(navigationRef, 'navigate').mockImplementation();
+jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
+const openScreens = jest.spyOn(navigationRef, 'getRootState');
+const open = (...names: string[]) => openScreens.mockReturnValue({ routes: names.map((name) => ({ name })) } as never);
 const toasts: IToast[] = [];
 mountToastHost({ show: (toast) => void toasts.push(toast) });
 
@@ -103,6 +106,7 @@ describe('a 401', () => {
   });
 
   test('on a protected path ends a lapsed login once, however many calls fail, and each login anew', async () => {
+    open('Root', 'ContactSync');
     useAppConfigStore.setState({ appConfig: { unAuthorizedRegex: '^(user|wallet)' } });
     refuse('user');
     refuse('wallet');
@@ -117,7 +121,8 @@ describe('a 401', () => {
 
       expect(texts()).toEqual(Array.from({ length: lapse }, () => 'Please login again.'));
       expect(navigate).toHaveBeenCalledTimes(lapse);
-      expect(navigate).toHaveBeenLastCalledWith('Auth');
+      const wayBack = { loginNavigationRoute: 'ContactSync', signUpNavigationRoute: 'ContactSync' };
+      expect(navigate).toHaveBeenLastCalledWith('Auth', wayBack);
       const kept = await Promise.all([RN_JWT_TOKEN, RN_REFRESH_TOKEN, CART_ID].map(getFromStorage));
       expect(kept).toEqual(['', '', '']);
       expect(useRawUserStore.getState().user).toMatchObject({ isLoggedIn: false, firstName: '' });
@@ -156,4 +161,12 @@ test.each([
   await fetchResource(API_URL.USER);
   const { tllang, so } = lastHeaders() ?? {};
   expect({ tllang, so }).toEqual({ tllang: undefined, so: undefined, ...headers });
+});
+
+test('no preference takes the place of the login', async () => {
+  await logIn();
+  await setKeyInPerfStorage(USER_PREFERENCES, '{"TLJWT":"theirs"}');
+  await setKeyInPerfStorage(HEADERS_TO_SEND, '["TLJWT"]');
+  await fetchResource(API_URL.USER);
+  expect(lastHeaders()?.tljwt).toBe((await getTokens()).jwtToken);
 });

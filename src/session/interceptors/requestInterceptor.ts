@@ -23,9 +23,9 @@ export async function requestInterceptor(request: ICallRequest): Promise<ICallRe
     return null;
   }
   rememberAsker(request);
+  // First: pages may write preferences, and none may take the place of the login.
+  request.headers.set(await readPreferenceHeaders());
   request.headers.set(await getHeadersForApp());
   if (!isTrustedWithLogin(url)) request.headers.set(GUEST_HEADERS);
-  await requestInterceptorToAddDeviceId(request);
-  request.headers.set(await readPreferenceHeaders());
-  return request;
+  return requestInterceptorToAddDeviceId(request);
 }

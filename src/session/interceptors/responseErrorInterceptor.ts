@@ -1,7 +1,7 @@
 import { useAppConfigStore } from '@/config/appConfig';
 import { logError } from '@/core/errors/logError';
 import { type ICallRequest, readFailure } from '@/core/http';
-import { navigationUtil } from '@/core/navigation/navigationRef';
+import { navigationRef } from '@/core/navigation/navigationRef';
 import { SCREENS } from '@/core/navigation/screenNames';
 import { showToast } from '@/core/toast';
 import { apiErrorToastAndEvent } from '@/utils/errors/apiErrorToastAndEvent';
@@ -21,6 +21,14 @@ function isProtected({ url = '', baseURL = '' }: ICallRequest): boolean {
   }
 }
 
+/** The login leads back to the screen that the customer is on. */
+function openLogin(): void {
+  if (!navigationRef.isReady()) return;
+  const route = navigationRef.getRootState()?.routes.at(-1)?.name;
+  if (route === SCREENS.AUTH) return;
+  navigationRef.navigate(SCREENS.AUTH, { loginNavigationRoute: route, signUpNavigationRoute: route });
+}
+
 let hasSentToLogin = false;
 
 function endLapsedLogin(request: ICallRequest): void {
@@ -30,7 +38,7 @@ function endLapsedLogin(request: ICallRequest): void {
   showToast({ type: 'bad', text1: 'Please login again.' });
   // A clean-up that takes its time mustn't keep the customer from the login.
   void endLogin();
-  navigationUtil.navigate(SCREENS.AUTH);
+  openLogin();
 }
 
 /** Reports a failed call as its caller wished. The caller gets the same failure. */

@@ -1,15 +1,13 @@
-import { Linking } from 'react-native';
-
 import { logError } from '@/core/errors/logError';
-import { branch } from '@/platform/branch';
 import { getBuildNumber, getBundleId, getSystemVersion, getVersion } from '@/platform/device';
 
 import { getUrlQueryParams } from './getUrlQueryParams';
+import { getLaunchLink, getReferringParams } from './opening';
 
 /** How this run of the app began, for the launch events. Empty when it can't be told. */
 export async function getAppLaunchTrackingPayload(): Promise<Record<string, unknown>> {
   try {
-    const launchLink = await Linking.getInitialURL();
+    const launchLink = await getLaunchLink();
     return {
       version: getSystemVersion(),
       build_version: getBuildNumber(),
@@ -17,7 +15,7 @@ export async function getAppLaunchTrackingPayload(): Promise<Record<string, unkn
       app_bundle: getBundleId(),
       launchLink: launchLink || 'LAUNCH_THROUGH_ICON',
       ...getUrlQueryParams(launchLink),
-      ...(await branch.getLatestReferringParams()),
+      ...(await getReferringParams()),
     };
   } catch (error) {
     logError(error, {

@@ -1,19 +1,12 @@
-import { isPlainObject, omit, pickBy } from 'es-toolkit';
+import { omit, pickBy } from 'es-toolkit';
 
 import { getHeadersForApp } from '@/core/http';
-import { parseStoredJson } from '@/core/storage/parseStoredJson';
-import { getFromStorage } from '@/core/storage/perfStorage';
+import { readStoredRecord } from '@/core/storage/readStoredRecord';
 
 import { isTrustedWithLogin } from '../own-addresses';
 
 /** Key of the stored record that tells a launch whether the customer is logged in and has ordered before. */
 export const STORAGE_USER_KEY = 'tamsel:user';
-
-/** Empty when nothing, or no record, is stored. */
-export async function readStoredRecord(key: string): Promise<Record<string, unknown>> {
-  const record = parseStoredJson(key, await getFromStorage(key));
-  return isPlainObject(record) ? record : {};
-}
 
 const yesOrNo = (flag: unknown) => (flag ? 'yes' : 'no');
 

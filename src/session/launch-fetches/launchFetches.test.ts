@@ -122,6 +122,12 @@ test('an answer without data gives nothing, and each fetched configuration start
   expect(await getFromStorage(LOCAL_STORAGE_KEYS.SHOW_STEP_PROGRESS_INDICATOR)).toBe('true');
 });
 
+test('a key that the configuration sends as null counts as missing', async () => {
+  const data = { timeoutForAppBackgroundState: null, crossIcon: '' };
+  axios.defaults.env = { ...axios.defaults.env, fetch: async () => Response.json({ data }) };
+  expect(await finish(fetchAppConfig())).toEqual({ crossIcon: '' });
+});
+
 test('texts of another kind than the built-in ones are left out', async () => {
   const data = { ADDRESS_TITLE: { en: 'x' }, ADDRESS_REMOVABLE_CHARACTERS: ['#'], ADDRESS_ERROR: null, currency: '₹' };
   axios.defaults.env = { ...axios.defaults.env, fetch: async () => Response.json({ data }) };

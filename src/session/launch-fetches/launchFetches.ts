@@ -6,11 +6,12 @@ import { CONSTANTS } from '@/config/texts';
 import { logError } from '@/core/errors/logError';
 import { STORAGE_KEYS } from '@/core/storage/localStorageKeys';
 import { ProtectedStorageAsync } from '@/core/storage/ProtectedStorageAsync';
+import { readStoredRecord } from '@/core/storage/readStoredRecord';
 import type { ITextCopies } from '@/lumo/src/localisation';
 import { getUniqueId } from '@/platform/device';
 
 import { getQueryStringFromObject } from '../launch-attribution';
-import { getCustomerHeaders, readStoredRecord } from './customerHeaders';
+import { getCustomerHeaders } from './customerHeaders';
 import { fetchWithRetry } from './fetchWithRetry';
 
 /** The answer's `data`, when it is a record. */

@@ -2,9 +2,8 @@ import { omit } from 'es-toolkit';
 
 import { BRAND_CONFIG, getCurrentBrand } from '@/config/brand';
 import { LOCAL_STORAGE_KEYS } from '@/core/storage/localStorageKeys';
+import { readStoredRecord } from '@/core/storage/readStoredRecord';
 import { getBuildNumber, getPlatformName, getSystemVersion, getVersion } from '@/platform/device';
-
-import { readStoredRecord } from './customerHeaders';
 
 interface IAppEvent {
   name: string;

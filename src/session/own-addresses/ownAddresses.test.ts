@@ -31,6 +31,7 @@ test.each([
 test.each([
   '//other.example/habit',
   '/\t/other.example',
+  'https:other.example/habit',
   '\\\\other.example',
   'https://zorvan.example.other.example/habit',
   'https://zorvan.example@other.example/',

@@ -6,7 +6,9 @@ import { WEB_PREFIXES } from '@/config/origins';
  * than the standard one, so such an address has no origin.
  */
 function originOf(url: string): string | undefined {
-  return url.includes('\\') ? undefined : URL.parse(url, BRAND_CONFIG.BASE_HABIT)?.origin;
+  if (url.includes('\\')) return undefined;
+  // By itself first: to a page "https:other.host" is a path of the same site, to a web view it is the other host.
+  return (URL.parse(url) ?? URL.parse(url, BRAND_CONFIG.BASE_HABIT))?.origin;
 }
 
 const isOneOf = (url: string, addresses: readonly string[]): boolean => {

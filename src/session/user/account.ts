@@ -1,23 +1,23 @@
 import { pickBy } from 'es-toolkit';
 
 import { API_URL } from '@/config/apiUrl';
-import { fetchResource, postResource } from '@/core/http';
+import { fetchResource, postResource, readFailure } from '@/core/http';
 import { analytics, EVENT_MAP } from '@/utils/analytics';
 
 import { keepCampaign } from '../attribution';
 import { announceCustomer } from '../customer';
 import { getAppLaunchTrackingPayload } from '../launch-attribution';
 import { readAttributionFields } from './attributionFields';
-import { acceptUser, endLogin } from './customerInForce';
+import { acceptUser, endLogin, watchAsker } from './customerInForce';
 import { useRawUserStore } from './useRawUserStore';
 
 const { getState } = useRawUserStore;
 
 export async function fetchUser(): Promise<void> {
-  const askedBy = getState().user.id;
+  const isAskerStillHere = watchAsker();
   try {
     const { data, isError } = await fetchResource(API_URL.USER, { showErrorToast: true });
-    if (!isError) await acceptUser(data, { askedBy });
+    if (!isError) await acceptUser(data, { isAskerStillHere });
   } catch {
     // The customer has been told.
   }
@@ -30,7 +30,8 @@ async function readLaunchQuery(): Promise<object> {
 
 /** Asks who the customer is, and lets everybody know. */
 export async function hydrateUser({ source = '', isInitialCall = false } = {}): Promise<void> {
-  const { updateUserStore, user } = getState();
+  const { updateUserStore } = getState();
+  const isAskerStillHere = watchAsker();
   updateUserStore({ isUserHydration: true });
   try {
     const { data, isError } = await fetchResource(API_URL.USER, {
@@ -40,7 +41,7 @@ export async function hydrateUser({ source = '', isInitialCall = false } = {}): 
       analyticsEventName: EVENT_MAP.USER_HYDRATION_FAILED,
       analyticsData: { source },
     });
-    if (!isError && (await acceptUser(data, { askedBy: user.id, isInitialCall }))) void announceCustomer();
+    if (!isError && (await acceptUser(data, { isAskerStillHere, isInitialCall }))) void announceCustomer();
   } catch {
     // The customer has been told.
   } finally {
@@ -53,8 +54,9 @@ export async function logoutUser(): Promise<boolean> {
   try {
     const { isError } = await postResource(API_URL.LOGOUT_USER, {});
     if (isError) return false;
-  } catch {
-    return false;
+  } catch (error) {
+    // A login that has lapsed is over already. Otherwise nobody could leave it.
+    if (readFailure(error).status !== 401) return false;
   }
   analytics.trigger(EVENT_MAP.LOGOUT);
   await endLogin();

@@ -1,11 +1,11 @@
 import { isPlainObject, mapValues, omit } from 'es-toolkit';
 
 import { LOCAL_STORAGE_KEYS, STORAGE_KEYS } from '@/core/storage/localStorageKeys';
-import { parseStoredJson } from '@/core/storage/parseStoredJson';
-import { deleteKeyInPerfStorage, getFromStorage } from '@/core/storage/perfStorage';
+import { deleteKeyInPerfStorage } from '@/core/storage/perfStorage';
+import { readStoredRecord } from '@/core/storage/readStoredRecord';
 import { analytics, pushWithoutAttribution } from '@/utils/analytics';
 
-import { resetCustomer } from '../customer';
+import { resetCustomer, watchCustomer } from '../customer';
 import { STORAGE_USER_KEY } from '../launch-fetches';
 import { LoginStatus, userInitialState, type UserRecord, useRawUserStore } from './useRawUserStore';
 
@@ -26,29 +26,37 @@ function readUserRecord(data: Readonly<Record<string, unknown>>): Partial<UserRe
 /** Whose data this phone holds. Until this run has heard of the customer, that is the one whom the last run knew. */
 async function idOfCustomerInForce(): Promise<unknown> {
   const { user } = useRawUserStore.getState();
-  if (user.isLoggedIn) return user.id;
-  const stored = parseStoredJson(USER_DETAILS, await getFromStorage(USER_DETAILS));
-  return isPlainObject(stored) && stored.isLoggedIn ? stored.id : undefined;
+  const known = user.isLoggedIn ? user : readUserRecord(await readStoredRecord(USER_DETAILS));
+  return known.isLoggedIn ? known.id : undefined;
+}
+
+/** For whoever asks about the customer: tells afterwards whether that one is still in force. */
+export function watchAsker(): () => boolean {
+  const { id } = useRawUserStore.getState().user;
+  const isStillTheirs = watchCustomer();
+  return () => isStillTheirs() && useRawUserStore.getState().user.id === id;
 }
 
 interface IAcceptOptions {
-  /** Whose record was asked for. */
-  askedBy?: string;
+  isAskerStillHere?: () => boolean;
   isInitialCall?: boolean;
 }
 
 /** Takes in what the back end says of the customer. False when it says nothing, or speaks of somebody who has left. */
-export async function acceptUser(data: unknown, { askedBy, isInitialCall }: IAcceptOptions = {}): Promise<boolean> {
+export async function acceptUser(
+  data: unknown,
+  { isAskerStillHere = () => true, isInitialCall }: IAcceptOptions = {},
+): Promise<boolean> {
   if (!isPlainObject(data)) return false;
   const { updateUserStore, user: current } = useRawUserStore.getState();
   const user = readUserRecord(data);
-  const { id = current.id } = user;
-  if (askedBy !== undefined && askedBy !== current.id && id !== current.id) {
-    // Whoever logged in since is known all the same.
+  if (!isAskerStillHere() && user.id !== current.id) {
+    // Whoever is in force since then is known all the same.
     updateUserStore({}, isInitialCall);
     return false;
   }
 
+  const { id = current.id } = user;
   const earlier = await idOfCustomerInForce();
   if (earlier !== undefined && earlier !== id) {
     useRawUserStore.setState({ user: userInitialState });

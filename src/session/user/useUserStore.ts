@@ -5,7 +5,7 @@ import { API_URL } from '@/config/apiUrl';
 import { usePost } from '@/core/http';
 
 import { deleteUser, fetchUser, hydrateUser, logoutUser } from './account';
-import { acceptUser } from './customerInForce';
+import { acceptUser, watchAsker } from './customerInForce';
 import { resendOtp, sendOtp, verifyOtp } from './otpLogin';
 import { useRawUserStore } from './useRawUserStore';
 
@@ -16,10 +16,10 @@ export function useUserStore() {
   const { mutate, isLoading, isError, data } = usePost({ url: API_URL.USER });
 
   function updateUserDetails(fields: object) {
-    const askedBy = state.user.id;
+    const isAskerStillHere = watchAsker();
     mutate(fields, {
       onSuccess({ data: changed, isError: isRefused }) {
-        if (!isRefused) void acceptUser(changed, { askedBy });
+        if (!isRefused) void acceptUser(changed, { isAskerStillHere });
       },
     });
   }

@@ -11,6 +11,7 @@ import { analytics } from '@/utils/analytics';
 
 import {
   deleteUser,
+  endLogin,
   fetchUser,
   hydrateUser,
   LoginStatus,
@@ -177,11 +178,30 @@ describe('the launch', () => {
     expect(store()).toMatchObject({ initialHydrationDone: true, user: { firstName: 'Meera' } });
     expect(leave).not.toHaveBeenCalled();
   });
+
+  test('whose answer comes after the login has lapsed brings nobody back', async () => {
+    await logIn(MEERA);
+    useRawUserStore.setState(useRawUserStore.getInitialState());
+    delivery = delay(50);
+    const launch = hydrateUser({ isInitialCall: true });
+    while (lastRequest()?.path !== '/portal/user') await new Promise(setImmediate);
+    await endLogin();
+    await launch;
+    expect(status()).toBe('GUEST');
+    expect(store()).toMatchObject({ initialHydrationDone: true, user: userInitialState });
+  });
 });
 
 describe('a customer who leaves', () => {
   test.each([
     ['by log-out', logoutUser],
+    [
+      'by log-out from a login that has lapsed',
+      () => {
+        standIn.faults.set({ path: '/portal/auth/logout', kind: 'unauthorised' });
+        return logoutUser();
+      },
+    ],
     ['by deletion', () => deleteUser({ reasonOfDeletion: 'OTHER', message: 'Bye' })],
   ])('%s takes everything along, also what was still on its way', async (_, leaveApp) => {
     await logIn(RAVI);
@@ -218,7 +238,11 @@ describe('a customer who leaves', () => {
   });
 
   test('may have been known to the last run only', async () => {
-    await ProtectedStorageAsync.setItem('user_details', { id: '1048213', isLoggedIn: true });
+    // Earlier versions of the app stored the id as it came.
+    await ProtectedStorageAsync.setItem('user_details', { id: 1048213, isLoggedIn: true });
+    await logIn(MEERA);
+    expect(leave).not.toHaveBeenCalled();
+    useRawUserStore.setState(useRawUserStore.getInitialState());
     await logIn(RAVI);
     expect(leave).toHaveBeenCalledTimes(1);
     expect(await storedUser()).toBe('');

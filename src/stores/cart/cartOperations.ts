@@ -61,7 +61,11 @@ export function updateCartItem({
 }: IProductChange & { action: CartAction }): Promise<boolean> {
   const cartItems = [{ action, qty: quantity, sku }];
   return changeCart({
-    mark: () => store().setCartItemLoading(sku),
+    mark() {
+      store().setCartItemLoading(sku);
+      // Some cards look for themselves in this list.
+      store().setItemsBeingUpdated([sku]);
+    },
     body: { cartItems },
     params: readAnswerForm(form),
     isAnnounced: true,

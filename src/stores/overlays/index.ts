@@ -1,3 +1,4 @@
+export { GENERIC_BOTTOM_SHEET_TYPES, type GenericBottomSheetType } from './genericBottomSheetTypes';
 export { startOverlays } from './startOverlays';
 export { useAnimationOverlayStore } from './useAnimationOverlayStore';
 export { useAppRatingModalStore } from './useAppRatingModalStore';

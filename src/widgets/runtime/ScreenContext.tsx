@@ -1,17 +1,21 @@
 import { createContext, type ReactNode, use } from 'react';
 
 import type { PageActions, PageContext } from '../types';
+import { useSteadyRecord } from './useSteadyRecord';
 
 interface IScreenContext {
   context: PageContext;
   actions: PageActions;
 }
 
-/** What a page of the second form offers to all its widgets. */
+/** What a page offers to all its widgets. */
 export const ScreenContext = createContext<IScreenContext>({ context: {}, actions: {} });
 
+/** Nobody below hears of a new record whose fields are the old ones. */
 export function ScreenProvider({ value, children }: { value: IScreenContext; children?: ReactNode }) {
-  return <ScreenContext value={value}>{children}</ScreenContext>;
+  const context = useSteadyRecord(value.context);
+  const actions = useSteadyRecord(value.actions);
+  return <ScreenContext value={useSteadyRecord({ context, actions })}>{children}</ScreenContext>;
 }
 
 export const useScreenContext = (): IScreenContext => use(ScreenContext);

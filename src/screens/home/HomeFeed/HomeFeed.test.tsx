@@ -9,48 +9,77 @@ import { Text } from 'react-native';
 import { ActionsProvider } from '@/core/actions';
 import { useRawUserStore } from '@/session/user';
 import { AppUtilitiesProvider, useHomePageRefetch } from '@/stores/app-utilities';
+import { HabitCompletedTasksCountProvider, useHabitCompletedTasksCount } from '@/stores/habit-tasks';
+import { installWidgets } from '@/widgets/widgetTable';
 
 import { HomeFeed } from '.';
 
 const Tabs = createBottomTabNavigator();
-const navigation = createNavigationContainerRef<Record<string, undefined>>();
+const navigation = createNavigationContainerRef<Record<string, object | undefined>>();
 const standIn = createStandIn();
 const handleAppAction = jest.fn();
 
-const Shop = () => null;
+interface ISection {
+  title: string;
+  willGreetingApply?: boolean;
+  dynamicState: { greetingMessage?: string };
+}
 
-function Change() {
+const Section = ({ title, willGreetingApply, dynamicState: { greetingMessage } }: ISection) => (
+  <Text>{(willGreetingApply && greetingMessage) || title}</Text>
+);
+Section.context = ['greetingMessage'];
+
+const Shop = () => null;
+const WebPage = () => null;
+
+function Changes() {
   const { setHomeRefetch } = useHomePageRefetch();
-  return <Text onPress={() => setHomeRefetch(true)}>Change something</Text>;
+  const { setHabitCompletedTasksCount } = useHabitCompletedTasksCount().actions;
+  return (
+    <>
+      <Text onPress={() => setHomeRefetch(true)}>Change something</Text>
+      <Text onPress={() => setHabitCompletedTasksCount({ completedCount: 2 })}>Complete tasks</Text>
+    </>
+  );
 }
 
 beforeEach(() => {
   standIn.faults.clear();
+  standIn.faults.set({ path: '/portal/page/lazy', kind: 'empty' });
   standIn.requests.length = 0;
   useRawUserStore.getState().resetUser();
   connectCore(standIn);
+  installWidgets({ SECTION: () => Section });
 });
 
 const open = () =>
   render(
     <QueryClientProvider client={new QueryClient({ defaultOptions: { queries: { gcTime: Infinity } } })}>
       <AppUtilitiesProvider>
-        <ActionsProvider actions={{ handleAppAction }}>
-          <NavigationContainer ref={navigation}>
-            <Tabs.Navigator screenOptions={{ lazy: false }}>
-              <Tabs.Screen name="Home" component={HomeFeed} />
-              <Tabs.Screen name="Shop" component={Shop} />
-            </Tabs.Navigator>
-          </NavigationContainer>
-          <Change />
-        </ActionsProvider>
+        <HabitCompletedTasksCountProvider>
+          <ActionsProvider actions={{ handleAppAction }}>
+            <NavigationContainer ref={navigation}>
+              <Tabs.Navigator screenOptions={{ lazy: false }}>
+                <Tabs.Screen name="Home" component={HomeFeed} />
+                <Tabs.Screen name="Shop" component={Shop} />
+                <Tabs.Screen name="WebPage" component={WebPage} />
+                <Tabs.Screen name="Auth" component={WebPage} />
+              </Tabs.Navigator>
+            </NavigationContainer>
+            <Changes />
+          </ActionsProvider>
+        </HabitCompletedTasksCountProvider>
       </AppUtilitiesProvider>
     </QueryClientProvider>,
   );
 
 const loads = () => standIn.requests.filter(({ path }) => path === '/portal/page/home').length;
+const logIn = () =>
+  act(() => useRawUserStore.getState().updateUserStore({ user: { id: '7', firstName: 'Meera', isLoggedIn: true } }));
 
-test('an empty page greets the customer and leads to somebody who helps', async () => {
+test('an empty page leads to somebody who helps', async () => {
+  standIn.faults.set({ path: '/portal/page/home', kind: 'empty' });
   await open();
   expect(screen.getByTestId('feed-skeleton')).toBeOnTheScreen();
   await fireEvent.press(await screen.findByText('Chat with us'));
@@ -61,34 +90,58 @@ test('a page that failed loads at a press, and then stays', async () => {
   standIn.faults.set({ path: '/portal/page/home', kind: 'unauthorised', times: 1 });
   await open();
   await fireEvent.press(await screen.findByText('Refresh'));
-  expect(await screen.findByText('Chat with us')).toBeOnTheScreen();
-});
-
-test('the page shows without its slow half', async () => {
-  standIn.faults.set({ path: '/portal/page/lazy', kind: 'unauthorised' });
-  await open();
-  expect(await screen.findByText('Chat with us')).toBeOnTheScreen();
+  expect(await screen.findByText('Good to see you')).toBeOnTheScreen();
 });
 
 test('it loads once when it shows, and again for a return, another customer, and whoever asks', async () => {
   await open();
-  await screen.findByText('Chat with us');
+  await screen.findByText('Good to see you');
   expect(standIn.requests.map(({ path }) => path)).toEqual(['/portal/page/home', '/portal/page/lazy']);
 
   standIn.faults.set({ path: '/portal/page/home', kind: 'slow', delay: 50 });
   await act(() => navigation.navigate('Shop'));
   await act(() => navigation.navigate('Home'));
   expect(screen.getByTestId('feed-skeleton')).toBeOnTheScreen();
-  await screen.findByText('Chat with us');
+  await screen.findByText('Good to see you');
   expect(loads()).toBe(2);
 
-  await act(() => useRawUserStore.getState().updateUserStore({ user: { id: '7', firstName: 'Meera' } }));
-  await screen.findByText('Hi Meera, good to see you');
+  await logIn();
+  await screen.findByText('Hi Meera');
   expect(loads()).toBe(3);
 
   const change = screen.getByText('Change something');
   await fireEvent.press(change);
   await fireEvent.press(change);
   await waitFor(() => expect(loads()).toBe(5));
-  expect(await screen.findByText('Chat with us')).toBeOnTheScreen();
+  await screen.findByText('Hi Meera');
+
+  await fireEvent.press(screen.getByText('Complete tasks'));
+  await waitFor(() => expect(loads()).toBe(6));
+  expect(await screen.findByText('Hi Meera')).toBeOnTheScreen();
+});
+
+const HABIT = 'https://zorvan.example/habit/water';
+const habitPage = { url: HABIT, trackerCode: 'W1', from: 'HABIT' };
+const login = {
+  signUpNavigationRoute: 'WebPage',
+  loginNavigationRoute: 'WebPage',
+  navigationRouteParams: habitPage,
+};
+test.each([
+  ['a guest', false, HABIT, { name: 'Auth', params: login }],
+  ['a customer', true, HABIT, { name: 'WebPage', params: habitPage }],
+  [
+    'a guest',
+    false,
+    'https://zorvan.example/blog',
+    { name: 'WebPage', params: { url: 'https://zorvan.example/blog' } },
+  ],
+])('a link takes %s (%j) to %s, once', async (_, isLoggedIn, redirectURL, route) => {
+  if (isLoggedIn) await logIn();
+  await open();
+  await act(() => navigation.navigate('Home', { openWebView: true, redirectURL, queries: { type: 'W1' } }));
+  await waitFor(() => expect(navigation.getCurrentRoute()).toMatchObject(route));
+  await act(() => navigation.navigate('Home'));
+  await screen.findByText('Shop by category');
+  expect(navigation.getCurrentRoute()?.name).toBe('Home');
 });

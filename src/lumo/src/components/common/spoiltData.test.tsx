@@ -1,9 +1,11 @@
 import { render } from '@testing-library/react-native';
+import { spoil, WRONG } from '@testing/spoil';
 import { isFunction, isPlainObject, omitBy } from 'es-toolkit';
 import { cloneElement, type ReactElement } from 'react';
 
 import Accordion from './Accordion';
 import BlogCard from './BlogCard';
+import { CardCarousel } from './CardCarousel';
 import CheckBoxList from './CheckBoxList';
 import DashedChip from './DashedChip';
 import GenericCTAGrid from './GenericCTAGrid';
@@ -12,18 +14,6 @@ import { InfoCardList } from './InfoCardList';
 import { InfoCardWithButton } from './InfoCardWithButton';
 import Section from './Section';
 import { StringComponent } from './StringComponentV2';
-
-const WRONG = [null, true, -7, 'text', ['text'], { text: { text: 'text' } }];
-
-/** Copies of `value`, each with one bit of it, at whatever depth, in place of which `wrong` stands. */
-function spoil(value: unknown, wrong: unknown): unknown[] {
-  const isList = Array.isArray(value);
-  const parts = isList || isPlainObject(value) ? Object.entries(value as object) : [];
-  const copies = parts.flatMap(([key, part]) =>
-    spoil(part, wrong).map((bad) => (isList ? value.with(Number(key), bad) : { ...(value as object), [key]: bad })),
-  );
-  return [wrong, ...copies];
-}
 
 const picture = 'https://images.example.com/a.png';
 const text = { text: 'Text', variant: 'tag-bold', color: '#000000' };
@@ -39,6 +29,17 @@ const VIEWS: Record<string, ReactElement<object>> = {
   ),
   'Accordion of a report': <Accordion items={[{ contents: ['Text'] }]} defaultOpen="0" hasReportPageProp />,
   BlogCard: <BlogCard id={1} image={picture} title="Title" thumbnailTextContent="Text" tag="Tag" />,
+  CardCarousel: (
+    <CardCarousel
+      title="Title"
+      description="Text"
+      image={picture}
+      bgColor="#FFFFFF"
+      ctaButtonText="Book"
+      ctaBgColor="#000000"
+      isDisabled={false}
+    />
+  ),
   CheckBoxList: <CheckBoxList data={[{ id: 1 }]} values={[{ id: 1 }]} CheckBoxItemRender={() => null} />,
   DashedChip: <DashedChip label="Text" leadingImage={picture} config={{ width: 1, height: '1px' }} />,
   GenericCTAGrid: <GenericCTAGrid ctaCardData={[{ state: { ctaText: 'Text', ctaImageUrl: picture } }]} />,

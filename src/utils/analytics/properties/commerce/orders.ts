@@ -33,7 +33,8 @@ export const processAppointmentID: PropertyBuilder<AppointmentEvent> = (data, da
 });
 
 interface OTPVerified {
-  readonly Source?: string;
+  /** An empty record when nobody named one. */
+  readonly Source?: string | object;
   readonly 'Logged In from'?: string;
   readonly 'Checkout Type'?: string;
 }

@@ -1,8 +1,8 @@
-import { noop } from 'es-toolkit';
 import { View } from 'react-native';
 
 import { useThemedStyleSheet } from '../../../hooks';
 import { useTheme } from '../../../theme';
+import { recordOf, textOf } from '../../../utils/serverData';
 import CustomPressable from '../CustomPressable';
 import OptimizedImage from '../OptimizedImage';
 import Typography from '../Typography';
@@ -36,23 +36,19 @@ export interface ICardCarouselProps {
 }
 
 /** A promotion: a few words, a picture and one button. */
-export function CardCarousel({
-  title,
-  description,
-  image,
-  bgColor = '#D3DAE4',
-  ctaButtonText = '',
-  ctaBgColor = '#4a90da',
-  isDisabled = false,
-  action = '',
-  actionData = {},
-  analyticsData = { eventName: '', eventData: {} },
-  actions: { onCarouselCardClick = noop } = {},
-}: ICardCarouselProps) {
+export function CardCarousel({ image, isDisabled: isSetDisabled, actions, ...card }: ICardCarouselProps) {
   const styles = useThemedStyleSheet(generateStyles);
   const { COLOR } = useTheme().DLS;
+  const [title, description, label] = [card.title, card.description, card.ctaButtonText].map(textOf);
+  const isDisabled = isSetDisabled === true;
+  const press = () =>
+    actions?.onCarouselCardClick?.(
+      textOf(card.action),
+      recordOf(card.actionData) ?? {},
+      recordOf(card.analyticsData) ?? { eventName: '', eventData: {} },
+    );
   return (
-    <View style={[styles.card, { backgroundColor: bgColor }]}>
+    <View style={[styles.card, { backgroundColor: textOf(card.bgColor) || '#D3DAE4' }]}>
       <View style={styles.row}>
         <View style={styles.texts}>
           {!!title && (
@@ -68,14 +64,14 @@ export function CardCarousel({
         </View>
         <OptimizedImage source={{ uri: image }} viewWidth="HALF" style={styles.picture} />
       </View>
-      {!!ctaButtonText && (
+      {!!label && (
         <CustomPressable
           disabled={isDisabled}
-          style={[styles.button, dynamicBtnStyles(ctaBgColor, isDisabled)]}
-          onPress={() => onCarouselCardClick(action, actionData, analyticsData)}
+          style={[styles.button, dynamicBtnStyles(textOf(card.ctaBgColor) || '#4a90da', isDisabled)]}
+          onPress={press}
         >
           <Typography variant="cta-label-sm" color={COLOR.NEUTRALS.WHITE}>
-            {ctaButtonText}
+            {label}
           </Typography>
         </CustomPressable>
       )}

@@ -82,3 +82,43 @@ test('a host follows the position, from the start it gives', async () => {
   await rerender({ initialSlideIndex: 3 });
   expect(result.current).toMatchObject({ activeSlide: 3, previousSlide: 2 });
 });
+
+describe('by itself', () => {
+  const offsets: number[] = [];
+  const pages = () => offsets.splice(0).map((offset) => offset / width);
+
+  beforeEach(() => {
+    jest.useFakeTimers();
+    jest.spyOn(FlatList.prototype, 'scrollToOffset').mockImplementation(({ offset }) => void offsets.push(offset));
+  });
+  afterEach(() => jest.useRealTimers());
+
+  async function wait(time: number) {
+    await act(() => jest.advanceTimersByTime(time));
+    const turned = pages();
+    for (const page of turned) await dragTo(page);
+    return turned;
+  }
+
+  test('it turns its pages one after the other, but none under a finger', async () => {
+    await render(<Media data={[{ id: 'a' }, { id: 'b' }]} autoPlay autoPlayDuration={2000} />);
+    pages();
+    expect(await wait(1999)).toEqual([]);
+    expect(await wait(1)).toEqual([1]);
+    expect(await wait(2000)).toEqual([0]);
+    await fireEvent(list(), 'touchStart');
+    expect(await wait(2000)).toEqual([]);
+    await fireEvent(list(), 'touchEnd');
+    expect(await wait(2000)).toEqual([1]);
+  });
+
+  test.each([
+    ['without being told to', { data: [{ id: 'a' }, { id: 'b' }] }],
+    ['past a video', { autoPlay: true }],
+    ['with one page', { autoPlay: true, data: [{ id: 'a' }] }],
+  ])('it turns none %s', async (_, props) => {
+    await render(<Media {...props} />);
+    pages();
+    expect(await wait(10_000)).toEqual([]);
+  });
+});

@@ -7,6 +7,7 @@ import { useTheme } from '../../../theme';
 import CarouselBullets from '../CarouselBullets';
 import { SlideCell } from '../PaginatedSlider/SlideCell';
 import { type ISlideChange, useSlideInView } from '../Slider/useSlideInView';
+import { useSlideTimer } from '../Slider/useSlideTimer';
 import { generateStyles } from './Carousel.styles';
 import { VideoPage } from './VideoPage';
 
@@ -32,6 +33,10 @@ export interface ICarouselProps<Item extends ICarouselItem> {
   RenderItem: ComponentType<Item & ICarouselPageProps>;
   /** The page shown first. A new value jumps there. */
   initialSlideIndex?: number;
+  /** Turns the pages by itself, unless a video is among them or a finger rests on them. */
+  autoPlay?: boolean;
+  /** Milliseconds for each page. */
+  autoPlayDuration?: number;
   renderBullets?: boolean;
   actions?: {
     onSlideChange?: (change: ISlideChange) => void;
@@ -44,6 +49,7 @@ const keyOf = (item: ICarouselItem, index: number) => item.id || `CAROUSEL_${ind
 
 function Pages<Item extends ICarouselItem>(props: ICarouselProps<Item> & { data: readonly Item[] }) {
   const { data, RenderItem, initialSlideIndex = 0, renderBullets = true, actions = {} } = props;
+  const { autoPlay = false, autoPlayDuration = 3000 } = props;
   const styles = useThemedStyleSheet(generateStyles);
   const theme = useTheme();
   const { PILLS } = theme.DLS.COLOR;
@@ -53,6 +59,7 @@ function Pages<Item extends ICarouselItem>(props: ICarouselProps<Item> & { data:
   const list = useRef<FlatList<Item>>(null);
   const [activeIndex, setActiveIndex] = useState(start);
   const [isScrollEnable, setIsScrollEnable] = useState(true);
+  const [isTouched, setIsTouched] = useState(false);
   const onScroll = useSlideInView({
     slideWidth: width,
     length: data.length,
@@ -63,10 +70,16 @@ function Pages<Item extends ICarouselItem>(props: ICarouselProps<Item> & { data:
     },
   });
 
-  const jumpTo = useEffectEvent((page: number) =>
-    list.current?.scrollToOffset({ offset: page * width, animated: false }),
-  );
-  const stayOnPage = useEffectEvent(() => jumpTo(activeIndex));
+  const showPage = (page: number) => list.current?.scrollToOffset({ offset: page * width, animated: false });
+  const jumpTo = useEffectEvent(showPage);
+  const stayOnPage = useEffectEvent(() => showPage(activeIndex));
+  useSlideTimer({
+    activeIndex,
+    length: data.length,
+    period: autoPlayDuration,
+    isOn: autoPlay && !isTouched && !data.some(({ type }) => type === 'video'),
+    onTimeUp: showPage,
+  });
   useEffect(() => {
     jumpTo(start);
   }, [start]);
@@ -90,6 +103,9 @@ function Pages<Item extends ICarouselItem>(props: ICarouselProps<Item> & { data:
         windowSize={4}
         scrollEventThrottle={16}
         onScroll={onScroll}
+        onTouchStart={() => setIsTouched(true)}
+        onTouchEnd={() => setIsTouched(false)}
+        onTouchCancel={() => setIsTouched(false)}
         keyExtractor={keyOf}
         CellRendererComponent={SlideCell}
         renderItem={({ item, index }) => {

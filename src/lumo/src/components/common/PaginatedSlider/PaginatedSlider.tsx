@@ -1,9 +1,10 @@
-import type { ReactNode } from 'react';
+import type { ReactNode, Ref } from 'react';
 import { FlatList, type FlatListProps, Platform, View } from 'react-native';
 
 import { SlideCell } from './SlideCell';
 
 export interface IPaginatedSliderProps<Item> extends Omit<FlatListProps<Item>, 'renderItem' | 'horizontal'> {
+  ref?: Ref<FlatList<Item>>;
   renderItem: (slide: { item: Item; index: number }) => ReactNode;
   slideWidth: number;
   spacing: number;

@@ -3,6 +3,7 @@ import { Defs, G, LinearGradient, Path, Stop } from 'react-native-svg';
 
 /** A star fills a box of this size. */
 export const BOX = 100;
+export const EMPTY_FILL = '#dddddd';
 
 const corners = Array.from({ length: 10 }, (_, corner) => {
   const angle = (corner * Math.PI) / 5;

@@ -1,0 +1,41 @@
+import { isEmpty } from 'es-toolkit/compat';
+import { createElement } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useAppConfig } from '@/config/appConfig';
+import BaseBottomSheet from '@/lumo/src/components/common/BaseBottomSheet';
+import { textOf } from '@/lumo/src/utils/serverData';
+import { useGenericBottomSheetStore } from '@/stores/overlays';
+import { WidgetErrorBoundary } from '@/widgets/runtime';
+
+import { getSheetContent } from './sheetContents';
+
+/** The one sheet that features, answers of the back end and web pages open by naming its type. */
+export function GenericBottomSheet() {
+  const { bottomSheetData, setBottomSheetEnable } = useGenericBottomSheetStore();
+  const defaultCrossIcon = useAppConfig()?.crossIcon;
+  const data = bottomSheetData?.data;
+  const type = textOf(data?.type);
+  const Content = getSheetContent(type);
+  if (!Content || isEmpty(data)) return null;
+
+  const closeBottomSheet = () => setBottomSheetEnable({ isEnable: false, data: null });
+  return (
+    <BaseBottomSheet
+      visible={bottomSheetData?.isEnable}
+      crossIcon={textOf(data?.crossIcon) || textOf(defaultCrossIcon)}
+      onBackdropPress={closeBottomSheet}
+      onBackButtonPress={closeBottomSheet}
+      showDash={false}
+    >
+      <View style={styles.content}>
+        {/* Another type begins anew. */}
+        <WidgetErrorBoundary key={type} widgetIdentifier={type}>
+          {createElement(Content, { ...data, closeBottomSheet })}
+        </WidgetErrorBoundary>
+      </View>
+    </BaseBottomSheet>
+  );
+}
+
+const styles = StyleSheet.create({ content: { flexShrink: 1, alignItems: 'center' } });

@@ -1,0 +1,1 @@
+export { GenericBottomSheet } from './GenericBottomSheet';

@@ -1,0 +1,20 @@
+import type { ComponentType } from 'react';
+
+import type { GenericBottomSheetType } from '@/stores/overlays';
+import ContactSyncLazyList from '@/widgets/common/ContactSyncLazyList';
+import InfoBannerContainer from '@/widgets/common/InfoBannerContainer';
+
+import { RequestPermission } from './RequestPermission';
+
+/** Gets all that the opener sent, unchecked, and a way to close the sheet. */
+type SheetContent = ComponentType<Readonly<Record<string, unknown>> & { closeBottomSheet: () => void }>;
+
+const CONTENTS: Readonly<Record<GenericBottomSheetType, () => ComponentType<never>>> = {
+  APP_LAUNCH_CONTACT_LIST_BOTTOMSHEET: () => ContactSyncLazyList,
+  APP_LAUNCH_CONTACT_SYNC_BOTTOMSHEET: () => InfoBannerContainer,
+  REQUEST_PERMISSION: () => RequestPermission,
+};
+
+/** Nothing for a type that no sheet has. */
+export const getSheetContent = (type: string): SheetContent | undefined =>
+  Object.hasOwn(CONTENTS, type) ? (CONTENTS[type as GenericBottomSheetType]() as SheetContent) : undefined;

@@ -1,0 +1,187 @@
+import type { newAppointments } from '../../appointments.ts';
+import type { Brand } from '../brands.ts';
+import { actionCards, BROKEN_ACTION_CARDS } from './actionCards.ts';
+import { BROKEN_CARE_AND_TRUST, careAndTrust } from './careAndTrust.ts';
+import { BROKEN_CONTACTS, contacts } from './contacts.ts';
+import { BROKEN_PROGRESS_AND_MEDIA, progressAndMedia } from './progressAndMedia.ts';
+import { BROKEN_SHOP_WIDGETS, shopWidgets } from './shopWidgets.ts';
+
+type Appointment = NonNullable<ReturnType<ReturnType<typeof newAppointments>['get']>>;
+
+interface Node {
+  type: string;
+  identifier?: string;
+  data: object;
+}
+
+interface Visitor {
+  brand: Brand;
+  /** Where the back end is reached. */
+  origin: string;
+  appointment?: Appointment;
+}
+
+/** The pages from top to bottom, by the widgets' identifiers. */
+const PAGES = {
+  guest: [
+    'PAGE_EVENT',
+    'hello',
+    'banners',
+    'shop-by-category',
+    'favourites',
+    'diagnosis',
+    'offers',
+    'concerns',
+    'help',
+    'testimonials',
+    'experts',
+    'trust',
+    'articles',
+    'shelves',
+    'promises',
+    'social',
+  ],
+  newcomer: [
+    'PAGE_EVENT',
+    'hello',
+    'journey',
+    'assessment-result',
+    'recommended',
+    'experts',
+    'brief',
+    'friends',
+    'categories',
+    'favourites',
+    'reviews',
+    'voices',
+    'pictures',
+    'articles',
+    'quick-help',
+    'trust',
+  ],
+  regular: [
+    'PAGE_EVENT',
+    'hello',
+    'appointment',
+    'order-1',
+    'restock-1',
+    'goal',
+    'streak',
+    'water',
+    'coach-cards',
+    'greeting',
+    'treatment',
+    'refill',
+    'diagnosis-summary',
+    'recommended',
+    'favourites',
+    'invite',
+    'known-contacts',
+    'articles',
+    'quick-help',
+    'social',
+  ],
+};
+
+export type Audience = keyof typeof PAGES;
+
+/** What takes the back end longer to find out. */
+const SLOW: readonly string[] = ['recommended', 'restock-1', 'streak'];
+
+const appointmentCard = (appointment: Appointment): Node => ({
+  type: 'IMAGE_UPLOAD',
+  identifier: 'appointment',
+  data: {
+    props: {
+      widgetData: {
+        header: { title: 'You are booked', subtitle: `${appointment.doctor} will call you` },
+        details: {
+          appointmentId: appointment.appointmentId,
+          scheduleToken: `token-${appointment.appointmentId}`,
+          appointmentReference: 'Nutrition consultation',
+          appointmentDate: appointment.date,
+          appointmentTime: appointment.time,
+          edit: true,
+        },
+        cta: {
+          text: 'Upload photos',
+          warningText: 'Your doctor would like to see your last blood test before the call.',
+          showAudioCallIcon: true,
+        },
+      },
+    },
+  },
+});
+
+/** The app puts the customer's name into the title. */
+const welcome = (inside: Node[]): Node => ({
+  type: 'SECTION',
+  identifier: 'hello',
+  data: {
+    props: { title: 'Good to see you', willGreetingApply: true, config: { titleBottomMargin: 12 } },
+    widgets: inside,
+  },
+});
+
+function widgetsFor({ brand, origin, appointment }: Visitor): Map<string, Node> {
+  const nodes: Node[] = [
+    ...progressAndMedia(brand, origin),
+    ...actionCards(brand, origin),
+    ...careAndTrust(brand, origin),
+    ...contacts(brand, origin),
+    ...shopWidgets(brand, origin),
+    ...(appointment ? [appointmentCard(appointment)] : []),
+  ];
+  const widgets = new Map(nodes.map((node) => [node.identifier ?? node.type, node]));
+  return widgets.set('hello', welcome([widgets.get('entry-points')!]));
+}
+
+/** The page without the data of its slow widgets, and that data. */
+export function homePage(audience: Audience, visitor: Visitor) {
+  const widgets = widgetsFor(visitor);
+  const shown = PAGES[audience].flatMap((name) => widgets.get(name) ?? []);
+  const isSlow = ({ identifier = '' }: Node) => SLOW.includes(identifier);
+  return {
+    nodes: shown.map((node) =>
+      isSlow(node)
+        ? { type: node.type, identifier: node.identifier, widgetIdentifier: node.identifier, isLazyLoad: true }
+        : node,
+    ),
+    lazyData: Object.fromEntries(shown.filter(isSlow).map(({ identifier, data }) => [identifier, data])),
+  };
+}
+
+const BROKEN_APPOINTMENT = {
+  type: 'IMAGE_UPLOAD',
+  data: {
+    props: {
+      widgetData: {
+        header: { title: ['Booked'] },
+        details: {
+          appointmentId: {},
+          appointmentReference: 7,
+          appointmentDate: null,
+          mode: [],
+          edit: 'yes',
+          source: 3,
+        },
+        cta: { text: { label: 'Upload' }, warningText: 4, showAudioCallIcon: 'yes' },
+      },
+    },
+  },
+};
+
+/** Every widget as a back end with a bad day sends it, between two that are whole. */
+export function brokenPage(visitor: Visitor) {
+  const widgets = widgetsFor(visitor);
+  return [
+    widgets.get('hello'),
+    BROKEN_APPOINTMENT,
+    ...BROKEN_ACTION_CARDS,
+    ...BROKEN_CARE_AND_TRUST,
+    ...BROKEN_CONTACTS,
+    ...BROKEN_PROGRESS_AND_MEDIA,
+    ...BROKEN_SHOP_WIDGETS,
+    widgets.get('social'),
+  ];
+}

@@ -1,0 +1,1 @@
+export { CategoryTab as default, type ICategoryTabProps } from './CategoryTab';

@@ -1,0 +1,1 @@
+export { Grid as default, type IGridConfig, type IGridProps } from './Grid';

@@ -1,0 +1,3 @@
+export { AddIcon } from './AddIcon';
+export { getImage, type PickedImage } from './getImage';
+export { type IASingleImageUploadProps, IASingleImageUpload as default } from './IASingleImageUpload';

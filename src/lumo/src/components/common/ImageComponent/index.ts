@@ -1,0 +1,1 @@
+export { type IImageComponentProps, ImageComponent as default } from './ImageComponent';

@@ -1,0 +1,1 @@
+export { type IImagePreviewBoxProps, ImagePreviewBox as default } from './ImagePreviewBox';

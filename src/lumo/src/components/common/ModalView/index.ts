@@ -1,0 +1,1 @@
+export { type IModalViewProps, ModalView as default } from './ModalView';

@@ -1,0 +1,1 @@
+export { type IPrices, type IPricingSummaryV2Props, PricingSummaryV2 as default } from './PricingSummaryV2';

@@ -1,0 +1,1 @@
+export { type IProgressAnimationProps, ProgressAnimation as default } from './ProgressAnimation';

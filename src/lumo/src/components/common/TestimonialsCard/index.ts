@@ -1,0 +1,1 @@
+export { type ITestimonialsCardProps, TestimonialsCard as default } from './TestimonialsCard';

@@ -1,0 +1,2 @@
+export { getContactsPermission, readContacts, requestContactsPermission } from './contacts';
+export type { ContactsPermission, IPhoneContact } from './types';

@@ -1,0 +1,29 @@
+import { requireOptionalNativeModule } from 'expo';
+
+import { listenForMessages } from '.';
+
+jest.mock('expo', () => ({ requireOptionalNativeModule: jest.fn() }));
+
+test('messages are handed over until nobody listens, also when listening fails', async () => {
+  const listeners = new Set<(event: { text: string }) => void>();
+  const retriever = {
+    startListening: jest.fn().mockRejectedValue(new Error('No Play services')),
+    stopListening: jest.fn().mockResolvedValue(undefined),
+    addListener(_: string, listener: (event: { text: string }) => void) {
+      listeners.add(listener);
+      return { remove: () => void listeners.delete(listener) };
+    },
+  };
+  jest.mocked(requireOptionalNativeModule).mockReturnValue(retriever);
+  const onMessage = jest.fn();
+  const stop = listenForMessages(onMessage);
+  for (const listener of listeners) listener({ text: 'Your OTP is 1234' });
+  expect(onMessage.mock.calls).toEqual([['Your OTP is 1234']]);
+  stop();
+  expect([listeners.size, retriever.stopListening.mock.calls.length]).toEqual([0, 1]);
+});
+
+test('a phone without it hands over nothing', () => {
+  jest.mocked(requireOptionalNativeModule).mockReturnValue(null);
+  expect(listenForMessages(jest.fn())).not.toThrow();
+});

@@ -1,0 +1,83 @@
+import { isPlainObject, mapValues } from 'es-toolkit';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useAppActions } from '@/actions';
+import Button from '@/lumo/src/components/common/Button';
+import { useThemedStyleSheet } from '@/lumo/src/hooks';
+import { type ITheme, useTheme } from '@/lumo/src/theme';
+import type { IScreenProps } from '@/navigation/routeTable';
+import { analytics, EVENT_MAP } from '@/utils/analytics';
+import { DynamicPage, fromDataEntry } from '@/widgets/runtime';
+import type { IWidgetEntry, IWidgetsPage } from '@/widgets/types';
+import { installedWidgets } from '@/widgets/widgetTable';
+
+import { useHomeActions } from '../../useHomeActions';
+import type { IContactSyncPage } from '../contactRequests';
+import { useContactSync } from './useContactSync';
+
+const PAGE = { pageName: 'ContactSyncPage' } as const;
+
+/** Some views take the fields of their data as properties, others the record itself. */
+const readProperties = ({ data }: IWidgetEntry) => ({ ...(isPlainObject(data) && data), widgetData: data });
+
+/** What the comparison of the customer's contacts has brought to light. */
+export function ContactSync({ route }: Pick<IScreenProps, 'route'>) {
+  const { pageData } = useContactSync({ route });
+  const styles = useThemedStyleSheet(generateStyles);
+  if (!pageData) return null;
+  return (
+    <View style={styles.screen}>
+      <ContactSyncPage widgets={pageData.widgets} widgetData={pageData.widgetData} />
+      {pageData.footer && <Footer {...pageData.footer} />}
+    </View>
+  );
+}
+
+function ContactSyncPage({ widgets, widgetData }: IWidgetsPage) {
+  const { SIZE } = useTheme().DLS;
+  const [{ context }, actions] = useHomeActions();
+  const [pageWidgets] = useState(() =>
+    mapValues(installedWidgets(), (getView) => fromDataEntry(getView, readProperties)),
+  );
+  return (
+    <DynamicPage
+      widgets={widgets}
+      widgetsData={widgetData}
+      pageWidgets={pageWidgets}
+      page={PAGE}
+      context={context}
+      additionalActions={actions}
+      bottomSpace={SIZE[10]}
+    />
+  );
+}
+
+function Footer({ label, actions }: NonNullable<IContactSyncPage['footer']>) {
+  const styles = useThemedStyleSheet(generateStyles);
+  const { handleAppActions } = useAppActions();
+
+  function onPress() {
+    analytics.trigger(EVENT_MAP.TRUST_CARD_CTA_CLICKED, { ScreenName: 'ContactList', Label: label });
+    handleAppActions(actions);
+  }
+
+  return (
+    <View style={styles.footer}>
+      <Button fullWidth textVariant="cta-label-lg" onPress={onPress}>
+        {label}
+      </Button>
+    </View>
+  );
+}
+
+const generateStyles = ({ DLS: { COLOR, SIZE } }: ITheme) =>
+  StyleSheet.create({
+    screen: { flex: 1, backgroundColor: COLOR.BACKGROUND[200] },
+    footer: {
+      padding: SIZE[2],
+      borderTopWidth: SIZE[0.12],
+      borderTopColor: COLOR.DIVIDERS.LIGHT,
+      backgroundColor: COLOR.NEUTRALS.WHITE,
+    },
+  });

@@ -1,0 +1,1 @@
+export { ContactSync } from './ContactSync';

@@ -1,0 +1,1 @@
+export { ContactSyncLoaderScreen } from './ContactSyncLoaderScreen';

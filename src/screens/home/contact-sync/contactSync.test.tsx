@@ -1,0 +1,139 @@
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { connectCore } from '@testing/connectCore';
+import { Text } from 'react-native';
+
+import { useAppActions } from '@/actions';
+import { mountToastHost } from '@/core/toast';
+import { crashReporter } from '@/platform/crash-reporting';
+import { AppUtilitiesProvider } from '@/stores/app-utilities';
+import { readSyncedContacts } from '@/stores/synced-contacts';
+import { analytics } from '@/utils/analytics';
+import type { IWidgetContainerProps } from '@/widgets/types';
+import { installWidgets } from '@/widgets/widgetTable';
+
+import { ContactSync } from './ContactSync';
+import { ContactSyncLoaderScreen } from './ContactSyncLoader';
+
+jest.mock('@/actions', () => ({ ...jest.requireActual('@/actions'), useAppActions: jest.fn() }));
+const handleAppActions = jest.fn();
+jest.mocked(useAppActions).mockReturnValue({ handleAppActions } as never);
+const reported = jest.spyOn(analytics, 'trigger').mockImplementation();
+
+const fetch = jest.fn<Promise<Response>, [RequestInfo | URL, RequestInit?]>();
+const answerWith = (data: object, status = 200) =>
+  fetch.mockImplementation(async () => Response.json({ isError: status > 200, data }, { status }));
+const lastRequest = () => new Request(...fetch.mock.lastCall!);
+
+const toasts: string[] = [];
+mountToastHost({ show: ({ text1 }) => void toasts.push(text1) });
+
+const Stack = createNativeStackNavigator();
+const navigation = createNavigationContainerRef<Record<string, object | undefined>>();
+const Start = () => null;
+const client = new QueryClient();
+
+beforeEach(async () => {
+  jest.clearAllMocks();
+  toasts.length = 0;
+  connectCore({ fetch });
+  await render(
+    <QueryClientProvider client={client}>
+      <AppUtilitiesProvider>
+        <NavigationContainer ref={navigation}>
+          <Stack.Navigator>
+            <Stack.Screen name="Start" component={Start} />
+            <Stack.Screen name="Loader" component={ContactSyncLoaderScreen} />
+            <Stack.Screen name="Result" component={ContactSync} />
+          </Stack.Navigator>
+        </NavigationContainer>
+      </AppUtilitiesProvider>
+    </QueryClientProvider>,
+  );
+});
+afterEach(() => client.clear());
+
+const place = () => navigation.getCurrentRoute()?.name;
+const go = (name: string, params?: object) => act(() => navigation.navigate(name, params));
+
+const farah = { id: '2', displayName: 'Farah', phoneNumber: '+91 98765' };
+const sync = () => go('Loader', { contactList: [farah], source: 'Cart' });
+
+test('the contacts are compared once, and the answer says where to go on', async () => {
+  const actions = [{ action: 'APP_NAV', actionData: { path: 'Result' } }, { action: 'SOUND' }];
+  answerWith({ contacts: [{ ...farah, exists: true }], numberOfContacts: 1, actions });
+  handleAppActions.mockImplementationOnce(() => navigation.navigate('Result'));
+  await sync();
+  await waitFor(() => expect(place()).toBe('Result'));
+  expect(fetch).toHaveBeenCalledTimes(2);
+  expect(await new Request(...fetch.mock.calls[0]!).json()).toEqual({
+    contacts: [{ ...farah, phoneNumber: '9198765' }],
+  });
+  expect(handleAppActions).toHaveBeenCalledWith([
+    { action: 'APP_NAV', actionData: { path: 'Result', previousScreen: 'Cart' } },
+    { action: 'SOUND', actionData: { previousScreen: 'Cart' } },
+  ]);
+  expect(await readSyncedContacts()).toMatchObject({ contacts: [{ displayName: 'Farah' }], numberOfContacts: 1 });
+
+  await act(() => navigation.goBack());
+  expect(place()).toBe('Start');
+});
+
+test.each([
+  ['an answer that leads nowhere', { numberOfContacts: 0 }, 200, 'Your contacts are synced.'],
+  ['a failure', {}, 500, 'We couldn’t compare your contacts. Please try again.'],
+])('after %s the customer is told, and back where the sync began', async (_, data, status, text) => {
+  answerWith(data, status);
+  await sync();
+  await waitFor(() => expect(place()).toBe('Start'));
+  expect(toasts).toEqual([text]);
+});
+
+test('of the contacts nothing gets into events and logs', async () => {
+  answerWith({}, 500);
+  await sync();
+  await waitFor(() => expect(place()).toBe('Start'));
+  const errorMessage = 'Request failed with status code 500';
+  expect(reported.mock.calls.map(([, data]) => data)).toEqual([
+    { action: 'error in sync', errorMessage, source: 'Cart' },
+  ]);
+  expect(crashReporter.reports().at(-1)).toMatchObject({ message: errorMessage });
+  expect(JSON.stringify(crashReporter.reports())).not.toMatch(/Farah|98765/);
+});
+
+test('who has gone back meanwhile stays there', async () => {
+  const { promise, resolve } = Promise.withResolvers<Response>();
+  fetch.mockReturnValue(promise);
+  await go('Result');
+  await sync();
+  await act(() => navigation.goBack());
+  await act(async () => resolve(Response.json({ data: { actions: [{ action: 'APP_NAV' }] } })));
+  expect(place()).toBe('Result');
+  expect(handleAppActions).not.toHaveBeenCalled();
+});
+
+test('the result page gives its widgets their data in either form, and ends on a button', async () => {
+  const Own = ({ title }: { title?: string }) => <Text>{title ?? 'Without data'}</Text>;
+  const Record = ({ widgetData }: IWidgetContainerProps) => <Text>{JSON.stringify(widgetData)}</Text>;
+  installWidgets({ OWN: () => Own, RECORD: () => Record });
+  const actions = [{ action: 'APP_NAV' }];
+  answerWith({
+    pageData: {
+      widgets: [{ type: 'OWN', id: 'a' }, null, { type: 'RECORD', id: 'b' }, { type: 'OWN', id: 'c' }, { type: 'OWN' }],
+      widgetData: { a: { data: { title: 'Hello' } }, b: { data: { list: 1 } }, c: null },
+      footer: { label: 'Go on', actions },
+    },
+  });
+  await go('Result', { previousScreen: 'Cart & more' });
+  await fireEvent.press(await screen.findByText('Go on'));
+  expect(screen.getAllByText(/Hello|data|list/).map(({ props }) => props.children)).toEqual([
+    'Hello',
+    '{"list":1}',
+    'Without data',
+  ]);
+  expect(new URL(lastRequest().url).searchParams.get('sourceScreen')).toBe('Cart & more');
+  expect(handleAppActions).toHaveBeenCalledWith(actions);
+  expect(reported.mock.lastCall?.[1]).toEqual({ ScreenName: 'ContactList', Label: 'Go on' });
+});

@@ -1,0 +1,121 @@
+import { get, isEmpty } from 'es-toolkit/compat';
+
+import { type ActionData, type useEventSwitch } from '@/actions';
+import { openWhatsAppChat } from '@/actions/device';
+import { useAppConfigStore } from '@/config/appConfig';
+import { logError } from '@/core/errors/logError';
+import { navigate } from '@/core/navigation/navigationRef';
+import { SCREENS } from '@/core/navigation/screenNames';
+import { textOf } from '@/lumo/src/utils/serverData';
+import { generateHabitWebViewUrl } from '@/session/own-addresses';
+import { checkIsLoggedIn } from '@/session/user';
+import type { useGeAppointmentDetails } from '@/stores/appointments';
+import { analytics, EVENT_MAP, GROWTH_CARD_WIDGET, HABIT_WIDGET, triggerAllAnalyticsEvents } from '@/utils/analytics';
+
+interface IGrowthAction {
+  action?: string;
+  actionUrl?: string;
+  /** Names the habit. */
+  code?: string;
+  page?: string;
+  event?: string;
+  /** Takes the place of `action` and `actionUrl`. */
+  newAction?: { actionName?: string; params?: ActionData } | null;
+}
+
+interface IHabitCardAction {
+  action?: string;
+  actionData?: ActionData | null;
+  /** Page of the habit site that opens when there is no `btnAction`. */
+  ctaAction?: string;
+  btnAction?: string;
+  btnActionData?: ActionData | null;
+  /** The page shows rewards, which may have a tab of their own. */
+  isOpenRewards?: boolean;
+  code?: string;
+  event?: string;
+  category?: string;
+}
+
+interface IConsultCardAction {
+  action?: string;
+  actionData?: ActionData | null;
+  eventData?: object | null;
+  ctaText?: string;
+}
+
+interface ITools extends ReturnType<typeof useEventSwitch> {
+  handleGetAppointmentDetails: ReturnType<typeof useGeAppointmentDetails>['actions']['handleGetAppointmentDetails'];
+}
+
+const hasRewardsTab = (): boolean =>
+  (useAppConfigStore.getState().appConfig?.bottomTabs?.tabs ?? []).some(({ label }) => label === 'Rewards');
+
+/** What widgets can ask of the home page, besides what every page does for them. */
+export function createHomeActions({ onEventSwitch, handleGetAppointmentDetails }: ITools) {
+  const run = (action: unknown, data?: ActionData | null, code?: string): void =>
+    void onEventSwitch(textOf(action), data, code).catch(logError);
+
+  function onGrowthActionClicked({
+    action,
+    actionUrl = '',
+    code = '',
+    page = '',
+    event = '',
+    newAction,
+  }: IGrowthAction) {
+    if (isEmpty(newAction)) run(action, { url: actionUrl, page }, code);
+    else run(newAction?.actionName, newAction?.params);
+    triggerAllAnalyticsEvents(event, { page }, GROWTH_CARD_WIDGET);
+  }
+
+  async function openHabitPage(url: string, isRewardsPage: boolean, code = ''): Promise<void> {
+    const params = { url: await generateHabitWebViewUrl(url, code), trackerCode: code };
+    navigate(isRewardsPage ? SCREENS.WEBPAGE_TRACKER : SCREENS.WEBPAGE, params);
+  }
+
+  function onHabitHairTrackerClick(card: IHabitCardAction) {
+    const { action, actionData, btnAction, btnActionData, code, category } = card;
+    const page = textOf(btnAction ? btnActionData?.url : card.ctaAction);
+    const isRewardsPage = Boolean(card.isOpenRewards) && page.startsWith('/habit') && hasRewardsTab();
+    if (action === 'APP_NAV' && actionData) run(action, actionData);
+    else if (!btnAction || (btnAction === 'WEB_VIEW' && isRewardsPage)) {
+      openHabitPage(page, isRewardsPage, code).catch(logError);
+    } else run(btnAction, btnActionData, code);
+    triggerAllAnalyticsEvents(textOf(card.event), { category, code }, HABIT_WIDGET);
+  }
+
+  /** Whoever has an appointment finds it in the tab of consultations; others book one. */
+  async function onTalkToDoctorNow(): Promise<void> {
+    if (!checkIsLoggedIn()) {
+      navigate(SCREENS.AUTH, { signUpNavigationRoute: SCREENS.HOME, loginNavigationRoute: SCREENS.HOME });
+      return;
+    }
+    analytics.trigger(EVENT_MAP.BOOK_APPOINTMENT_CLICKED, { isLoggedIn: true, 'Entry point': 'Home Page' });
+    const found = await handleGetAppointmentDetails();
+    if (get(found, 'appointmentData.data.appointmentId')) navigate(SCREENS.ROOT, { screen: SCREENS.SECOND_OPINION });
+    else navigate(SCREENS.SECOND_OPINION);
+  }
+
+  function onConsultCardClicked({ action, actionData, eventData, ctaText }: IConsultCardAction) {
+    const analyticsData = { Entrypoint: 'Home', text: textOf(ctaText), ...eventData };
+    analytics.trigger(EVENT_MAP.CTA_CLICKED, { ...analyticsData, ...actionData, action: textOf(action) });
+    run(action, actionData);
+    if (actionData?.path === 'WebPage') analytics.trigger(EVENT_MAP.FORM_CLICKED_LUMO, analyticsData);
+    if (actionData?.path === 'Consult') analytics.trigger(EVENT_MAP.CONSULT_CLICKED, analyticsData);
+  }
+
+  return {
+    onGrowthActionClicked,
+    onHabitHairTrackerClick,
+    onTalkToDoctorNow,
+    onConsultCardClicked,
+    onTalkToWellnessCoach: ({ phoneNumber, whatsappMessage }: { phoneNumber?: string; whatsappMessage?: string }) =>
+      openWhatsAppChat(phoneNumber, whatsappMessage),
+    onHomeCategoryCardClick: (category: string) =>
+      analytics.trigger(EVENT_MAP.HOME_CATEGORY_CARD_CLICKED, { Category: category }),
+    onHabitHomePageLoad: (event: string, category?: string, code?: string) =>
+      triggerAllAnalyticsEvents(event, { category, code }, HABIT_WIDGET),
+    onGrowthCardLoad: (event: string, page?: string) => triggerAllAnalyticsEvents(event, { page }, GROWTH_CARD_WIDGET),
+  };
+}

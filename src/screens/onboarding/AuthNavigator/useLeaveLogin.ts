@@ -1,0 +1,24 @@
+import { StackActions } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { goBack } from '@/actions';
+import type { IScreenProps } from '@/navigation/routeTable';
+import { useRawUserStore } from '@/session/user';
+
+import { leaveFor } from '../leaveFor';
+import type { ILoginRequest } from './loginRequest';
+
+/** Takes the customer to where they were going, as soon as they are logged in. */
+export function useLeaveLogin(screen: IScreenProps, request: ILoginRequest, isSignUp: boolean): void {
+  const isLoggedIn = useRawUserStore(({ user }) => user.isLoggedIn);
+  const [wasLoggedIn] = useState(isLoggedIn);
+
+  const leave = useEffectEvent(() => {
+    if (request.isReturning || (wasLoggedIn && !request.isForwarding)) return goBack(screen.navigation);
+    const target = isSignUp ? request.signUpRoute : request.loginRoute;
+    leaveFor(screen, StackActions.popTo(target, request.params, { merge: true }));
+  });
+  useEffect(() => {
+    if (isLoggedIn) leave();
+  }, [isLoggedIn]);
+}

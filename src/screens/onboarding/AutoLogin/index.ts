@@ -1,0 +1,1 @@
+export { AutoLogin as AutoLoginScreen } from './AutoLogin';

@@ -1,0 +1,102 @@
+import { mapValues } from 'es-toolkit';
+import { Controller, useForm } from 'react-hook-form';
+
+import { Button, type IButtonProps } from '../login-form/Button';
+import { type ILoginPageProps, LoginPage } from '../login-form/LoginPage';
+import { type ITextInputBoxProps, TextInputBox } from '../login-form/TextInputBox';
+import { useFocusOnArrival } from '../login-form/useFocusOnArrival';
+import { enterDetailsValidation, type ICustomerDetails } from './enterDetailsValidation';
+
+export interface IEnterDetailsProps
+  extends Pick<ILoginPageProps, 'title' | 'subtitle' | 'bannerImage'>, Pick<IButtonProps, 'privacyInfoUrls'> {
+  cta: Pick<IButtonProps, 'label'>;
+  placeholderTextColor?: string;
+  firstNameWithCharacterPattern: string;
+  lastNameWithCharacterPattern: string;
+  onSubmit: (details: ICustomerDetails) => void;
+}
+
+interface IField extends Pick<
+  ITextInputBoxProps,
+  'placeholder' | 'autoComplete' | 'textContentType' | 'keyboardType' | 'autoCapitalize'
+> {
+  name: keyof ICustomerDetails;
+}
+
+const FIELDS: readonly IField[] = [
+  {
+    name: 'firstName',
+    placeholder: 'First Name',
+    autoComplete: 'given-name',
+    textContentType: 'givenName',
+    autoCapitalize: 'words',
+  },
+  {
+    name: 'lastName',
+    placeholder: 'Last Name',
+    autoComplete: 'family-name',
+    textContentType: 'familyName',
+    autoCapitalize: 'words',
+  },
+  {
+    name: 'email',
+    placeholder: 'Email ID',
+    autoComplete: 'email',
+    textContentType: 'emailAddress',
+    keyboardType: 'email-address',
+    autoCapitalize: 'none',
+  },
+];
+
+/** Asks somebody new who they are. */
+export function EnterDetails({
+  title,
+  subtitle,
+  bannerImage,
+  cta,
+  privacyInfoUrls,
+  placeholderTextColor,
+  firstNameWithCharacterPattern,
+  lastNameWithCharacterPattern,
+  onSubmit,
+}: IEnterDetailsProps) {
+  const { control, formState, handleSubmit, setFocus } = useForm<ICustomerDetails>({
+    mode: 'onChange',
+    defaultValues: { firstName: '', lastName: '', email: '' },
+  });
+  const submit = () => void handleSubmit((details) => onSubmit(mapValues(details, (text) => text.trim())))();
+  useFocusOnArrival(() => setFocus('firstName'));
+  const patterns = { firstName: firstNameWithCharacterPattern, lastName: lastNameWithCharacterPattern, email: '' };
+
+  return (
+    <LoginPage title={title} subtitle={subtitle} bannerImage={bannerImage}>
+      {FIELDS.map(({ name, ...input }, index) => {
+        const next = FIELDS[index + 1]?.name;
+        return (
+          <Controller
+            key={name}
+            control={control}
+            name={name}
+            rules={{ validate: (value) => enterDetailsValidation(name, value, patterns[name]) }}
+            render={({ field: { ref, value, onChange, onBlur }, fieldState: { error } }) => (
+              <TextInputBox
+                {...input}
+                ref={ref}
+                testID={name}
+                placeholderTextColor={placeholderTextColor}
+                value={value}
+                errorMessage={error?.message}
+                returnKeyType={next ? 'next' : 'done'}
+                submitBehavior={next ? 'submit' : 'blurAndSubmit'}
+                onChangeText={onChange}
+                onBlur={onBlur}
+                onSubmitEditing={() => (next ? setFocus(next) : submit())}
+              />
+            )}
+          />
+        );
+      })}
+      <Button label={cta.label} disabled={!formState.isValid} privacyInfoUrls={privacyInfoUrls} onPress={submit} />
+    </LoginPage>
+  );
+}

@@ -1,0 +1,2 @@
+export { EnterDetails, type IEnterDetailsProps } from './EnterDetails';
+export type { ICustomerDetails } from './enterDetailsValidation';

@@ -1,0 +1,1 @@
+export { EnterOtp, type IEnterOtpProps } from './EnterOtp';

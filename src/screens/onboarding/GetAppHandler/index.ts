@@ -1,0 +1,1 @@
+export { GetAppHandler } from './GetAppHandler';

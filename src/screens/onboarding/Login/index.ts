@@ -1,0 +1,1 @@
+export { type ILoginProps, Login } from './Login';

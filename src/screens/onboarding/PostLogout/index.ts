@@ -1,0 +1,1 @@
+export { PostLogout } from './PostLogout';

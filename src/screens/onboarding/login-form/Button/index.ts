@@ -1,0 +1,1 @@
+export { Button, type IButtonProps } from './Button';

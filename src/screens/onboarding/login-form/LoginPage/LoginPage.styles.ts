@@ -1,0 +1,21 @@
+import { Platform, StyleSheet } from 'react-native';
+
+import type { ITheme } from '@/lumo/src/theme';
+
+export const generateStyles = ({ DLS: { COLOR, SIZE } }: ITheme, isKeyboardVisible: boolean) =>
+  StyleSheet.create({
+    page: { flex: 1, backgroundColor: COLOR.NEUTRALS.WHITE },
+    banner: { width: '100%', aspectRatio: 2.5 },
+    content: {
+      width: '100%',
+      maxWidth: SIZE[60],
+      alignSelf: 'center',
+      gap: SIZE[2],
+      padding: SIZE[2],
+      // Room to scroll the last field above the keyboard. iOS makes it by itself.
+      paddingBottom: isKeyboardVisible && Platform.OS === 'android' ? SIZE[29] : SIZE[3],
+    },
+    heading: { gap: SIZE[0.5], marginBottom: SIZE[0.5] },
+    subtitleLine: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: SIZE[1] },
+    subtitle: { color: COLOR.TEXT.SECONDARY_TEXT },
+  });

@@ -1,0 +1,1 @@
+export { type ILoginPageProps, LoginPage } from './LoginPage';

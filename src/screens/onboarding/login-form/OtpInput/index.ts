@@ -1,0 +1,1 @@
+export { type IOtpInputProps, OtpInput } from './OtpInput';

@@ -1,0 +1,1 @@
+export { ResendOtp } from './ResendOtp';

@@ -1,0 +1,1 @@
+export { type ITextInputBoxProps, TextInputBox } from './TextInputBox';

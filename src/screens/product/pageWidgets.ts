@@ -1,0 +1,31 @@
+import { isPlainObject } from 'es-toolkit';
+
+import GenericCTAGrid from '@/lumo/src/components/common/GenericCTAGrid';
+import Section from '@/lumo/src/components/common/Section';
+import CategoryPallette from '@/widgets/common/CategoryPallette';
+import GridMapper from '@/widgets/common/GridMapper';
+import MediaBannerWithCTA from '@/widgets/common/MediaBannerWithCTA';
+import SliderMapper from '@/widgets/common/SliderMapper';
+import { fromDataEntry } from '@/widgets/runtime';
+import type { IWidgetTable } from '@/widgets/widgetTable';
+
+/** Widgets that product pages share with other pages. */
+export const CommonWidgetMap: IWidgetTable = {
+  CAROUSEL_MEDIA_BANNERS: fromDataEntry(() => MediaBannerWithCTA),
+  CATEGORY_PALLETTE: fromDataEntry(() => CategoryPallette),
+  GENERIC_CTA_GRID: fromDataEntry(
+    () => GenericCTAGrid,
+    ({ data }) => data,
+  ),
+  GRID: fromDataEntry(() => GridMapper),
+  SECTION: fromDataEntry(() => Section),
+  SLIDER: fromDataEntry(
+    () => SliderMapper,
+    ({ data }) => isPlainObject(data) && { ...data, data: data.sliderData },
+  ),
+};
+
+/** The views of product pages. A page looks here first, then among the widgets that all pages know. */
+export const PDPWidgetMap: IWidgetTable = {
+  ...CommonWidgetMap,
+};

@@ -1,0 +1,2 @@
+export { useCancelAppointment } from './useCancelAppointment';
+export { useGeAppointmentDetails } from './useGeAppointmentDetails';

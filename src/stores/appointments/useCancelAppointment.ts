@@ -1,0 +1,35 @@
+import { useMutation } from '@tanstack/react-query';
+import { get } from 'es-toolkit/compat';
+
+import { API_URL } from '@/config/apiUrl';
+import { type IAnswer, postResource } from '@/core/http';
+import { toast } from '@/core/toast';
+import { useRawUserStore } from '@/session/user';
+import { apiErrorToastAndEvent } from '@/utils/errors/apiErrorToastAndEvent';
+
+interface ICancellation {
+  /** Names the appointment. */
+  payload?: { appointmentId?: string };
+  /** Called when the appointment is cancelled. */
+  onHandleCancelAppointment?: (answer: IAnswer) => void;
+}
+
+const tellFailure = () => toast('warning', 'Please try cancelling again!');
+
+/** Cancels an appointment. A customer whose doctor still waits for them hears of it. */
+export function useCancelAppointment({ payload, onHandleCancelAppointment }: ICancellation) {
+  const patientId = useRawUserStore(({ user }) => user.id);
+  const { mutate, isPending } = useMutation({
+    mutationFn: () => postResource(API_URL.CANCEL_APPOINTMENT, { patientId, ...payload }),
+    onSuccess(answer) {
+      if (get(answer.data, 'status') === true) onHandleCancelAppointment?.(answer);
+      else tellFailure();
+    },
+    onError(error) {
+      tellFailure();
+      apiErrorToastAndEvent({ error });
+    },
+    networkMode: 'always',
+  });
+  return { handleCancelAppointment: () => mutate(), isLoading: isPending };
+}

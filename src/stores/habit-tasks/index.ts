@@ -1,0 +1,1 @@
+export { HabitCompletedTasksCountProvider, useHabitCompletedTasksCount } from './HabitCompletedTasksCount';

@@ -1,0 +1,8 @@
+/** What the app's one sheet can show. Servers and web pages know these texts. */
+export const GENERIC_BOTTOM_SHEET_TYPES = {
+  APP_LAUNCH_CONTACT_LIST_BOTTOMSHEET: 'APP_LAUNCH_CONTACT_LIST_BOTTOMSHEET',
+  APP_LAUNCH_CONTACT_SYNC_BOTTOMSHEET: 'APP_LAUNCH_CONTACT_SYNC_BOTTOMSHEET',
+  REQUEST_PERMISSION: 'REQUEST_PERMISSION',
+} as const;
+
+export type GenericBottomSheetType = keyof typeof GENERIC_BOTTOM_SHEET_TYPES;

@@ -1,0 +1,195 @@
+import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
+
+import { InfoCardWithButton } from '@/lumo/src/components/common/InfoCardWithButton';
+
+import { areArraysHavingCommonItems, useActionsHook, useEventSwitchActionsHook } from '.';
+
+const mockOnEventSwitch = jest.fn();
+jest.mock('@/actions/useEventSwitch', () => ({ useEventSwitch: () => ({ onEventSwitch: mockOnEventSwitch }) }));
+
+const NOW = 1_800_000_000_000;
+jest.useFakeTimers({ now: NOW });
+beforeEach(() => jest.resetAllMocks());
+
+type State = Parameters<typeof useActionsHook>[0]['state'];
+
+const onTaskCompleted = jest.fn();
+const handleOnSuccess = jest.fn();
+const handleOnSetTimerAgain = jest.fn();
+const others = {
+  setModalData: jest.fn(),
+  setIsDisplayed: jest.fn(),
+  refreshPages: jest.fn(),
+  handleOnSetTimerData: jest.fn(),
+  handleOnFinishCountDown: jest.fn(),
+};
+
+async function openCard(initialState: State) {
+  const actions = { onTaskCompleted, handleOnSuccess, handleOnSetTimerAgain, ...others };
+  const { result, rerender } = await renderHook((state: State) => useActionsHook({ state, actions }), {
+    initialProps: initialState,
+  });
+  return {
+    shown: () => result.current.state,
+    press: () => act(() => result.current.actions.handleOnClick()),
+    finishCountDown: () => act(() => result.current.actions.onFinishCountDown()),
+    /** The page tells something else. */
+    change: (state: State) => rerender({ ...initialState, ...state }),
+  };
+}
+
+const started = () => onTaskCompleted.mock.calls.map(([{ onClickEventData }]) => onClickEventData.action);
+/** The page reports what came of the last action. */
+const report = (outcome?: object) => act(() => onTaskCompleted.mock.lastCall![0].callBack(outcome));
+
+const ask = { action: 'ENDPOINT', actionData: { endpointUrl: 'growth/log', endpointBody: { day: 1 } } };
+const open = { action: 'APP_NAV', actionData: { path: 'Shop' } };
+const answered = { action: 'ENDPOINT', status: true, data: { points: 5 } };
+
+test.each<[string, State, object | undefined, string[], number]>([
+  ['a call leads on to the second', { firstAction: ask, secondAction: open }, answered, ['ENDPOINT', 'APP_NAV'], 1],
+  ['nothing else does', { firstAction: open, secondAction: ask }, undefined, ['APP_NAV'], 0],
+  ['nor a full cart', { firstAction: open, secondAction: ask }, { action: 'ADD_TO_CART' }, ['APP_NAV'], 0],
+  ['an empty one is none', { firstAction: {}, secondAction: ask }, answered, ['ENDPOINT'], 1],
+])('of two actions, %s', async (_, state, outcome, actions, successes) => {
+  const card = await openCard(state);
+  await card.press();
+  await report(outcome);
+  expect(started()).toEqual(actions);
+  expect(handleOnSuccess.mock.calls).toEqual(Array(successes).fill([{ points: 5, action: 'ENDPOINT' }]));
+});
+
+test('a card without an action does nothing', async () => {
+  const card = await openCard({ firstAction: null, secondAction: {} });
+  await card.press();
+  expect(onTaskCompleted).not.toHaveBeenCalled();
+});
+
+test('only the pressed card waits for a call, ignores further presses, and is ready again after a failure', async () => {
+  const [card, neighbour] = [await openCard({ index: 2, firstAction: ask }), await openCard({ index: 3 })];
+  await card.press();
+  for (const { change } of [card, neighbour]) await change({ isEndPointCalled: true });
+  expect([card.shown().isLoading, neighbour.shown().isLoading]).toEqual([true, false]);
+  await card.press();
+  expect(started()).toHaveLength(1);
+
+  await card.change({ isEndPointCalled: false });
+  // Now the neighbour calls.
+  await card.change({ isEndPointCalled: true });
+  expect(card.shown().isLoading).toBe(false);
+  await card.press();
+  expect(started()).toHaveLength(2);
+});
+
+const product = (sku: string) => ({ product: { sku } });
+test.each([
+  ['its product', { action: 'ADD_TO_CART', actionData: product('oil') }, true],
+  [
+    'one of its products',
+    { action: 'ADD_TO_CART_MULTIPLE', actionData: { items: [product('kit'), product('oil')] } },
+    true,
+  ],
+  ['another product', { action: 'ADD_TO_CART', actionData: product('kit') }, false],
+  ['nothing it names', { action: 'ADD_TO_CART_MULTIPLE', actionData: { items: 'oil' } }, false],
+])('while the cart takes in %s', async (_, firstAction, isLoading) => {
+  const busy = { isCartUpdating: true, updatingMultipleItemIds: ['oil', 'balm'] };
+  const card = await openCard({ firstAction });
+  await card.press();
+  await card.change(busy);
+  expect(card.shown().isLoading).toBe(isLoading);
+  await card.change({});
+  await card.change(busy);
+  expect(card.shown().isLoading).toBe(false);
+
+  // A press during somebody else's change is not kept for later.
+  onTaskCompleted.mockClear();
+  await card.press();
+  expect(card.shown().isLoading).toBe(isLoading);
+  await card.change({});
+  expect(card.shown().isLoading).toBe(false);
+  expect(onTaskCompleted).not.toHaveBeenCalled();
+});
+
+test('an option chosen in the modal goes with the second action', async () => {
+  const openModal = { action: 'OPEN_MODAL', actionData: { options: [] } };
+  const analyticsData = { eventName: 'Logged', eventData: { day: 1 } };
+  const card = await openCard({ firstAction: openModal, secondAction: { ...ask, analyticsData } });
+  await card.press();
+  const { setModalData, setIsDisplayed } = others;
+  const { actionData } = onTaskCompleted.mock.lastCall![0].onClickEventData;
+  expect(actionData).toMatchObject({ options: [], setModalData, setIsDisplayed });
+
+  await act(() => actionData.onModalDataSelected({ id: 'often', label: 'Often' }));
+  expect(onTaskCompleted.mock.lastCall![0].onClickEventData).toEqual({
+    action: 'ENDPOINT',
+    actionData: { endpointUrl: 'growth/log', endpointBody: { day: 1, selectedOption: 'often' } },
+    analyticsData: { eventName: 'Logged', eventData: { day: 1, id: 'often', label: 'Often' } },
+  });
+  await report(answered);
+  expect(handleOnSuccess).toHaveBeenCalledTimes(1);
+});
+
+test('what an upload card opens can refresh the pages', async () => {
+  const card = await openCard({ type: 'UPLOAD', firstAction: open });
+  await card.press();
+  const { onClickEventData, type } = onTaskCompleted.mock.lastCall![0];
+  expect([type, onClickEventData.actionData]).toEqual([
+    'UPLOAD',
+    { path: 'Shop', onSuccessCallback: others.refreshPages },
+  ]);
+});
+
+const none = { timer: 0, showTimer: false };
+const until = (timer: number) => ({ timer, showTimer: true });
+test.each([
+  [{ timer: 60_000 }, until(NOW + 60_000), handleOnSetTimerAgain],
+  [{ timer: 0, isComplete: true }, none, handleOnSuccess],
+  [{}, until(NOW + 5000), handleOnSuccess],
+  ['soon', until(NOW + 5000), handleOnSuccess],
+])('an answer with the timer %j', async (timerData, shown, told) => {
+  const card = await openCard({ timer: 5000, firstAction: ask });
+  await card.press();
+  await report({ ...answered, data: { timerData } });
+  expect(card.shown().timerData).toEqual(shown);
+  expect([handleOnSuccess, handleOnSetTimerAgain].filter(({ mock }) => mock.calls.length)).toEqual([told]);
+});
+
+test('a card counts down from when it shows', async () => {
+  const card = await openCard({ timer: 0 });
+  expect(card.shown().timerData).toEqual(none);
+  await card.change({ timer: 5000 });
+  expect(card.shown().timerData).toEqual(until(NOW + 5000));
+  expect(others.handleOnSetTimerData).toHaveBeenCalledTimes(1);
+  await card.finishCountDown();
+  expect(card.shown().timerData).toEqual(none);
+  expect(others.handleOnFinishCountDown).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  [[], ['a'], false],
+  [undefined, ['a'], false],
+  [['a', ''], ['b', ''], true],
+  [['a'], ['b'], false],
+])('%j and %j', (first, second, isCommon) => {
+  expect(areArraysHavingCommonItems(first, second)).toBe(isCommon);
+});
+
+test('the button of an info card rests when the answer asks to wait', async () => {
+  function Page() {
+    const [{ context }, { onCardClick }] = useEventSwitchActionsHook();
+    return (
+      <InfoCardWithButton
+        useActionsHook={useActionsHook}
+        button={{ text: 'Claim', successText: 'Claimed', firstAction: ask }}
+        actions={{ onInfoCardCtaClick: onCardClick }}
+        dynamicState={context}
+      />
+    );
+  }
+  await render(<Page />);
+  const answer = { status: true, message: '', data: { timerData: { timer: 60_000 } } };
+  mockOnEventSwitch.mockResolvedValueOnce(answer);
+  await fireEvent.press(screen.getByText('Claim'));
+  expect(screen.getByText('Claim')).toBeVisible();
+  expect(screen.getByRole('button')).toBeDisabled();
+});

@@ -1,0 +1,1 @@
+export { ActionButton as default, type IActionButtonProps } from './ActionButton';

@@ -1,0 +1,1 @@
+export { CardCarouselWrapper as default } from './CardCarouselWrapper';

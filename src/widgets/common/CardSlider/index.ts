@@ -1,0 +1,1 @@
+export { CardSlider as default, type ICardSliderProps } from './CardSlider';

@@ -1,0 +1,1 @@
+export { CarouselMapperWithBullets as default, type ICarouselMapperProps } from './CarouselMapperWithBullets';

@@ -1,0 +1,25 @@
+import { View } from 'react-native';
+
+import { useTheme } from '@/lumo/src/theme';
+import { recordsOf, textOf } from '@/lumo/src/utils/serverData';
+
+import { CategoryCard, type ICategoryCardProps } from './CategoryCard';
+
+export interface ICategoryCardsGridProps extends Pick<ICategoryCardProps, 'actions'> {
+  categoryList?: readonly (Omit<ICategoryCardProps, 'actions'> | null)[] | null;
+}
+
+/** Categories to shop in, three in a row on a phone. */
+export function CategoryCardsGrid({ categoryList, actions }: ICategoryCardsGridProps) {
+  const { SIZE } = useTheme().DLS;
+  // A card has nothing but its picture.
+  const categories = recordsOf(categoryList).filter(({ image }) => textOf(image));
+  if (!categories.length) return null;
+  return (
+    <View style={{ flexDirection: 'row', flexWrap: 'wrap', gap: SIZE[1], marginHorizontal: SIZE[2] }}>
+      {categories.map(({ category, image }, index) => (
+        <CategoryCard key={category ?? index} category={category} image={image} actions={actions} />
+      ))}
+    </View>
+  );
+}

@@ -1,0 +1,1 @@
+export { CategoryPaletteWrapper as default } from './CategoryPaletteWrapper';

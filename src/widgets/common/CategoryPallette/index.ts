@@ -1,0 +1,1 @@
+export { CategoryPallette as default, type ICategory, type ICategoryPalletteProps } from './CategoryPallette';

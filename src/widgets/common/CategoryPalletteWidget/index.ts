@@ -1,0 +1,1 @@
+export { CategoryPalletteWidget as default } from './CategoryPalletteWidget';

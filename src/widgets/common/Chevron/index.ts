@@ -1,0 +1,1 @@
+export { Chevron as default, type IChevronProps } from './Chevron';

@@ -1,0 +1,1 @@
+export { ChevronSVG as default, type IChevronSVGProps } from './ChevronSVG';

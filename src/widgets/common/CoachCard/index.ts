@@ -1,0 +1,3 @@
+export { CoachCard as default, type ICoachCard, type ICoachCardProps } from './CoachCard';
+export { RenderImage } from './RenderImage';
+export { RenderText } from './RenderText';

@@ -1,0 +1,70 @@
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { connectCore } from '@testing/connectCore';
+
+import CoachCardCarousel, { type ICoachCardCarouselProps } from '.';
+
+const mockOnEventSwitch = jest.fn();
+jest.mock('@/actions/useEventSwitch', () => ({ useEventSwitch: () => ({ onEventSwitch: mockOnEventSwitch }) }));
+
+const seen = { action: 'TRIGGER_EVENTS', actionData: { eventName: 'Seen' } };
+const cta = {
+  label: 'Log breakfast',
+  firstAction: { action: 'ENDPOINT', actionData: { endpointUrl: 'log' } },
+  secondAction: { action: 'APP_NAV', actionData: { path: 'Cart' } },
+};
+
+const asked: string[] = [];
+let coachCards: object[];
+const client = new QueryClient();
+beforeEach(() => {
+  jest.resetAllMocks();
+  client.clear();
+  asked.length = 0;
+  coachCards = [{ header: { title: 'Kavita' }, footer: { cta } }];
+  connectCore({
+    async fetch(input, init) {
+      asked.push(new URL(new Request(input, init).url).pathname);
+      return Response.json({ data: { coachCards, onMountEvents: [seen] } });
+    },
+  });
+});
+afterAll(() => client.clear());
+
+const widget = { header: { title: { text: 'Your care team' } }, data: { apiConfig: { url: 'coach/cards' } } };
+const page = (props: ICoachCardCarouselProps) => (
+  <QueryClientProvider client={client}>
+    <CoachCardCarousel {...props} />
+  </QueryClientProvider>
+);
+
+test('the cards come once the page lets them', async () => {
+  const { rerender } = await render(page(widget));
+  expect(screen.toJSON()).toBeNull();
+  expect(asked).toEqual([]);
+
+  await rerender(page({ ...widget, dynamicState: { disableFetch: false } }));
+  expect(await screen.findByText('Kavita')).toBeOnTheScreen();
+  expect(screen.getByText('Your care team')).toBeOnTheScreen();
+  expect(asked).toEqual(['/coach/cards']);
+  expect(mockOnEventSwitch.mock.calls).toEqual([[seen.action, seen.actionData]]);
+});
+
+test('an answer without cards shows nothing, but what it asks for is done', async () => {
+  coachCards = [];
+  await render(page({ widgetData: { ...widget, dynamicState: { disableFetch: false } } }));
+  expect(screen.getByTestId('coach-cards-skeleton')).toBeOnTheScreen();
+  await waitFor(() => expect(screen.toJSON()).toBeNull());
+  expect(mockOnEventSwitch).toHaveBeenCalledTimes(1);
+});
+
+test('a call that succeeds leads on to the second action', async () => {
+  await render(page({ ...widget, dynamicState: { disableFetch: false } }));
+  const button = await screen.findByText('Log breakfast');
+  mockOnEventSwitch.mockReset().mockResolvedValue({ status: true, message: '', data: {} });
+  await fireEvent.press(button);
+  expect(mockOnEventSwitch.mock.calls).toEqual([
+    ['ENDPOINT', cta.firstAction.actionData],
+    ['APP_NAV', cta.secondAction.actionData],
+  ]);
+});

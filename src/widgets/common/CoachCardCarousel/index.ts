@@ -1,0 +1,2 @@
+export { CoachCardCarousel as default, type ICoachCardCarouselProps } from './CoachCardCarousel';
+export { CoachCardRenderItem } from './CoachCardRenderItem';

@@ -1,0 +1,1 @@
+export { CommonCardCarousel as default, type ICommonCardCarousel } from './CommonCardCarousel';

@@ -1,0 +1,1 @@
+export { ConfirmAppointmentCardWrapper as default } from './ConfirmAppointmentCardWrapper';

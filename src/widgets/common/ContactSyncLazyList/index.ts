@@ -1,0 +1,2 @@
+export { ContactLazyListShell } from './ContactLazyListShell';
+export { ContactSyncLazyList as default } from './ContactSyncLazyList';

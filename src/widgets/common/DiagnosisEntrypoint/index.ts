@@ -1,0 +1,2 @@
+export { DiagnosisEntrypoint as default, type IDiagnosisEntrypoint } from './DiagnosisEntrypoint';
+export { DiagnosisEntrypointGenericWrapper } from './DiagnosisEntrypointGenericWrapper';

@@ -1,0 +1,1 @@
+export { DiagnosisSummary as default } from './DiagnosisSummary';

@@ -1,0 +1,1 @@
+export { DoctorPrescriptionCard as default, type IDoctorPrescriptionCardProps } from './DoctorPrescriptionCard';

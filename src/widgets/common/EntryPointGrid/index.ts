@@ -1,0 +1,1 @@
+export { EntryPointGridContainer as default } from './EntryPointGridContainer';

@@ -1,0 +1,1 @@
+export { ExpertAdviceWrapper as default } from './ExpertAdviceWrapper';

@@ -1,0 +1,1 @@
+export { GoalProgressBarContainer as default } from './GoalProgressBarContainer';

@@ -1,0 +1,1 @@
+export { GridMapper as default, type IGridMapperProps } from './GridMapper';

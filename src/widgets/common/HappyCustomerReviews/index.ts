@@ -1,0 +1,1 @@
+export { HappyCustomerReviews as default } from './HappyCustomerReviews';

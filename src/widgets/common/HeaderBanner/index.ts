@@ -1,0 +1,1 @@
+export { HeaderBanner as default, type IHeaderBannerData } from './HeaderBanner';

@@ -1,0 +1,2 @@
+export { HealthJourney as default, type IHealthJourneyProps } from './HealthJourney';
+export { HealthJourneyWrapper } from './HealthJourneyWrapper';

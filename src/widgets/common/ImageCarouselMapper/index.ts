@@ -1,0 +1,1 @@
+export { ImageCarouselMapper as default } from './ImageCarouselMapper';

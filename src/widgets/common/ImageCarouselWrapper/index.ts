@@ -1,0 +1,1 @@
+export { ImageCarouselWrapper as default } from './ImageCarouselWrapper';

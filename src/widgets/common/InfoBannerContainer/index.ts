@@ -1,0 +1,1 @@
+export { type IInfoBannerContainerProps, InfoBannerContainer as default } from './InfoBannerContainer';

@@ -1,0 +1,111 @@
+import { useRef, useState } from 'react';
+import { FlatList, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import CarouselBullets from '@/lumo/src/components/common/CarouselBullets';
+import { useSlideInView } from '@/lumo/src/components/common/Slider/useSlideInView';
+import { useSlideTimer } from '@/lumo/src/components/common/Slider/useSlideTimer';
+import { useThemedStyleSheet } from '@/lumo/src/hooks';
+import { useTheme } from '@/lumo/src/theme';
+import { amountOf, recordsOf, textOf } from '@/lumo/src/utils/serverData';
+
+import { type IBanner, MediaBanner, mediumOf } from './MediaBanner';
+import { generateStyles } from './MediaBannerWithCTA.styles';
+import { type IBannerAnalytics, useMediaBannerWithCTAScreen } from './useMediaBannerWithCTAScreen';
+
+export interface IMediaBannerWithCTAProps {
+  data?: readonly (IBanner | null)[] | null;
+  hideBullets?: boolean;
+  /** Milliseconds that each banner stays. */
+  scrollTimeOut?: number;
+  /** Width by height. */
+  aspectRatio?: number;
+  /** Shows a spinner where a picture is still loading. */
+  isLazy?: boolean;
+  /** The caller's inner container decides how wide the row is. */
+  isWidgetizedShop?: boolean;
+  /** Added to what a press is reported with. */
+  optionalParams?: Pick<IBannerAnalytics, 'category' | 'subcategory' | 'source'> | null;
+  /** Laid over the carousel's own styles. */
+  styles?: {
+    outerContainerStyles?: StyleProp<ViewStyle>;
+    innerContainerStyle?: StyleProp<ViewStyle>;
+    bulletWrapperStyles?: StyleProp<ViewStyle>;
+    imageContainerStyles?: StyleProp<ViewStyle>;
+    imageStyle?: StyleProp<ViewStyle>;
+  } | null;
+}
+
+/** Banners one after the other: pictures, videos or animations, each with something to press. */
+export function MediaBannerWithCTA({
+  data,
+  hideBullets = false,
+  scrollTimeOut,
+  aspectRatio,
+  isLazy = false,
+  isWidgetizedShop = false,
+  optionalParams,
+  styles: callers,
+}: IMediaBannerWithCTAProps) {
+  const styles = useThemedStyleSheet(generateStyles, { aspectRatio: amountOf(aspectRatio, 0.78) });
+  const { CATEGORY, PILLS } = useTheme().DLS.COLOR;
+  const [{ onCtaClick }] = useMediaBannerWithCTAScreen();
+  const list = useRef<FlatList<IBanner>>(null);
+  const [activeIndex, setActiveIndex] = useState(0);
+
+  const banners = recordsOf(data).filter(mediumOf);
+  const frame: StyleProp<ViewStyle> = [styles.frame, callers?.imageContainerStyles];
+  const { width } = StyleSheet.flatten(frame) ?? {};
+  const slideWidth = typeof width === 'number' ? width : styles.frame.width;
+  const onScroll = useSlideInView({
+    slideWidth,
+    length: banners.length,
+    onSlideChange: ({ currentIndex }) => setActiveIndex(currentIndex),
+  });
+  useSlideTimer({
+    activeIndex,
+    length: banners.length,
+    period: amountOf(scrollTimeOut, 4000),
+    onTimeUp(next) {
+      list.current?.scrollToOffset({ offset: next * slideWidth, animated: false });
+      setActiveIndex(next);
+    },
+  });
+
+  if (banners.length === 0) return null;
+  return (
+    <View style={[styles.outer, callers?.outerContainerStyles]}>
+      <View testID="mediaBannerImage" style={[styles.inner, callers?.innerContainerStyle]}>
+        <FlatList
+          ref={list}
+          data={banners}
+          horizontal
+          pagingEnabled
+          showsHorizontalScrollIndicator={false}
+          style={!isWidgetizedShop && { width: slideWidth }}
+          getItemLayout={(_, index) => ({ length: slideWidth, offset: slideWidth * index, index })}
+          keyExtractor={({ id }, index) => `${textOf(id)}-${index}`}
+          onScroll={onScroll}
+          scrollEventThrottle={16}
+          renderItem={({ item, index }) => (
+            <MediaBanner
+              {...item}
+              isActive={index === activeIndex}
+              isLazy={isLazy}
+              styles={{ frame, medium: callers?.imageStyle }}
+              handleOnClick={({ analytics, ...action }) => void onCtaClick(action, { ...analytics, ...optionalParams })}
+            />
+          )}
+        />
+      </View>
+      {!hideBullets && (
+        <View style={callers?.bulletWrapperStyles}>
+          <CarouselBullets
+            activeSlide={activeIndex}
+            length={banners.length}
+            config={{ activeColor: PILLS.BACKGROUND_SELECTED, inactiveColor: CATEGORY('')[100] }}
+          />
+        </View>
+      )}
+    </View>
+  );
+}

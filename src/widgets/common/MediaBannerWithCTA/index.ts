@@ -1,0 +1,2 @@
+export { type IMediaBannerWithCTAProps, MediaBannerWithCTA as default } from './MediaBannerWithCTA';
+export { useMediaBannerWithCTAScreen } from './useMediaBannerWithCTAScreen';

@@ -1,0 +1,3 @@
+export { type IOutOfStockTexts, useOutOfStockTexts } from './outOfStockTexts';
+export { type IAwaitedProduct, useNotifyMe } from './useNotifyMe';
+export { useOutOfStockProduct } from './useOutOfStockProduct';

@@ -1,0 +1,1 @@
+export { PersonalizationHeader as default } from './PersonalizationHeader';

@@ -1,0 +1,59 @@
+import { ActivityIndicator, StyleSheet } from 'react-native';
+
+import { CustomPressableWithDelay } from '@/lumo/src/components/common/CustomPressable';
+import Typography from '@/lumo/src/components/common/Typography';
+import { useThemedStyleSheet } from '@/lumo/src/hooks';
+import { type ITheme, useTheme } from '@/lumo/src/theme';
+import { textOf } from '@/lumo/src/utils/serverData';
+
+import type { ICardLook } from './product';
+
+export interface IButtonProps extends ICardLook {
+  label?: string;
+  isLoading?: boolean;
+  onClick?: () => void;
+  testID?: string;
+}
+
+/** The button of a product card. */
+export function Button({ label = 'Add To Cart', isLoading = true, onClick, testID, ...look }: IButtonProps) {
+  const styles = useThemedStyleSheet(generateStyles, look);
+  const { BACKGROUND, PRIMARY } = useTheme().DLS.COLOR;
+  return (
+    <CustomPressableWithDelay
+      // So that a list that is only scrolled doesn't flicker.
+      delayPressIn={500}
+      style={styles.button}
+      onPress={onClick}
+      testID={testID}
+      accessibilityLabel={label}
+      aria-busy={isLoading}
+    >
+      {isLoading ? (
+        <ActivityIndicator size="small" color={look.isSolidBg ? BACKGROUND[500] : PRIMARY[500]} />
+      ) : (
+        <Typography variant="cta-label-sm" numberOfLines={1} style={styles.label}>
+          {label}
+        </Typography>
+      )}
+    </CustomPressableWithDelay>
+  );
+}
+
+function generateStyles({ DLS: { BORDER_RADIUS, COLOR, SIZE, STROKE } }: ITheme, look: ICardLook) {
+  const ground = (look.isSolidBg && textOf(look.ctaColors?.btnBgColor)) || COLOR.PRIMARY[500];
+  const labelOnGround = textOf(look.ctaColors?.btnLabelColor) || COLOR.NEUTRALS.WHITE;
+  return StyleSheet.create({
+    button: {
+      height: SIZE[5],
+      alignItems: 'center',
+      justifyContent: 'center',
+      paddingHorizontal: SIZE[1],
+      borderWidth: STROKE[2],
+      borderRadius: BORDER_RADIUS[1],
+      borderColor: ground,
+      backgroundColor: look.isSolidBg ? ground : COLOR.NEUTRALS.WHITE,
+    },
+    label: { color: look.isSolidBg ? labelOnGround : COLOR.PRIMARY[500] },
+  });
+}

@@ -1,0 +1,91 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+
+import { showToast } from '@/core/toast';
+import { useRawUserStore } from '@/session/user';
+
+import ProductCard, { type IProductCardProps } from '.';
+
+jest.mock('@/core/toast');
+jest.mock('@/utils/analytics');
+
+const serum: IProductCardProps = {
+  sku: 'ZV1002',
+  urlKey: 'hair-serum',
+  title: 'Hair Serum',
+  rating: { rating: '4.3', count: 120 },
+  pricing: { actualPrice: 699, discountedPrice: 549 },
+  concerns: [
+    null,
+    { label: 'for', text: 'Cats' },
+    { label: 'Size', text: '50 ml' },
+    { label: 'For', text: ' Hair fall ' },
+  ],
+};
+const onAddToCart = jest.fn();
+const onProductCardClick = jest.fn();
+const draw = (props?: IProductCardProps) => (
+  <ProductCard {...serum} actions={{ onAddToCart, onProductCardClick }} from="Shop" {...props} />
+);
+const button = (name: string) => screen.getByRole('button', { name });
+
+beforeEach(() => jest.clearAllMocks());
+
+test('the button adds the product, the rest of the card opens it', async () => {
+  await render(draw());
+  await fireEvent.press(button('Add To Cart'));
+  const product = expect.objectContaining({
+    sku: 'ZV1002',
+    urlKey: 'hair-serum',
+    name: 'Hair Serum',
+    category: 'hair',
+  });
+  expect(onAddToCart.mock.calls).toEqual([[product, 'HomePage']]);
+  expect(onProductCardClick).not.toHaveBeenCalled();
+  await fireEvent.press(screen.getByText('Hair Serum'));
+  expect(onProductCardClick.mock.calls).toEqual([[product, 'Shop']]);
+});
+
+test.each([
+  ['this product', 'ZV1002', false],
+  ['another product', 'ZV1001', true],
+  ['several products', '', true],
+])('while the cart changes %s nothing can be added', async (_, updatingItemId, showsLabel) => {
+  await render(draw({ isCartUpdating: true, updatingItemId }));
+  expect(screen.queryByText('Add To Cart') !== null).toBe(showsLabel);
+  await fireEvent.press(button('Add To Cart'));
+  expect(onAddToCart).not.toHaveBeenCalled();
+});
+
+test('what is sold out can be asked for, not added', async () => {
+  useRawUserStore.getState().updateUserStore({ user: { isLoggedIn: true } });
+  await render(draw({ outOfStock: true, outOfStockProduct: { outOfStockCtaLabel: 'Tell me' } }));
+  expect(screen.getByText('Out of stock')).toBeOnTheScreen();
+  await fireEvent.press(button('Tell me'));
+  const text1 = 'Thank you for your request. We will notify you as soon as the product is back in stock';
+  expect(showToast).toHaveBeenCalledWith({ type: 'good', text1 });
+  expect(onAddToCart).not.toHaveBeenCalled();
+});
+
+test('only what is known of a product shows', async () => {
+  await render(draw());
+  expect(screen.getByText('120 Reviews')).toBeOnTheScreen();
+  expect(screen.getByText('For: Hair fall')).toBeOnTheScreen();
+
+  await render(draw({ rating: { rating: 0, count: 3 }, concerns: {} as never, pricing: null, tag: 'New' as never }));
+  expect(screen.getAllByText(/./).map((text) => text.props.children)).toEqual(['Hair Serum', 'Add To Cart']);
+});
+
+test('a list that draws again doesn’t draw its cards again', async () => {
+  const isRead = jest.fn();
+  const config = {
+    get isSolidBg() {
+      isRead();
+      return false;
+    },
+  };
+  const { rerender } = await render(<ProductCard {...serum} config={config} />);
+  expect(isRead).toHaveBeenCalled();
+  isRead.mockClear();
+  await rerender(<ProductCard {...serum} config={config} />);
+  expect(isRead).not.toHaveBeenCalled();
+});

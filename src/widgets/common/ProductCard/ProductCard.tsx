@@ -1,0 +1,120 @@
+import { memo } from 'react';
+import { View } from 'react-native';
+
+import CustomPressable from '@/lumo/src/components/common/CustomPressable';
+import PricingSummaryV2 from '@/lumo/src/components/common/PricingSummaryV2';
+import StarRatings from '@/lumo/src/components/common/StarRatings';
+import Typography from '@/lumo/src/components/common/Typography';
+import { useThemedStyleSheet } from '@/lumo/src/hooks';
+import { useTheme } from '@/lumo/src/theme';
+import { numberOf, textOf } from '@/lumo/src/utils/serverData';
+
+import { useNotifyMe, useOutOfStockTexts } from '../OutOfStock';
+import { Button } from './Button';
+import { Concerns } from './Concerns';
+import type { ICardLook, IProduct, IProductCardActions, IProductSummary } from './product';
+import { generateStyles } from './ProductCard.styles';
+import { TaggedImage } from './TaggedImage';
+
+export interface IProductCardProps extends IProduct {
+  /** The list that shows the card, as the product's page hears of it. */
+  from?: string;
+  /** The list, as the product's own record tells it. */
+  source?: string;
+  isCartUpdating?: boolean;
+  /** SKU of the product that the cart is changing. */
+  updatingItemId?: string;
+  config?: ICardLook | null;
+  actions?: IProductCardActions;
+}
+
+function summaryOf({ source = 'Product Card', ...product }: IProductCardProps): IProductSummary {
+  const { image, title, rating, tag, pricing, concerns, types = {}, isRx = false } = product;
+  const { sku = '', urlKey = '', category = 'hair' } = product;
+  return { image, title, rating, tag, pricing, concerns, sku, category, urlKey, types, isRx, source, name: title };
+}
+
+function Rating({ rating, reviewText = 'Reviews' }: Pick<IProduct, 'rating' | 'reviewText'>) {
+  const styles = useThemedStyleSheet(generateStyles);
+  const { DIVIDERS, RATING_STAR } = useTheme().DLS.COLOR;
+  const count = textOf(rating?.count);
+  return (
+    <View style={styles.rating}>
+      {!!numberOf(rating?.rating) && (
+        <>
+          <StarRatings ratings={rating?.rating} starSize={12} fill={RATING_STAR.LIGHT} />
+          {!!count && (
+            <>
+              <Typography variant="x-small" color={DIVIDERS.LIGHT}>
+                |
+              </Typography>
+              <Typography variant="x-small" numberOfLines={1} ellipsizeMode="tail" style={styles.reviews}>
+                {`${count} ${textOf(reviewText)}`}
+              </Typography>
+            </>
+          )}
+        </>
+      )}
+    </View>
+  );
+}
+
+function CatalogueCard(props: IProductCardProps) {
+  const { title, image, tag, rating, reviewText, pricing, concerns, sku, outOfStock = false } = props;
+  const { isCartUpdating = false, updatingItemId = '', config, actions, from } = props;
+  const styles = useThemedStyleSheet(generateStyles);
+  const { SUCCESS } = useTheme().DLS.COLOR;
+  const texts = useOutOfStockTexts(props.outOfStockProduct);
+  const product = summaryOf(props);
+  const handleNotifyMe = useNotifyMe(product, texts.outOfStockToastMessage);
+
+  function handleButtonClick() {
+    if (outOfStock) handleNotifyMe();
+    else if (!isCartUpdating) actions?.onAddToCart?.(product, 'HomePage');
+  }
+
+  return (
+    <CustomPressable
+      // The button can be reached by itself.
+      accessible={false}
+      activeOpacity={0.9}
+      style={styles.card}
+      onPress={() => actions?.onProductCardClick?.(product, from)}
+      testID="productCart"
+    >
+      {outOfStock && (
+        <View style={styles.soldOutBand}>
+          <Typography variant="tag-bold">{texts.outOfStockLabel}</Typography>
+        </View>
+      )}
+      <TaggedImage image={image} tag={tag} outOfStock={outOfStock} />
+      <View style={[styles.texts, outOfStock && styles.soldOut]}>
+        <Rating rating={rating} reviewText={reviewText} />
+        <View style={styles.title}>
+          <Typography variant="body-base-regular" numberOfLines={2} ellipsizeMode="tail" testID="productName">
+            {textOf(title)}
+          </Typography>
+        </View>
+        <PricingSummaryV2
+          {...pricing}
+          pricingVariantConfig={{ discountPriceVariant: 'body-base-bold', actualPriceVariant: 'tag-regular' }}
+          config={{ discountTextBgColor: SUCCESS[100], discountTextColor: SUCCESS[500] }}
+        />
+        <Concerns concerns={concerns} />
+      </View>
+      <View style={styles.button}>
+        <Button
+          label={outOfStock ? texts.outOfStockCtaLabel : textOf(props.ctaButtonText) || undefined}
+          isLoading={isCartUpdating && !!sku && sku === updatingItemId}
+          isSolidBg={config?.isSolidBg}
+          ctaColors={config?.ctaColors}
+          onClick={handleButtonClick}
+          testID={textOf(props.ctaButtonText)}
+        />
+      </View>
+    </CustomPressable>
+  );
+}
+
+/** The tile that shows a product in grids and carousels. It draws again only when a property of its own changes. */
+export const ProductCard = Object.assign(memo(CatalogueCard), { actions: ['onAddToCart', 'onProductCardClick'] });

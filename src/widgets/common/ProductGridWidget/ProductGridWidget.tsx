@@ -1,0 +1,53 @@
+import { isPlainObject } from 'es-toolkit';
+
+import { useProductCardClick } from '@/navigation/hooks';
+import { onAddToCartV2 } from '@/stores/cart';
+import { analytics, EVENT_MAP } from '@/utils/analytics';
+
+import { usePersonalizedCards } from '../../actions/usePersonalizedCards';
+import WidgetLayout, { type IHeaderWidgetProps, type IWidgetLayoutProps } from '../../frames/WidgetLayout';
+import { useScreenContext } from '../../runtime/ScreenContext';
+import { type IProductSummary, readProducts } from '../ProductCard';
+import ProductGrid, { type IProductGridProps, useCartProgress } from '../ProductGrid';
+
+export interface IProductGridWidgetProps {
+  widgetData?:
+    | (Pick<IProductGridProps, 'from' | 'diagnosis' | 'productIds' | 'isRecommendedProducts'> & {
+        header?: IHeaderWidgetProps | null;
+        layout?: IWidgetLayoutProps | null;
+        data?: IProductGridProps['products'];
+      })
+    | null;
+  page?: { pageName?: string };
+}
+
+/** Whether the product gets into the cart is the cart's to tell. */
+function onAddToCart(product: IProductSummary, source: string): void {
+  void onAddToCartV2({ product });
+  analytics.trigger(EVENT_MAP.ADD_TO_CART_CLICK, { product, source });
+}
+
+/** Products in the frame that pages give their widgets. */
+export function ProductGridWidget({ widgetData, page }: IProductGridWidgetProps) {
+  const { header, layout, data, ...grid } = widgetData ?? {};
+  const { onProductCardClick } = useProductCardClick();
+  const { onPersonalizedComponentView } = usePersonalizedCards({ entryPoint: page?.pageName || 'Shop' });
+  const { isSolidBg, ctaColors } = useScreenContext().context;
+  return (
+    <WidgetLayout {...layout}>
+      {readProducts(data).length > 0 && <WidgetLayout.Header {...header} />}
+      <ProductGrid
+        {...grid}
+        {...useCartProgress()}
+        products={data}
+        actions={{ onProductCardClick, onAddToCart, onPersonalizedComponentView }}
+        dynamicState={{
+          productCardConfig: {
+            isSolidBg: isSolidBg === true,
+            ctaColors: isPlainObject(ctaColors) ? ctaColors : undefined,
+          },
+        }}
+      />
+    </WidgetLayout>
+  );
+}

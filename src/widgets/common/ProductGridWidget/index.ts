@@ -1,0 +1,1 @@
+export { ProductGridWidget as default } from './ProductGridWidget';

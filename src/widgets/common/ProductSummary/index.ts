@@ -1,0 +1,2 @@
+export { ProductSummary as default } from './ProductSummary';
+export { ProductSummaryWrapper } from './ProductSummaryWrapper';

@@ -1,0 +1,1 @@
+export { type IProgressBarProps, ProgressBar as default } from './ProgressBar';

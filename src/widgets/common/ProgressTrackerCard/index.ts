@@ -1,0 +1,1 @@
+export { type IProgressTrackerCardProps, ProgressTrackerCard as default } from './ProgressTrackerCard';

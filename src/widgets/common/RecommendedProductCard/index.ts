@@ -1,0 +1,5 @@
+export {
+  type IRecommendedProduct,
+  type IRecommendedProductCardProps,
+  RecommendedProductCard as default,
+} from './RecommendedProductCard';

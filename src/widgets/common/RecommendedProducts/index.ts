@@ -1,0 +1,5 @@
+export {
+  type IRecommendations,
+  type IRecommendedProductsProps,
+  RecommendedProducts as default,
+} from './RecommendedProducts';

@@ -1,0 +1,4 @@
+export {
+  type IRecommendedProductsWidgetProps,
+  RecommendedProductsWidget as default,
+} from './RecommendedProductsWidget';

@@ -1,0 +1,1 @@
+export { type ISliderMapperProps, SliderMapper as default } from './SliderMapper';

@@ -1,0 +1,1 @@
+export { SocialMediaCard as default } from './SocialMediaCard';

@@ -1,0 +1,41 @@
+import Animated from 'react-native-reanimated';
+
+import SkeletonBone from '@/lumo/src/components/common/SkeletonBone';
+
+import { StepProgressIndicator } from './StepProgressIndicator';
+import type { IProgressConfig, IProgressCta, IProgressStep } from './types';
+import { useStepProgressIndicator } from './useStepProgressIndicator';
+
+export interface IStepProgressIndicatorWrapperProps {
+  config?: IProgressConfig | null;
+  steps?: readonly (IProgressStep | null)[] | null;
+  cta?: IProgressCta | null;
+  /** The place that its events name. */
+  from?: string;
+}
+
+/** Where the customer's journey has got to. */
+export function StepProgressIndicatorWrapper({
+  config,
+  steps,
+  cta,
+  from = 'STEP_PROGRESS_INDICATOR',
+}: IStepProgressIndicatorWrapperProps) {
+  const [{ hasSteps, visibility, fade }, actions] = useStepProgressIndicator({ config, steps, cta, from });
+  if (!hasSteps || visibility === 'hidden') return null;
+  if (visibility === 'unknown') return <SkeletonBone width="100%" height={120} />;
+  return (
+    <Animated.View style={fade && fadeOut(fade)}>
+      <StepProgressIndicator config={config} steps={steps} cta={cta} actions={actions} />
+    </Animated.View>
+  );
+}
+
+const fadeOut = ({ delay, duration }: { delay: number; duration: number }) =>
+  ({
+    animationName: { to: { opacity: 0 } },
+    animationDelay: delay,
+    animationDuration: duration,
+    animationTimingFunction: 'linear',
+    animationFillMode: 'forwards',
+  }) as const;

@@ -1,0 +1,5 @@
+export { StepProgressIndicator } from './StepProgressIndicator';
+export {
+  type IStepProgressIndicatorWrapperProps,
+  StepProgressIndicatorWrapper as default,
+} from './StepProgressIndicatorWrapper';

@@ -1,0 +1,1 @@
+export { StreakIndicatorContainer as default } from './StreakIndicatorContainer';

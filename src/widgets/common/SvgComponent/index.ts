@@ -1,0 +1,1 @@
+export { SvgComponent as default } from './SvgComponent';

@@ -1,0 +1,1 @@
+export { TriggerAnalyticsWrapper as default } from './TriggerAnalyticsWrapper';

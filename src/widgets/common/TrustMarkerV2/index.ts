@@ -1,0 +1,1 @@
+export { TrustMarkerV2 as default } from './TrustMarkerV2';

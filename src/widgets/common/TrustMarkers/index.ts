@@ -1,0 +1,1 @@
+export { TrustMarkers as default } from './TrustMarkers';

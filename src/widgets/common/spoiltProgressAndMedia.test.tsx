@@ -1,0 +1,31 @@
+import { render } from '@testing-library/react-native';
+import { layOut } from '@testing/layOut';
+import { spoil, WRONG } from '@testing/spoil';
+import { isPlainObject } from 'es-toolkit';
+import type { ComponentType } from 'react';
+
+import { progressAndMedia } from '../../../backend/data/home/progressAndMedia';
+import { widgets } from './widgets';
+
+const NODES = progressAndMedia('RV', 'http://stand.in').map(({ type, data }) => [type, data.props] as const);
+/** Each widget is drawn some hundred times. */
+const TIME = 60_000;
+
+async function show(type: string, props: object): Promise<void> {
+  const Widget = widgets[type]!() as ComponentType<object>;
+  const { unmount } = await render(<Widget {...props} />);
+  await layOut();
+  await unmount();
+}
+
+test.each(NODES)(
+  '%s shows whatever a page sends',
+  async (type, data) => {
+    const refused: unknown[] = [];
+    for (const props of WRONG.flatMap((wrong) => spoil(data, wrong).filter(isPlainObject))) {
+      await show(type, props).catch((error) => refused.push(error));
+    }
+    expect(refused).toEqual([]);
+  },
+  TIME,
+);

@@ -1,0 +1,16 @@
+import { fetchResource, type IAnswer, type ICallOptions } from '@/core/http';
+
+/** A refusal is a failure, too: it doesn't take the place of the answer before it. */
+export async function fetchAnswer(url: string, options: ICallOptions): Promise<IAnswer> {
+  const answer = await fetchResource(url, options);
+  if (answer.isError === true) throw new Error(answer.message);
+  return answer;
+}
+
+/** For all answers that widgets share. */
+export const POLICY = {
+  staleTime: 60_000,
+  retry: false,
+  // Without a connection a call fails like any other, instead of waiting for one.
+  networkMode: 'always',
+} as const;

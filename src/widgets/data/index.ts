@@ -1,0 +1,3 @@
+export { useFetch } from './useFetch';
+export { useLazyWidget } from './useLazyWidget';
+export { usePaginatedFetch } from './usePaginatedFetch';

@@ -1,0 +1,15 @@
+import { isPlainObject } from 'es-toolkit';
+
+import { type IFetch, useFetch } from './useFetch';
+
+interface ILazyWidget extends Omit<IFetch, 'queryKey'> {
+  identifier: string;
+}
+
+/** For a widget whose data isn't in its page. */
+export function useLazyWidget({ identifier, url, ...options }: ILazyWidget) {
+  // Widgets without a name would all show the data of the first.
+  const { data: answer, isLoading, error, refetch } = useFetch({ ...options, url, queryKey: identifier || url });
+  const data = isPlainObject(answer?.data) ? answer.data : undefined;
+  return [{ loading: isLoading, error, data }, { fetchWidgetData: (): void => void refetch() }] as const;
+}

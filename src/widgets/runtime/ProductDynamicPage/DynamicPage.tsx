@@ -1,0 +1,77 @@
+import type { ReactNode } from 'react';
+import { FlatList, View } from 'react-native';
+
+import { textOf } from '@/lumo/src/utils/serverData';
+
+import type { IWidgetContainerProps, IWidgetNode, IWidgetsPage, PageActions, PageContext } from '../../types';
+import type { IWidgetTable } from '../../widgetTable';
+import { ScreenProvider } from '../ScreenContext';
+import { useActionsMapper } from '../standard-actions';
+import { usePageScroll } from '../usePageScroll';
+import { PageWidget } from './PageWidget';
+
+export interface IDynamicPageProps {
+  widgets?: IWidgetsPage['widgets'];
+  widgetsData?: IWidgetsPage['widgetData'];
+  /** The page's own views. They win over the common ones. */
+  pageWidgets?: IWidgetTable;
+  page?: IWidgetContainerProps['page'];
+  /** Places of the page's sections. */
+  scrollMap?: Readonly<Record<string, number>>;
+  /** The page's own actions. They win over the standard ones. */
+  additionalActions?: PageActions;
+  context?: PageContext;
+  /** What lies over the page. */
+  renderChildren?: (page: { handleScrollToASection: (section?: string | number) => void }) => ReactNode;
+  /** Heights of the room above and below the widgets. */
+  topSpace?: number;
+  bottomSpace?: number;
+}
+
+const keyOf = (node: IWidgetNode | null, position: number): string =>
+  textOf(node?.id) || textOf(node?.identifier) || String(position);
+
+/** A page whose widgets have their data in a record of its own. */
+export function DynamicPage({
+  widgets,
+  widgetsData = {},
+  pageWidgets,
+  page,
+  scrollMap,
+  additionalActions,
+  context = {},
+  renderChildren,
+  topSpace = 0,
+  bottomSpace = 0,
+}: IDynamicPageProps) {
+  const standardActions = useActionsMapper();
+  const { list, scrollTo, onScrollToIndexFailed } = usePageScroll();
+  const handleScrollToASection = (section: string | number = 0) => scrollTo(scrollMap?.[section] ?? -1);
+  const actions = { ...standardActions, ...additionalActions, handleScrollToASection };
+  return (
+    <ScreenProvider value={{ context, actions }}>
+      <FlatList
+        ref={list}
+        data={Array.isArray(widgets) ? widgets : []}
+        keyExtractor={keyOf}
+        renderItem={({ item, index }) => (
+          <PageWidget
+            node={item}
+            entry={widgetsData[textOf(item?.identifier) || textOf(item?.id)]}
+            index={index}
+            page={page}
+            pageWidgets={pageWidgets}
+          />
+        )}
+        initialNumToRender={10}
+        removeClippedSubviews={false}
+        showsVerticalScrollIndicator={false}
+        automaticallyAdjustKeyboardInsets
+        onScrollToIndexFailed={onScrollToIndexFailed}
+        ListHeaderComponent={<View style={{ height: topSpace }} />}
+        ListFooterComponent={<View style={{ height: bottomSpace }} />}
+      />
+      {renderChildren?.({ handleScrollToASection })}
+    </ScreenProvider>
+  );
+}

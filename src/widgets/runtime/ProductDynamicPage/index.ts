@@ -1,0 +1,5 @@
+export { DynamicPage, type IDynamicPageProps } from './DynamicPage';
+export { fromDataEntry } from './fromDataEntry';
+export { LazyLoadSkelton } from './LazyLoadSkelton';
+export { type IProductDynamicPageProps, ProductDynamicPage } from './ProductDynamicPage';
+export { useProductDynamicPageStore } from './useProductDynamicPageStore';

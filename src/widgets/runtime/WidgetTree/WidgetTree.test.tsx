@@ -1,0 +1,162 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { createProbe, propsOf, takeDrawn, widget } from '@testing/widgetProbe';
+import { FlatList, Text } from 'react-native';
+
+import { logError } from '@/core/errors/logError';
+import { useFocusNudgeStore } from '@/stores/overlays';
+
+import { type IWidgetTreeProps, WidgetTree, WidgetTreeUsingMap } from '.';
+import { installWidgets } from '../../widgetTable';
+
+jest.mock('@/core/errors/logError');
+
+const Plain = createProbe();
+const Cart = createProbe({ actions: ['onBuy', 'onMissing'], context: ['isCartUpdating', 'count', 'sectionName'] });
+const Broken = () => {
+  throw new Error('Bad record');
+};
+installWidgets({ PLAIN: () => Plain, CART: () => Cart, BROKEN: () => Broken });
+
+const onBuy = () => undefined;
+const tree = (props: IWidgetTreeProps) => (
+  <NavigationContainer>
+    <WidgetTree additionalActions={{ onBuy }} {...props} />
+  </NavigationContainer>
+);
+
+beforeEach(takeDrawn);
+
+test('a page shows what it knows, in order; a bad record hides one widget', async () => {
+  const pageData = [
+    null,
+    widget('PLAIN', 'first'),
+    widget('NOBODY', 'unknown'),
+    { type: 'BROKEN', identifier: 'broken-1', data: null },
+    widget('PLAIN', 'last'),
+  ];
+  jest.spyOn(console, 'error').mockImplementation();
+  await render(tree({ pageData }));
+  expect(screen.getAllByText(/./).map((text) => text.props.children)).toEqual(['first', 'last']);
+  expect(logError).toHaveBeenCalledWith(
+    expect.objectContaining({ message: 'Bad record' }),
+    expect.objectContaining({ identifier: 'broken-1' }),
+  );
+});
+
+test('builds for developers name what they can’t draw', async () => {
+  process.env.EXPO_PUBLIC_GALLERY = '1';
+  await render(tree({ pageData: [widget('NOBODY', 'unknown'), { identifier: 'nothing' }] }));
+  delete process.env.EXPO_PUBLIC_GALLERY;
+  expect(screen.getByText(/NOBODY/)).toBeVisible();
+  expect(screen.getByText(/without a type/)).toBeVisible();
+});
+
+test('only the widgets that declare a changed value draw again', async () => {
+  const pageData = [
+    widget('PLAIN', 'around', {}, [widget('PLAIN', 'inside'), widget('CART', 'cart inside')]),
+    widget('CART', 'cart'),
+  ];
+  const { rerender } = await render(tree({ pageData, context: { isCartUpdating: false, name: 'Meera' } }));
+  expect(takeDrawn()).toHaveLength(4);
+
+  await rerender(tree({ pageData, context: { isCartUpdating: false, name: 'Asha' } }));
+  expect(takeDrawn()).toEqual([]);
+
+  await rerender(tree({ pageData, context: { isCartUpdating: true, name: 'Asha' } }));
+  expect(takeDrawn()).toEqual(['cart', 'cart inside']);
+});
+
+test('a widget gets its place, its source and what it declares, and its own properties win', async () => {
+  const inner = [widget('PLAIN', 'inner')];
+  const onShelf = [widget('CART', 'one'), widget('PLAIN', 'two', { from: 'Own', index: 7 }, inner)];
+  const pageData = [widget('PLAIN', 'a'), widget('PLAIN', 'b'), widget('PLAIN', 'shelf', { from: 'Shelf' }, onShelf)];
+  await render(tree({ pageData, context: { isCartUpdating: false, count: 0, name: 'Meera' } }));
+  expect(propsOf('shelf')).toEqual({
+    title: 'shelf',
+    index: 2,
+    from: 'Shelf',
+    dynamicState: { index: 2 },
+    actions: {},
+  });
+  expect(propsOf('one')).toEqual({
+    title: 'one',
+    index: 2,
+    from: 'Shelf',
+    dynamicState: { index: 2, isCartUpdating: false },
+    actions: { onBuy },
+  });
+  expect(propsOf('two')).toMatchObject({ index: 7, from: 'Own', dynamicState: { index: 2 } });
+  expect(propsOf('inner')).toMatchObject({ index: 2, from: 'Shelf' });
+});
+
+test.each([
+  [{ from: 'Offers' }, 'Offers'],
+  [{ from: '' }, 'shelf'],
+])('on the product page a widget inside one with %j knows its section', async (props, sectionName) => {
+  const pageData = [widget('PLAIN', 'shelf', props, [widget('CART', 'inside')])];
+  await render(tree({ pageData, fromScreen: 'PDP' }));
+  expect(propsOf('inside')).toMatchObject({ dynamicState: { sectionName } });
+});
+
+describe('a page scrolls', () => {
+  const scrollToIndex = jest.spyOn(FlatList.prototype, 'scrollToIndex');
+  const pageData = ['a', 'b', 'c'].map((title) => widget('PLAIN', title));
+  const sections = { care: 2, lost: 9 };
+
+  async function openPage(scrollMap?: IWidgetTreeProps['scrollMap']) {
+    let scroll: (section?: string) => void = () => undefined;
+    const renderChildren: IWidgetTreeProps['renderChildren'] = ({ handleScrollToASection }) => {
+      scroll = handleScrollToASection;
+      return <Text>over the page</Text>;
+    };
+    await render(tree({ pageData, scrollMap, renderChildren }));
+    return scroll;
+  }
+  beforeEach(() => scrollToIndex.mockReset());
+
+  test.each([
+    [sections, 'care', [2]],
+    [sections, 'unheard of', [0]],
+    [undefined, 'care', [0]],
+    [sections, 'lost', []],
+  ])('with the places %j to "%s"', async (places, section, indexes) => {
+    const scroll = await openPage(places);
+    scroll(section);
+    expect(scrollToIndex.mock.calls.map(([{ index }]) => index)).toEqual(indexes);
+  });
+
+  test('again while the widget isn’t laid out, five times in its life', async () => {
+    jest.useFakeTimers();
+    scrollToIndex.mockImplementation(function (this: FlatList, { index }) {
+      this.props.onScrollToIndexFailed?.({ index, highestMeasuredFrameIndex: 0, averageItemLength: 0 });
+    });
+    const scroll = await openPage(sections);
+    scroll('care');
+    await act(() => jest.advanceTimersByTime(499));
+    expect(scrollToIndex).toHaveBeenCalledTimes(1);
+    await act(() => jest.advanceTimersByTime(10_000));
+    expect(scrollToIndex).toHaveBeenCalledTimes(6);
+    jest.useRealTimers();
+  });
+});
+
+test.each([
+  ['a list', WidgetTree, expect.any(FlatList)],
+  ['a column', WidgetTreeUsingMap, null],
+])('the steps of a focus nudge tell where they stand: %s', async (_, Tree, current) => {
+  const pageData = [widget('PLAIN', 'first'), { ...widget('PLAIN', 'step'), focusNudgeFlowName: 'tour' }];
+  await render(
+    <NavigationContainer>
+      <Tree pageData={pageData} />
+    </NavigationContainer>,
+  );
+  useFocusNudgeStore.setState(useFocusNudgeStore.getInitialState());
+  const layout = { height: 80, width: 300, x: 0, y: 0 };
+  for (const title of ['first', 'step']) {
+    await fireEvent(screen.getByText(title).parent!.parent!, 'layout', { nativeEvent: { layout } });
+  }
+  expect(useFocusNudgeStore.getState().elementsToBeFocused).toEqual({
+    tour: [{ elementRef: { current }, type: 'list', autoPlay: true, itemData: { index: 1, height: 80, width: 300 } }],
+  });
+});

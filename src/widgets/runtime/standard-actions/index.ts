@@ -1,0 +1,2 @@
+export { useActionsMapper } from './useActionsMapper';
+export { useCategoryCardClick } from './useCategoryCardClick';
