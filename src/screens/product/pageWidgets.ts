@@ -3,7 +3,9 @@ import { isPlainObject } from 'es-toolkit';
 import GenericCTAGrid from '@/lumo/src/components/common/GenericCTAGrid';
 import Section from '@/lumo/src/components/common/Section';
 import CategoryPallette from '@/widgets/common/CategoryPallette';
+import ContactSyncLazyList from '@/widgets/common/ContactSyncLazyList';
 import GridMapper from '@/widgets/common/GridMapper';
+import InfoBannerContainer from '@/widgets/common/InfoBannerContainer';
 import MediaBannerWithCTA from '@/widgets/common/MediaBannerWithCTA';
 import SliderMapper from '@/widgets/common/SliderMapper';
 import { fromDataEntry } from '@/widgets/runtime';
@@ -28,4 +30,6 @@ export const CommonWidgetMap: IWidgetTable = {
 /** The views of product pages. A page looks here first, then among the widgets that all pages know. */
 export const PDPWidgetMap: IWidgetTable = {
   ...CommonWidgetMap,
+  CONTACT_LIST_LAZY: fromDataEntry(() => ContactSyncLazyList),
+  INFO_BANNER: fromDataEntry(() => InfoBannerContainer),
 };

@@ -1,6 +1,7 @@
 import { createContext, type ReactNode, use } from 'react';
 
 import type { PageActions, PageContext } from '../types';
+import { useSteadyActions } from './useSteadyActions';
 import { useSteadyRecord } from './useSteadyRecord';
 
 interface IScreenContext {
@@ -11,10 +12,10 @@ interface IScreenContext {
 /** What a page offers to all its widgets. */
 export const ScreenContext = createContext<IScreenContext>({ context: {}, actions: {} });
 
-/** Nobody below hears of a new record whose fields are the old ones. */
+/** Nobody below hears of a new record whose values are the old ones. */
 export function ScreenProvider({ value, children }: { value: IScreenContext; children?: ReactNode }) {
   const context = useSteadyRecord(value.context);
-  const actions = useSteadyRecord(value.actions);
+  const actions = useSteadyActions(value.actions);
   return <ScreenContext value={useSteadyRecord({ context, actions })}>{children}</ScreenContext>;
 }
 

@@ -26,10 +26,10 @@ test('a column gives its widgets no places, and hands on all to a widget that re
       <WidgetColumn pageData={nodes} additionalActions={{ onBuy }} context={{ name: 'Meera', count: 0 }} />
     </NavigationContainer>,
   );
-  const given = { dynamicState: { name: 'Meera' }, actions: { onBuy } };
+  const given = { dynamicState: { name: 'Meera' }, actions: { onBuy: expect.any(Function) } };
   expect(propsOf('outer')).toEqual({ title: 'outer', from: 'Shelf', index: undefined, ...given });
   expect(propsOf('inner')).toEqual({ title: 'inner', from: 'Shelf', index: undefined, ...given });
-  expect(propsOf('relay')?.actions).toMatchObject({ onBuy, onReadMore: expect.any(Function) });
+  expect(propsOf('relay')?.actions).toMatchObject({ onBuy: expect.any(Function), onReadMore: expect.any(Function) });
 });
 
 test('a tree that is built once fills what the page lacks', async () => {

@@ -64,7 +64,7 @@ test('a widget gets its place and the page’s name, and draws again only for wh
     widgetData: widgetsData.w2,
     page: pdp,
     title: 'own',
-    actions: { onBuy },
+    actions: { onBuy: expect.any(Function) },
     dynamicState: { index: 1, name: 'Meera' },
   });
   takeDrawn();

@@ -1,6 +1,7 @@
 import type { RefObject } from 'react';
 import { type FlatList, type LayoutChangeEvent, View } from 'react-native';
 
+import { textOf } from '@/lumo/src/utils/serverData';
 import { useFocusNudgeStore } from '@/stores/overlays';
 
 import type { IWidgetNode } from '../../types';
@@ -16,20 +17,19 @@ interface IPageItemProps {
 
 /** A widget of a page, and where it stands for the focus nudge that leads to it. */
 export function PageItem({ node, index, fromScreen, list }: IPageItemProps) {
-  const { focusNudgeFlowName } = node;
+  const flowName = textOf(node.focusNudgeFlowName);
 
-  function reportLayout({ nativeEvent }: LayoutChangeEvent): void {
-    if (!focusNudgeFlowName || !nativeEvent.layout) return;
-    const { height, width } = nativeEvent.layout;
-    useFocusNudgeStore.getState().setElementsToBeFocused(focusNudgeFlowName, {
+  function reportLayout({ nativeEvent: { layout } }: LayoutChangeEvent): void {
+    if (!layout) return;
+    useFocusNudgeStore.getState().setElementsToBeFocused(flowName, {
       elementRef: list,
       type: 'list',
       autoPlay: true,
-      itemData: { index, height, width },
+      itemData: { index, height: layout.height, width: layout.width },
     });
   }
   return (
-    <View onLayout={focusNudgeFlowName ? reportLayout : undefined}>
+    <View onLayout={flowName ? reportLayout : undefined}>
       <WidgetMap widgets={[node]} index={index} fromScreen={fromScreen} />
     </View>
   );

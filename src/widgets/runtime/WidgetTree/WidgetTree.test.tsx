@@ -18,10 +18,10 @@ const Broken = () => {
 };
 installWidgets({ PLAIN: () => Plain, CART: () => Cart, BROKEN: () => Broken });
 
-const onBuy = () => undefined;
-const tree = (props: IWidgetTreeProps) => (
+/** Pages make their operations anew whenever they draw. */
+const tree = (props: IWidgetTreeProps, buy = jest.fn()) => (
   <NavigationContainer>
-    <WidgetTree additionalActions={{ onBuy }} {...props} />
+    <WidgetTree additionalActions={{ onBuy: (sku: string) => buy(sku) }} {...props} />
   </NavigationContainer>
 );
 
@@ -58,13 +58,17 @@ test('only the widgets that declare a changed value draw again', async () => {
     widget('CART', 'cart'),
   ];
   const { rerender } = await render(tree({ pageData, context: { isCartUpdating: false, name: 'Meera' } }));
+  const { onBuy } = propsOf('cart')!.actions as Record<string, (sku: string) => void>;
   expect(takeDrawn()).toHaveLength(4);
 
   await rerender(tree({ pageData, context: { isCartUpdating: false, name: 'Asha' } }));
   expect(takeDrawn()).toEqual([]);
 
-  await rerender(tree({ pageData, context: { isCartUpdating: true, name: 'Asha' } }));
+  const buy = jest.fn();
+  await rerender(tree({ pageData, context: { isCartUpdating: true, name: 'Asha' } }, buy));
   expect(takeDrawn()).toEqual(['cart', 'cart inside']);
+  onBuy?.('serum');
+  expect(buy).toHaveBeenCalledWith('serum');
 });
 
 test('a widget gets its place, its source and what it declares, and its own properties win', async () => {
@@ -84,7 +88,7 @@ test('a widget gets its place, its source and what it declares, and its own prop
     index: 2,
     from: 'Shelf',
     dynamicState: { index: 2, isCartUpdating: false },
-    actions: { onBuy },
+    actions: { onBuy: expect.any(Function) },
   });
   expect(propsOf('two')).toMatchObject({ index: 7, from: 'Own', dynamicState: { index: 2 } });
   expect(propsOf('inner')).toMatchObject({ index: 2, from: 'Shelf' });
@@ -153,9 +157,7 @@ test.each([
   );
   useFocusNudgeStore.setState(useFocusNudgeStore.getInitialState());
   const layout = { height: 80, width: 300, x: 0, y: 0 };
-  for (const title of ['first', 'step']) {
-    await fireEvent(screen.getByText(title).parent!.parent!, 'layout', { nativeEvent: { layout } });
-  }
+  await fireEvent(screen.getByText('step').parent!.parent!, 'layout', { nativeEvent: { layout } });
   expect(useFocusNudgeStore.getState().elementsToBeFocused).toEqual({
     tour: [{ elementRef: { current }, type: 'list', autoPlay: true, itemData: { index: 1, height: 80, width: 300 } }],
   });
