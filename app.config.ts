@@ -27,7 +27,7 @@ const config: ExpoConfig = {
     buildNumber: String(RELEASE.build),
     infoPlist: {
       // The app may ask whether these can be opened.
-      LSApplicationQueriesSchemes: ['whatsapp'],
+      LSApplicationQueriesSchemes: ['whatsapp', 'tel'],
       // The stand-in back end speaks plain http.
       ...(isStaging && { NSAppTransportSecurity: { NSAllowsArbitraryLoads: true } }),
     },
@@ -37,6 +37,8 @@ const config: ExpoConfig = {
     versionCode: RELEASE.build,
     // Yulani's customers type their one-time passwords themselves.
     permissions: brand === 'YL' ? [] : ['android.permission.READ_SMS'],
+    // The phone book is only read.
+    blockedPermissions: ['android.permission.WRITE_CONTACTS'],
   },
   web: { output: 'single', bundler: 'metro' },
   plugins: [
@@ -45,12 +47,13 @@ const config: ExpoConfig = {
       {
         android: {
           usesCleartextTraffic: isStaging,
-          manifestQueries: { intent: [{ action: 'VIEW', data: { scheme: 'whatsapp' } }] },
+          manifestQueries: { intent: ['whatsapp', 'tel'].map((scheme) => ({ action: 'VIEW', data: { scheme } })) },
         },
       },
     ],
     // It only plays short sounds.
     ['expo-audio', { microphonePermission: false, recordAudioAndroid: false, enableBackgroundPlayback: false }],
+    ['expo-contacts', { contactsPermission: `This finds those you know among the customers of ${name}.` }],
     'expo-font',
     'expo-secure-store',
     [

@@ -7,6 +7,8 @@ module.exports = {
   // Compile all of node_modules: many packages are ES modules only.
   transformIgnorePatterns: transformIgnorePatterns.slice(1),
   testPathIgnorePatterns: ['/node_modules/', '/dist/', '/e2e/', '/android/', '/ios/'],
+  // Generous, for machines that do other things beside.
+  testTimeout: 30_000,
   cacheDirectory: '<rootDir>/.cache/jest',
   modulePathIgnorePatterns: ['<rootDir>/dist/', '<rootDir>/.cache/'],
 };

@@ -8,6 +8,14 @@ export default defineConfig({
   ignorePatterns: ['dist', '.cache', 'android', 'ios', 'public'],
   rules: {
     'house/imports': 'error',
+    'no-restricted-imports': [
+      'error',
+      {
+        paths: [
+          { name: 'es-toolkit/compat', message: "It runs whole at start. Take one function: 'es-toolkit/compat/get'." },
+        ],
+      },
+    ],
     'import/no-cycle': ['error', { ignoreTypes: true }],
     'react/rules-of-hooks': 'error',
     'react/style-prop-object': 'off',

@@ -13,6 +13,7 @@ import type { Server } from '../scripts/serve.ts';
 import { serve, withApp } from '../scripts/serve.ts';
 import type { Journey } from './journey.ts';
 import { JOURNEYS, see, tap } from './journey.ts';
+import { watchStores } from './traces.ts';
 
 const PATIENCE = 20_000;
 
@@ -68,6 +69,7 @@ async function runJourney({ name, story }: Journey, world: World): Promise<strin
   const sites = createSites(world, (line) => log.push(`back end: ${line}`));
   const context = await world.browser.newContext(PHONE);
   context.setDefaultTimeout(PATIENCE);
+  await watchStores(context);
   context.on('request', (request) => {
     const leak = findLeak(request);
     if (leak) faults.push(leak);

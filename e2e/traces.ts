@@ -1,7 +1,30 @@
-import type { Page } from 'playwright-core';
+import type { BrowserContext, Page } from 'playwright-core';
 
-/** Runs in the page, on a list of all its functions: the stores of the app are among them. */
-function searchMemory(this: unknown[], texts: string[]): string[] {
+interface Store {
+  getState: () => unknown;
+}
+
+declare const appStores: Store[];
+
+/**
+ * Runs in the page before the app, whose stores are each made with a call of `Object.assign`. To search the browser's
+ * memory for them instead would end a page that shows animations.
+ */
+function collectStores(): void {
+  const stores: unknown[] = [];
+  const { assign } = Object;
+  Object.assign = (target: object, ...sources: Record<string, unknown>[]) => {
+    stores.push(...sources.filter((source) => typeof source?.getInitialState === 'function'));
+    return assign(target, ...sources);
+  };
+  assign(globalThis, { appStores: stores });
+}
+
+/** Makes the pages that are opened from now on searchable. */
+export const watchStores = (context: BrowserContext): Promise<unknown> => context.addInitScript(collectStores);
+
+/** Runs in the page. */
+function searchMemory(texts: string[]): string[] {
   const traces: string[] = [];
   const seen = new Set<unknown>();
   function search(value: unknown, place: string) {
@@ -17,10 +40,7 @@ function searchMemory(this: unknown[], texts: string[]): string[] {
     }
   }
 
-  for (const it of this) {
-    const { getState, getInitialState } = it as Record<string, unknown>;
-    if (typeof getState === 'function' && typeof getInitialState === 'function') search(getState(), 'store');
-  }
+  for (const { getState } of appStores) search(getState(), 'store');
   const { queryCache } = testBridge;
   for (const { queryKey, state } of queryCache.getQueryCache().getAll() as Record<string, unknown>[]) {
     search({ queryKey, state }, 'query');
@@ -31,25 +51,10 @@ function searchMemory(this: unknown[], texts: string[]): string[] {
   return traces;
 }
 
-async function findInMemory(page: Page, texts: string[]): Promise<string[]> {
-  const session = await page.context().newCDPSession(page);
-  const { result } = await session.send('Runtime.evaluate', { expression: 'Function.prototype' });
-  const { objects } = await session.send('Runtime.queryObjects', { prototypeObjectId: result.objectId! });
-  const found = await session.send('Runtime.callFunctionOn', {
-    objectId: objects.objectId,
-    functionDeclaration: searchMemory.toString(),
-    arguments: [{ value: texts }],
-    returnByValue: true,
-  });
-  await session.detach();
-  if (found.exceptionDetails) throw new Error(found.exceptionDetails.exception?.description);
-  return found.result.value as string[];
-}
-
 /** Every place where the app keeps one of these texts: what is stored, its stores, and its cache of answers. */
 export async function findTraces(page: Page, texts: string[]): Promise<string[]> {
   const { cookies, origins } = await page.context().storageState();
   const stored = [cookies, ...origins.map(({ localStorage }) => localStorage)].flat();
   const traces = stored.filter((entry) => texts.some((text) => JSON.stringify(entry).includes(text)));
-  return [...traces.map(({ name }) => `stored ${name}`), ...(await findInMemory(page, texts))];
+  return [...traces.map(({ name }) => `stored ${name}`), ...(await page.evaluate(searchMemory, texts))];
 }

@@ -9,6 +9,7 @@ import { useAppLaunchStore } from '@/navigation/state';
 import { fetchLaunchData, type LaunchError } from './fetchLaunchData';
 import { useBrandFonts, useStoredUserAttributes } from './launchWaits';
 import { restoreChoices } from './restoreChoices';
+import { runAhead } from './runAhead';
 
 export interface ILaunchFailure {
   failureBlock: string;
@@ -38,7 +39,9 @@ export function useLaunch(): LaunchState {
       // First: an earlier version may have stored what the rest reads.
       await ProtectedStorageAsync.syncStorage();
       await restoreChoices();
-      await handleLaunchDeepLink();
+      void handleLaunchDeepLink();
+      // Once the launch shell is drawn.
+      setTimeout(runAhead);
     }
     void begin();
   }, []);

@@ -78,7 +78,7 @@ export function appConfig(brand: Brand, origin: string) {
     },
     iconActions: {},
     crossIcon: '',
-    bottomIslandScreens: {},
+    bottomIslandScreens: { Home: true },
     whatsApp: {
       mobileNumber: supportNumber,
       message: `[${brand} App] Hey! Need help with ${name}.`,

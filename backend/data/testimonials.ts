@@ -2,7 +2,7 @@
 export const TESTIMONIALS: Readonly<Record<string, { name: string; lines: readonly string[] }>> = {
   'priya-menon': {
     name: 'Priya, Kochi',
-    lines: ['My comb is empty again.', 'It took ten weeks,', 'as the doctor had said.'],
+    lines: ['I feel like myself again.', 'It took ten weeks,', 'as the doctor had said.'],
   },
   'arjun-desai': { name: 'Arjun, Surat', lines: ['I sleep at eleven now,', 'not at two.'] },
   'farah-khan': {

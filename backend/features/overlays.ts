@@ -28,8 +28,9 @@ export const overlays: Feature = ({ api, brand }) => {
       type: 'DYNAMIC_CART_NUDGE',
       display: true,
       widget: {
+        image: `${new URL(c.req.url).origin}/images/icons/basket.svg`,
         title: 'Your cart is waiting',
-        subtitle: '__CART_COUNT__ in your cart',
+        subtitle: 'Products in it: __CART_COUNT__',
         button: { text: 'View', ctaAction: { action: 'OPEN_CART', actionData: {} } },
       },
       analyticsPayload: {},

@@ -1,4 +1,4 @@
-import { deepEqual } from 'node:assert/strict';
+import { deepEqual, ok } from 'node:assert/strict';
 
 import { MEERA } from '../../backend/data/people.ts';
 import type { Customer } from '../journey.ts';
@@ -27,9 +27,11 @@ journey('a customer finds the friends who are customers, and nobody else sees th
   await tap('Back');
   await see('Hi Meera');
 
+  const friend = ['Farah Khan', '9000000012'];
+  ok((await findTraces(page, friend)).length > 0, 'The app keeps contacts where the search finds none');
   await logOut(page);
   await see('Good to see you');
-  deepEqual(await findTraces(page, ['Farah Khan', '9000000012']), []);
+  deepEqual(await findTraces(page, friend), []);
 });
 
 journey(

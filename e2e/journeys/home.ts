@@ -62,7 +62,7 @@ journey(
 
 const isCartRequest = ({ pathname }: URL) => pathname === CART;
 
-const TROUBLES: Record<string, { begin: (customer: Customer) => Promise<void>; message: string }> = {
+const TROUBLES: Record<string, { begin: (customer: Customer) => Promise<unknown>; message: string }> = {
   refuses: {
     begin: async ({ backend }) => (await backend('ZV')).faults.set({ path: CART, method: 'POST', kind: 'failing' }),
     message: 'Something went wrong. Please try again later.',

@@ -1,9 +1,7 @@
 import { type ComponentType, lazy, Suspense } from 'react';
-import { ActivityIndicator, View } from 'react-native';
-import Animated from 'react-native-reanimated';
 
-import { useTheme } from '@/lumo/src/theme';
-
+// In a file of its own, since this one runs at start.
+import { LoadingScreen } from './LoadingScreen';
 import type { IRoute, IScreenProps } from './routeTable';
 
 /**
@@ -19,22 +17,3 @@ export function lazyScreen(load: () => Promise<ComponentType<IScreenProps>>): IR
   );
   return () => LazyScreen;
 }
-
-/** Mostly the code is there before anybody notices: an empty page then, without a flicker. */
-function LoadingScreen() {
-  const { COLOR } = useTheme().DLS;
-  return (
-    <View style={{ flex: 1, justifyContent: 'center', backgroundColor: COLOR.BACKGROUND[200] }}>
-      <Animated.View style={COMES_LATE}>
-        <ActivityIndicator size="large" color={COLOR.PRIMARY[500]} />
-      </Animated.View>
-    </View>
-  );
-}
-
-const COMES_LATE = {
-  animationName: { from: { opacity: 0 }, to: { opacity: 1 } },
-  animationDelay: 400,
-  animationDuration: 200,
-  animationFillMode: 'backwards',
-} as const;

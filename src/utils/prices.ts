@@ -1,4 +1,4 @@
-import { find } from 'es-toolkit/compat';
+import find from 'es-toolkit/compat/find';
 
 /** A line of a price summary. Its value is a text to show: currency sign, thousands commas, a minus in front. */
 export interface PriceRow {

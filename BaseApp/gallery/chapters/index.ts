@@ -11,6 +11,7 @@ import { fields } from './fields';
 import { journeys } from './journeys';
 import { labels } from './labels';
 import { media } from './media';
+import { pages } from './pages';
 import { products } from './products';
 import { sheets } from './sheets';
 import { topBar } from './topBar';
@@ -30,6 +31,7 @@ export const CHAPTERS: readonly IChapter[] = [
   fields,
   topBar,
   failures,
+  pages,
   longPage,
   longPageByHand,
 ];

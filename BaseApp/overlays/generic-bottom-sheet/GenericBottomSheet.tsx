@@ -1,4 +1,4 @@
-import { isEmpty } from 'es-toolkit/compat';
+import isEmpty from 'es-toolkit/compat/isEmpty';
 import { createElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 

@@ -116,7 +116,7 @@ export function careAndTrust(brand: Brand, origin: string) {
       type: 'PERSONALIZATION_HEADER',
       identifier: 'greeting',
       data: {
-        props: { state: { greetingMessage: ['Good to see you.', 'Here is where you stand.'], greetingColor: colour } },
+        props: { state: { greetingMessage: ['Here is where you stand.'], greetingColor: colour } },
         widgets: [
           {
             type: 'PERSONALIZED_CARD_ONE',

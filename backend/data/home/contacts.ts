@@ -1,5 +1,6 @@
 import type { Brand } from '../brands.ts';
 import { BRANDS } from '../brands.ts';
+import { PRODUCTS } from '../products.ts';
 
 /** Since when somebody is a customer, by phone number. */
 export const CUSTOMERS_SINCE: Readonly<Record<string, string>> = {
@@ -49,7 +50,7 @@ export function contacts(brand: Brand, origin: string) {
       data: {
         props: {
           widgetData: {
-            imageList: Object.keys(BRANDS[brand].categories).map((category) => picture(`categories/${category}`)),
+            imageList: PRODUCTS[brand].slice(5, 9).map((it) => picture(`products/${it.category}/${it.family}`)),
             actions: [openTab('Shop')],
           },
         },

@@ -43,8 +43,8 @@ const PAGES = {
   ],
   newcomer: [
     'PAGE_EVENT',
+    'pictures',
     'hello',
-    'journey',
     'assessment-result',
     'recommended',
     'experts',
@@ -53,14 +53,14 @@ const PAGES = {
     'categories',
     'favourites',
     'reviews',
-    'voices',
-    'pictures',
     'articles',
+    'voices',
     'quick-help',
     'trust',
   ],
   regular: [
     'PAGE_EVENT',
+    'journey',
     'hello',
     'appointment',
     'order-1',
@@ -118,7 +118,7 @@ const welcome = (inside: Node[]): Node => ({
   type: 'SECTION',
   identifier: 'hello',
   data: {
-    props: { title: 'Good to see you', willGreetingApply: true, config: { titleBottomMargin: 12 } },
+    props: { title: 'Good to see you', willGreetingApply: true, config: { topMargin: 8, titleBottomMargin: 0 } },
     widgets: inside,
   },
 });

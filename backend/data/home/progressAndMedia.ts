@@ -1,3 +1,4 @@
+import { mix } from '../../pictures/picture.ts';
 import type { Brand } from '../brands.ts';
 import { BRANDS } from '../brands.ts';
 import { PRODUCTS } from '../products.ts';
@@ -9,7 +10,7 @@ const subheading = (text: string) => ({
   layout: { margin: { bottom: 8 } },
 });
 
-const journey = (origin: string) => ({
+const journey = (brand: Brand, origin: string) => ({
   from: 'Home',
   steps: [
     { id: 'test', label: 'Test', status: 'completed', checkedIcon: `${origin}/images/icons/arrived.svg` },
@@ -17,33 +18,33 @@ const journey = (origin: string) => ({
     { id: 'plan', label: 'Your plan', status: 'active' },
     { id: 'results', label: 'Results', status: 'inactive', lottieIcon: `${origin}/lottie-files/arrived.json` },
   ],
-  config: { showCta: true, backgroundColor: '#EEF4FB' },
+  config: { showCta: true, backgroundColor: mix(BRANDS[brand].colour, '#FFFFFF', 0.08) },
   cta: { label: 'See your plan', action: 'BOTTOM_TAB', actionData: { name: 'Shop' } },
 });
 
 const treatment = (origin: string) => ({
-  title: 'Your road to thicker hair',
+  title: 'Your plan, month by month',
   stepsIcon: `${origin}/images/icons/arrived.svg`,
   selectedStageText: 'You are here',
   planStages: [
     {
       name: 'Month 1',
-      stepTitle: 'Calm the scalp',
-      stepText: 'Less itching, less hair on the pillow',
+      stepTitle: 'Settle in',
+      stepText: 'The first changes are those you don’t see',
       icon: `${origin}/images/icons/test.svg`,
-      eachStage: [{ title: 'Every day', steps: ['Serum on a <b>dry scalp</b>, at night', 'Two litres of water'] }],
+      eachStage: [{ title: 'Every day', steps: ['Always <b>at the same hour</b>', 'Two litres of water'] }],
     },
     {
       name: 'Month 2 and 3',
-      stepTitle: 'Wake the roots',
-      stepText: 'First fine hair along the parting',
+      stepTitle: 'First results',
+      stepText: 'You notice it, then others do',
       icon: `${origin}/images/icons/tips.svg`,
       isCurrent: true,
       eachStage: [
-        { title: 'Every day', steps: ['Serum on a <b>dry scalp</b>, at night', 'One tablet after breakfast'] },
+        { title: 'Every day', steps: ['Always <b>at the same hour</b>', 'Half an hour outside'] },
         {
           title: 'Every week',
-          steps: ['Wash twice, with lukewarm water', 'Massage oil in for five minutes', 'One photo'],
+          steps: ['One photo, by the same window', 'A word to your coach', 'A day off'],
         },
       ],
       cta: { label: 'Ask your doctor', ...openTab('SecondOpinion') },
@@ -97,7 +98,7 @@ function productBrief(brand: Brand) {
 /** Widgets of the home page that tell how far the customer is, and those that lead on by pictures. */
 export const progressAndMedia = (brand: Brand, origin: string) => [
   { type: 'PAGE_EVENT', data: { props: { eventName: 'Home Page Served', analyticsData: { variant: 'journey' } } } },
-  { type: 'JOURNEY_TRACKER', identifier: 'journey', data: { props: journey(origin) } },
+  { type: 'JOURNEY_TRACKER', identifier: 'journey', data: { props: journey(brand, origin) } },
   {
     type: 'GOAL',
     identifier: 'goal',
@@ -108,7 +109,7 @@ export const progressAndMedia = (brand: Brand, origin: string) => [
     identifier: 'streak',
     data: {
       props: {
-        layout: { margin: { top: 8 } },
+        layout: { margin: { top: 0 } },
         data: { streakCount: '12', title: 'Days in a row', subtitle: 'Two more, and you earn 50 points' },
       },
     },
@@ -131,7 +132,6 @@ export const progressAndMedia = (brand: Brand, origin: string) => [
     identifier: 'entry-points',
     data: {
       props: {
-        header: subheading('Where to?'),
         data: {
           items: [
             { icon: `${origin}/images/icons/basket.svg`, title: 'Shop', subtitle: 'All products', ...openTab('Shop') },
@@ -166,7 +166,7 @@ export const progressAndMedia = (brand: Brand, origin: string) => [
     identifier: 'diagnosis',
     data: {
       props: {
-        cardTitle: 'What does your hair need?',
+        cardTitle: 'What does your body need?',
         cardSubtitle: 'Ten questions, read by a doctor. Free.',
         cardBannerImageUrl: `${origin}/images/people/dr-ananya-rao.svg`,
         cardBorderColor: BRANDS[brand].colour,
@@ -188,7 +188,7 @@ export const progressAndMedia = (brand: Brand, origin: string) => [
       props: {
         data: {
           autoPlay: true,
-          bgColor: BRANDS[brand].colour,
+          bgColor: mix(BRANDS[brand].colour, '#FFFFFF', 0.12),
           images: PRODUCTS[brand].slice(2, 5).map(({ sku, title, category, family, urlKey }) => ({
             id: sku,
             url: `${origin}/images/products/${category}/${family}.svg`,

@@ -15,10 +15,10 @@ const header = (title: string, subtitle = '') => ({
 
 const ROOM_ABOVE = { margin: { top: 32 } };
 
-const section = (identifier: string, title: string, widget: object) => ({
+const section = (identifier: string, title: string, widget: object, titleBottomMargin = 8) => ({
   type: 'SECTION',
   identifier,
-  data: { props: { title, config: { titleBottomMargin: 12 } }, widgets: [widget] },
+  data: { props: { title, config: { titleBottomMargin } }, widgets: [widget] },
 });
 
 const openShop = (category: string) => ({
@@ -136,26 +136,32 @@ export function shopWidgets(brand: Brand, origin: string) {
         },
       },
     },
-    section('offers', 'This week only', {
-      type: 'CAROUSEL',
-      data: {
-        props: {
-          Slide: 'PROMOTION',
-          data: products
-            .filter(({ contents }) => contents.length > 0)
-            .slice(0, 3)
-            .map((kit) => ({
-              title: `${kit.title} for ₹${kit.discountedPrice}`,
-              description: kit.benefit,
-              image: picture(kit),
-              bgColor: '#FFF6E9',
-              ctaButtonText: 'See the kit',
-              action: 'OPEN_PDP',
-              actionData: { productKey: kit.urlKey },
-            })),
+    section(
+      'offers',
+      'This week only',
+      {
+        type: 'CAROUSEL',
+        data: {
+          props: {
+            Slide: 'PROMOTION',
+            isFullWidth: true,
+            data: products
+              .filter(({ contents }) => contents.length > 0)
+              .slice(0, 3)
+              .map((kit) => ({
+                title: `${kit.title} for ₹${kit.discountedPrice}`,
+                description: kit.benefit,
+                image: picture(kit),
+                bgColor: '#FFF6E9',
+                ctaButtonText: 'See the kit',
+                action: 'OPEN_PDP',
+                actionData: { productKey: kit.urlKey },
+              })),
+          },
         },
       },
-    }),
+      0,
+    ),
     section('voices', 'In a few words', {
       type: 'CAROUSEL_IMAGES',
       data: {

@@ -96,6 +96,8 @@ export interface IAppConfig {
   dlsColors?: { categoryColors?: Record<string, Record<string, string>> };
   /** Picture of the button that closes a sheet. */
   crossIcon?: string;
+  /** Route names of the screens above whose tabs something may float. */
+  bottomIslandScreens?: Record<string, boolean>;
   pageError?: { title?: string; subtitle?: string; ctaLabel?: string; image?: string };
 
   // Navigation

@@ -1,5 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { isEmpty } from 'es-toolkit/compat';
+import isEmpty from 'es-toolkit/compat/isEmpty';
 
 import { logError } from '../errors/logError';
 import { LOCAL_STORAGE_KEYS } from './localStorageKeys';

@@ -8,7 +8,7 @@ export { default as CheckBoxList } from './components/common/CheckBoxList';
 export { default as CircularProgressBar } from './components/common/CircularProgressBar';
 export { default as CustomMaterialMenu } from './components/common/CustomMaterialMenu';
 export { default as FallBackScreen } from './components/common/FallBackScreen';
-export { default as ForceUpdate } from './components/common/ForceUpdate';
+export { default as ForceUpdate, type IForceUpdateProps } from './components/common/ForceUpdate';
 export { default as GenericCTAGrid } from './components/common/GenericCTAGrid';
 export { default as IASingleImageUpload } from './components/common/IASingleImageUpload';
 export { default as ImageBanner } from './components/common/ImageBanner';

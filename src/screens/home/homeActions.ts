@@ -1,4 +1,5 @@
-import { get, isEmpty } from 'es-toolkit/compat';
+import get from 'es-toolkit/compat/get';
+import isEmpty from 'es-toolkit/compat/isEmpty';
 
 import { type ActionData, type useEventSwitch } from '@/actions';
 import { openWhatsAppChat } from '@/actions/device';

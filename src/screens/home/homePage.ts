@@ -1,7 +1,7 @@
 import { queryOptions } from '@tanstack/react-query';
 import { isAxiosError } from 'axios';
 import { isPlainObject, withTimeout } from 'es-toolkit';
-import { isEmpty } from 'es-toolkit/compat';
+import isEmpty from 'es-toolkit/compat/isEmpty';
 
 import { API_URL } from '@/config/apiUrl';
 import { logError } from '@/core/errors/logError';

@@ -1,5 +1,5 @@
 import { isPlainObject } from 'es-toolkit';
-import { get } from 'es-toolkit/compat';
+import get from 'es-toolkit/compat/get';
 
 import { API_URL } from '@/config/apiUrl';
 import { type IAnswer, type ICallOptions, postResource, readFailure } from '@/core/http';

@@ -1,5 +1,5 @@
 import { useMutation } from '@tanstack/react-query';
-import { get } from 'es-toolkit/compat';
+import get from 'es-toolkit/compat/get';
 
 import { API_URL } from '@/config/apiUrl';
 import { type IAnswer, postResource } from '@/core/http';

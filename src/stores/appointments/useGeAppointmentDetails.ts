@@ -22,7 +22,7 @@ const UNKNOWN = {
 };
 
 /** What an answer doesn't tell stays as it was. */
-export function readAppointment(known: typeof UNKNOWN, data: unknown): typeof UNKNOWN {
+function readAppointment(known: typeof UNKNOWN, data: unknown): typeof UNKNOWN {
   if (!isPlainObject(data)) return known;
   const { category, appointmentDetails: time, resources } = data;
   return {

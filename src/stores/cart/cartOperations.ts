@@ -1,4 +1,4 @@
-import { get } from 'es-toolkit/compat';
+import get from 'es-toolkit/compat/get';
 
 import { STORAGE_KEYS } from '@/core/storage/localStorageKeys';
 import { getKeyFromPerfStorage } from '@/core/storage/perfStorage';

@@ -2,6 +2,7 @@ export { GENERIC_BOTTOM_SHEET_TYPES, type GenericBottomSheetType } from './gener
 export { startOverlays } from './startOverlays';
 export { useAnimationOverlayStore } from './useAnimationOverlayStore';
 export { useAppRatingModalStore } from './useAppRatingModalStore';
+export { useBottomIslandStore } from './useBottomIslandStore';
 export { useBottomSheetModalNudgeStore } from './useBottomSheetModalNudgeStore';
 export { useFocusNudgeStore } from './useFocusNudgeStore';
 export { useGenericBottomSheetStore } from './useGenericBottomSheetStore';

@@ -5,6 +5,7 @@ import { whenCustomerLeaves } from '@/session/customer';
 import { useOnBoardingFlowStore } from '../onboarding-flow';
 import { useAnimationOverlayStore } from './useAnimationOverlayStore';
 import { useAppRatingModalStore } from './useAppRatingModalStore';
+import { useBottomIslandStore } from './useBottomIslandStore';
 import { useBottomSheetModalNudgeStore } from './useBottomSheetModalNudgeStore';
 import { useFocusNudgeStore } from './useFocusNudgeStore';
 import { useGenericBottomSheetStore } from './useGenericBottomSheetStore';
@@ -19,6 +20,7 @@ export function startOverlays(): void {
     empty(useAppRatingModalStore);
     empty(useFocusNudgeStore);
     empty(useBottomSheetModalNudgeStore);
+    empty(useBottomIslandStore);
     empty(useOnBoardingFlowStore);
   });
 }

@@ -1,4 +1,5 @@
-import { find, get } from 'es-toolkit/compat';
+import find from 'es-toolkit/compat/find';
+import get from 'es-toolkit/compat/get';
 import { Dimensions } from 'react-native';
 
 import { API_URL } from '@/config/apiUrl';

@@ -1,8 +1,2 @@
 export { getUserContacts, type IContactsResult } from './getUserContacts';
-export {
-  filterNoNumberContacts,
-  type ISyncedContact,
-  transformContact,
-  transformContacts,
-  withDigitsOnly,
-} from './transformContacts';
+export { type ISyncedContact, withDigitsOnly } from './transformContacts';

@@ -1,5 +1,5 @@
 import { intersection, isEmptyObject, isPlainObject } from 'es-toolkit';
-import { get } from 'es-toolkit/compat';
+import get from 'es-toolkit/compat/get';
 
 import { textOf } from '@/lumo/src/utils/serverData';
 

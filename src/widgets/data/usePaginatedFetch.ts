@@ -1,5 +1,5 @@
 import { useInfiniteQuery } from '@tanstack/react-query';
-import { get } from 'es-toolkit/compat';
+import get from 'es-toolkit/compat/get';
 
 import { fetchAnswer, POLICY } from './fetchAnswer';
 import type { IFetch } from './useFetch';

@@ -1,5 +1,5 @@
 import { attempt, isPlainObject, mapValues, omitBy } from 'es-toolkit';
-import { get } from 'es-toolkit/compat';
+import get from 'es-toolkit/compat/get';
 
 import { logError } from '@/core/errors/logError';
 

@@ -1,5 +1,5 @@
 import { isPlainObject, omit } from 'es-toolkit';
-import { isEmpty } from 'es-toolkit/compat';
+import isEmpty from 'es-toolkit/compat/isEmpty';
 
 import { LOCAL_STORAGE_KEYS, STORAGE_KEYS } from '@/core/storage/localStorageKeys';
 import { readStoredRecord } from '@/core/storage/readStoredRecord';

@@ -1,4 +1,5 @@
-import { get, toString } from 'es-toolkit/compat';
+import get from 'es-toolkit/compat/get';
+import toString from 'es-toolkit/compat/toString';
 
 import { parseStoredJson } from '@/core/storage/parseStoredJson';
 import { ProtectedStorageAsync as storage } from '@/core/storage/ProtectedStorageAsync';

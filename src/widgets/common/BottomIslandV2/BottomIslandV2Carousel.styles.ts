@@ -17,5 +17,5 @@ export const generateStyles = ({ DLS: { BORDER_RADIUS, COLOR, SIZE, STROKE }, DI
       overflow: 'hidden',
       boxShadow: `0 1px 1px ${convertHexToRGBA(COLOR.NEUTRALS.BLACK, 0.3)}`,
     },
-    dots: { position: 'absolute', left: 0, right: 0, bottom: SIZE[1.5] },
+    dots: { position: 'absolute', left: 0, right: 0, bottom: SIZE[1.75] },
   });

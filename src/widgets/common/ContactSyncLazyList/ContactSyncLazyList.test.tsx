@@ -63,6 +63,18 @@ test('without any the back end is asked, once the page allows it, and its answer
   expect(await readSyncedContacts()).toEqual({ contacts: [person('Farah')], numberOfContacts: 1 });
 });
 
+test('an answer that comes after a sync does not take the place of its matches', async () => {
+  const { promise, resolve } = Promise.withResolvers<Response>();
+  fetch.mockReturnValue(promise);
+  await open(false);
+  await waitFor(() => expect(fetch).toHaveBeenCalled());
+  const matches = { contacts: [person('Farah')], numberOfContacts: 1 };
+  await storeSyncedContacts(matches);
+  resolve(Response.json({ data: { contacts: [], numberOfContacts: 0 } }));
+  await waitFor(() => expect(screen.toJSON()).toBeNull());
+  expect(await readSyncedContacts()).toEqual(matches);
+});
+
 test.each([
   ['finds nobody', { contacts: [], numberOfContacts: 0 }, 200],
   ['counts nobody', { contacts: [person('Farah')], numberOfContacts: 0 }, 200],

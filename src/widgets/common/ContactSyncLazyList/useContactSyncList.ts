@@ -17,6 +17,11 @@ export interface IContactSource {
   dynamicState?: { disableFetch?: boolean } | null;
 }
 
+/** A sync that has ended since the back end was asked knows better. */
+async function keep(contacts: ISyncedContacts): Promise<void> {
+  if (!(await readSyncedContacts())) await storeSyncedContacts(contacts);
+}
+
 /** The matches of the last sync. The back end is asked only when the phone has none. */
 export function useContactSyncList(source: IContactSource | null | undefined) {
   const [stored, setStored] = useState<ISyncedContacts | 'none'>();
@@ -33,7 +38,7 @@ export function useContactSyncList(source: IContactSource | null | undefined) {
     disabled: stored !== 'none' || !address || source?.dynamicState?.disableFetch !== false,
   });
   useEffect(() => {
-    if (answer) void storeSyncedContacts(syncedContactsOf(answer));
+    if (answer) void keep(syncedContactsOf(answer));
   }, [answer]);
 
   const known = stored === 'none' ? answer && syncedContactsOf(answer) : stored;

@@ -9,7 +9,7 @@ import { analytics, EVENT_MAP } from '@/utils/analytics';
 
 import { type IInfoCard, InfoCard } from './InfoCard';
 
-export interface IInfoBannerContainerProps {
+interface IInfoBannerContainerProps {
   data?: {
     infoCards?: readonly (IInfoCard | null)[] | null;
     /** The screen that the reports name. */

@@ -1,1 +1,1 @@
-export { type IInfoBannerContainerProps, InfoBannerContainer as default } from './InfoBannerContainer';
+export { InfoBannerContainer as default } from './InfoBannerContainer';

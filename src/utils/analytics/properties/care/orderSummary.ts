@@ -1,4 +1,4 @@
-import { get } from 'es-toolkit/compat';
+import get from 'es-toolkit/compat/get';
 
 import { findValueFromId, type PriceRow } from '../../../prices';
 import { getCartDetailsForAnalytics } from '../commerce/paymentSummary';

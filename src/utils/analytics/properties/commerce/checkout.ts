@@ -1,5 +1,5 @@
 import { isPlainObject, mapValues } from 'es-toolkit';
-import { get } from 'es-toolkit/compat';
+import get from 'es-toolkit/compat/get';
 
 import type { Properties, PropertyBuilder } from '../types';
 import { number, properties, text } from '../vocabulary';

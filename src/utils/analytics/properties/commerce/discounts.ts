@@ -1,4 +1,5 @@
-import { find, get } from 'es-toolkit/compat';
+import find from 'es-toolkit/compat/find';
+import get from 'es-toolkit/compat/get';
 
 import type { IAnalyticsUser } from '../../hub/types';
 import type { Properties, PropertyBuilder } from '../types';

@@ -1,4 +1,4 @@
-import { get } from 'es-toolkit/compat';
+import get from 'es-toolkit/compat/get';
 
 import type { PropertyBuilder } from '../types';
 import { number, orElse, properties, text } from '../vocabulary';

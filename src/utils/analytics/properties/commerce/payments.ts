@@ -1,4 +1,5 @@
-import { get, toLower } from 'es-toolkit/compat';
+import get from 'es-toolkit/compat/get';
+import toLower from 'es-toolkit/compat/toLower';
 
 import type { IAnalyticsDataLayer } from '../../hub/types';
 import type { Properties, PropertyBuilder } from '../types';

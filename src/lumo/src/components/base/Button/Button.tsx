@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { isValidElement, type ReactNode } from 'react';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 
 import { useThemedStyleSheet } from '../../../hooks';
@@ -35,12 +35,12 @@ export function Button({ label = 'Click Me!', config = {}, actions }: IButtonPro
       style={[styles.button, buttonStyles]}
       onPress={() => actions?.onButtonClicked?.()}
     >
-      {typeof label === 'string' ? (
+      {isValidElement(label) ? (
+        label
+      ) : (
         <Typography variant={variant} style={[styles.label, textStyles]}>
           {label}
         </Typography>
-      ) : (
-        label
       )}
     </CustomPressable>
   );

@@ -19,8 +19,8 @@ export const generateStyles = ({ DLS: { COLOR } }: ITheme, { backdropColor, topI
     bottom: { justifyContent: 'flex-end' },
     center: { justifyContent: 'center', alignItems: 'center' },
     free: {},
-    // Taps beside what the content draws still reach the backdrop. Content that is too tall gives way, so that it scrolls.
-    content: { flexShrink: 1, pointerEvents: 'box-none' },
+    // Content that is too tall gives way, so that it scrolls.
+    content: { flexShrink: 1 },
   });
 
 /** A sheet comes up from below while the screen behind it is dimmed. */

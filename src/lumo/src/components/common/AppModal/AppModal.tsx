@@ -67,7 +67,8 @@ export function AppModal({
           {position === 'free' ? (
             children
           ) : (
-            <Animated.View style={[styles.content, position === 'bottom' && !isStill && RISE]}>
+            // Taps beside what the content draws still reach the backdrop. Browsers don't take this from an animated style.
+            <Animated.View pointerEvents="box-none" style={[styles.content, position === 'bottom' && !isStill && RISE]}>
               {children}
             </Animated.View>
           )}

@@ -8,7 +8,7 @@ export function generateStyles(theme: ITheme) {
   return StyleSheet.create({
     card: {
       flexGrow: 1,
-      width: SIZE[37],
+      minWidth: SIZE[37],
       // Room for the shadow.
       marginBottom: 3,
       paddingBottom: SIZE[7],

@@ -13,7 +13,7 @@ export const generateStyles = ({ DLS: { SIZE, BORDER_RADIUS } }: ITheme) =>
     picture: { width: SIZE[5], height: SIZE[8], overflow: 'hidden' },
     button: {
       alignSelf: 'flex-start',
-      minHeight: 44,
+      minHeight: SIZE[5.5],
       justifyContent: 'center',
       paddingHorizontal: SIZE[2],
       borderRadius: BORDER_RADIUS[1],

@@ -2,18 +2,14 @@ import { View } from 'react-native';
 
 import { useThemedStyleSheet } from '../../../hooks';
 import { useTheme } from '../../../theme';
-import { recordOf, textOf } from '../../../utils/serverData';
+import { type ICardAction, type ICardClickActions, reportCardClick } from '../../../utils/cardClick';
+import { textOf } from '../../../utils/serverData';
 import CustomPressable from '../CustomPressable';
 import OptimizedImage from '../OptimizedImage';
 import Typography from '../Typography';
 import { dynamicBtnStyles, generateStyles } from './CardCarousel.styles';
 
-interface IAnalyticsData {
-  eventName: string;
-  eventData: Readonly<Record<string, unknown>>;
-}
-
-export interface ICardCarouselProps {
+export interface ICardCarouselProps extends ICardAction {
   title?: string;
   description?: string;
   image?: string;
@@ -22,17 +18,7 @@ export interface ICardCarouselProps {
   ctaButtonText?: string;
   ctaBgColor?: string;
   isDisabled?: boolean;
-  /** The app action that the button asks for, with its data. */
-  action?: string;
-  actionData?: Readonly<Record<string, unknown>>;
-  analyticsData?: IAnalyticsData;
-  actions?: {
-    onCarouselCardClick?: (
-      action: string,
-      actionData: Readonly<Record<string, unknown>>,
-      analyticsData: IAnalyticsData,
-    ) => void;
-  };
+  actions?: ICardClickActions;
 }
 
 /** A promotion: a few words, a picture and one button. */
@@ -41,12 +27,6 @@ export function CardCarousel({ image, isDisabled: isSetDisabled, actions, ...car
   const { COLOR } = useTheme().DLS;
   const [title, description, label] = [card.title, card.description, card.ctaButtonText].map(textOf);
   const isDisabled = isSetDisabled === true;
-  const press = () =>
-    actions?.onCarouselCardClick?.(
-      textOf(card.action),
-      recordOf(card.actionData) ?? {},
-      recordOf(card.analyticsData) ?? { eventName: '', eventData: {} },
-    );
   return (
     <View style={[styles.card, { backgroundColor: textOf(card.bgColor) || '#D3DAE4' }]}>
       <View style={styles.row}>
@@ -68,7 +48,7 @@ export function CardCarousel({ image, isDisabled: isSetDisabled, actions, ...car
         <CustomPressable
           disabled={isDisabled}
           style={[styles.button, dynamicBtnStyles(textOf(card.ctaBgColor) || '#4a90da', isDisabled)]}
-          onPress={press}
+          onPress={() => reportCardClick(card, actions)}
         >
           <Typography variant="cta-label-sm" color={COLOR.NEUTRALS.WHITE}>
             {label}

@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
 
 import { useThemedStyleSheet } from '../../../hooks';
-import type { ITheme } from '../../../theme';
+import { type ITheme, textVariant } from '../../../theme';
 import CustomPressable from '../CustomPressable';
 import OptimizedImage from '../OptimizedImage';
 import { PopupMenu } from './PopupMenu';
@@ -19,8 +19,11 @@ interface IAnchoredMaterialMenuProps {
   children?: ReactNode;
 }
 
-export const generateStyles = ({ DLS: { SIZE } }: ITheme) =>
-  StyleSheet.create({ icon: { width: SIZE[3.5], height: SIZE[3.5] } });
+export function generateStyles(theme: ITheme) {
+  const { SIZE } = theme.DLS;
+  const { fontFamily, fontSize } = textVariant(theme, 'body-base-light');
+  return StyleSheet.create({ icon: { width: SIZE[3.5], height: SIZE[3.5] }, text: { fontFamily, fontSize } });
+}
 
 /** A menu next to the text or picture that opens it. */
 export function AnchoredMaterialMenu({
@@ -45,7 +48,7 @@ export function AnchoredMaterialMenu({
       {isIcon ? (
         <OptimizedImage source={{ uri: iconUrl }} viewWidth="SMALL" style={styles.icon} />
       ) : (
-        <Text allowFontScaling={false} style={textStyle}>
+        <Text allowFontScaling={false} style={[styles.text, textStyle]}>
           {menuText}
         </Text>
       )}

@@ -35,7 +35,7 @@ export function FeedAppShell() {
 const generateStyles = ({ DLS: { BORDER_RADIUS, COLOR, SIZE } }: ITheme) =>
   StyleSheet.create({
     page: { flex: 1, gap: SIZE[2], padding: SIZE[2], backgroundColor: COLOR.BACKGROUND[200], overflow: 'hidden' },
-    greeting: { height: 108, justifyContent: 'center', gap: SIZE[0.5] },
+    greeting: { height: SIZE[13.5], justifyContent: 'center', gap: SIZE[0.5] },
     grid: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: SIZE[1] },
     tile: { borderRadius: BORDER_RADIUS[2] },
   });

@@ -1,46 +1,27 @@
 import { useTheme } from '../../../theme';
-import { amountOf, recordOf, textOf } from '../../../utils/serverData';
+import { type ICardAction, type ICardClickActions, reportCardClick } from '../../../utils/cardClick';
+import { amountOf, textOf } from '../../../utils/serverData';
 import CustomPressable from '../CustomPressable';
 import OptimizedImage from '../OptimizedImage';
 
-type Fields = Readonly<Record<string, unknown>>;
-
-export interface IGalleryImage {
+export interface IGalleryImage extends ICardAction {
   id?: string;
   image?: string;
   altText?: string;
   height?: number;
   isDisabled?: boolean;
-  /** The app action that a tap asks for, with its data. */
-  action?: string;
-  actionData?: Fields;
-  analyticsData?: { eventName?: string; eventData?: Fields };
-}
-
-export interface IGalleryActions {
-  onCarouselCardClick?: (
-    action: string,
-    actionData: Fields,
-    analyticsData: NonNullable<IGalleryImage['analyticsData']>,
-  ) => void;
 }
 
 /** A picture that leads somewhere. */
-export function GalleryImage({ imageData, actions }: { imageData: IGalleryImage; actions?: IGalleryActions }) {
+export function GalleryImage({ imageData, actions }: { imageData: IGalleryImage; actions?: ICardClickActions }) {
   const { SIZE } = useTheme().DLS;
-  const { image, altText, height, isDisabled, action, actionData, analyticsData } = imageData;
+  const { image, altText, height, isDisabled } = imageData;
   return (
     <CustomPressable
       activeOpacity={1}
       disabled={isDisabled === true}
       accessibilityLabel={textOf(altText) || undefined}
-      onPress={() =>
-        actions?.onCarouselCardClick?.(
-          textOf(action),
-          recordOf(actionData) ?? {},
-          recordOf(analyticsData) ?? { eventName: '', eventData: {} },
-        )
-      }
+      onPress={() => reportCardClick(imageData, actions)}
     >
       <OptimizedImage
         source={{ uri: image }}

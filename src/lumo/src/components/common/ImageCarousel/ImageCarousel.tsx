@@ -2,10 +2,11 @@ import { View } from 'react-native';
 
 import { useThemedStyleSheet } from '../../../hooks';
 import { useTheme } from '../../../theme';
+import type { ICardClickActions } from '../../../utils/cardClick';
 import { addressOf, amountOf, recordsOf, textOf } from '../../../utils/serverData';
 import Carousel, { useCarousel } from '../Carousel';
 import CarouselBullets from '../CarouselBullets';
-import { GalleryImage, type IGalleryActions, type IGalleryImage } from './GalleryImage';
+import { GalleryImage, type IGalleryImage } from './GalleryImage';
 import { generateStyles } from './ImageCarousel.styles';
 
 interface IImageItem extends IGalleryImage {
@@ -23,10 +24,10 @@ export interface IImageCarouselProps {
     autoPlayDuration?: number;
     bgColor?: string;
   } | null;
-  actions?: IGalleryActions;
+  actions?: ICardClickActions;
 }
 
-const Page = ({ actions, ...item }: IImageItem & { actions?: IGalleryActions }) => (
+const Page = ({ actions, ...item }: IImageItem & { actions?: ICardClickActions }) => (
   <GalleryImage imageData={{ ...item, image: item.image || item.url }} actions={actions} />
 );
 

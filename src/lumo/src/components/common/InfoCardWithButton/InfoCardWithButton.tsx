@@ -3,18 +3,12 @@ import { ActivityIndicator, View } from 'react-native';
 
 import { useThemedStyleSheet } from '../../../hooks';
 import { useTheme } from '../../../theme';
+import type { ICardAction } from '../../../utils/cardClick';
 import Button from '../Button';
 import ImageContainerV2 from '../ImageContainerV2';
 import { CardText, type ICardText } from '../InfoCard';
 import { generateStyles, type ICardLook } from './InfoCardWithButton.styles';
 import { useButtonPhase } from './useButtonPhase';
-
-/** An action of the app as a page describes it. */
-export interface ICardAction {
-  action?: string;
-  actionData?: Record<string, unknown>;
-  analyticsData?: { eventName?: string; eventData?: Record<string, unknown> };
-}
 
 /** What the page is told to run; it calls back when that succeeded. */
 export interface IActionRequest {

@@ -1,6 +1,5 @@
 export {
   type IActionRequest,
-  type ICardAction,
   type IInfoCardWithButtonProps,
   InfoCardWithButton,
   type UseActionsHook,

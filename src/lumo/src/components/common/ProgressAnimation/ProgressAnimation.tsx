@@ -3,7 +3,7 @@ import { type ImageStyle, type StyleProp, View, type ViewStyle } from 'react-nat
 
 import { useThemedStyleSheet } from '../../../hooks';
 import { sizeStep, useTheme } from '../../../theme';
-import { textOf } from '../../../utils/serverData';
+import { numberOf, textOf } from '../../../utils/serverData';
 import OptimizedImage from '../OptimizedImage';
 import RenderHtml from '../RenderHtml';
 import Typography from '../Typography';
@@ -35,10 +35,8 @@ export interface IProgressAnimationProps {
   } | null;
 }
 
-const numberOf = (value: unknown): number => Number(textOf(value)) || 0;
-
 function shownPercent(value: unknown, isForTreatmentMilestones: boolean): number {
-  const percent = clamp(numberOf(value), 0, 100);
+  const percent = clamp(numberOf(value) ?? 0, 0, 100);
   if (!isForTreatmentMilestones) return percent;
   return percent < 10 ? 4 : Math.min(percent, 90);
 }
@@ -87,7 +85,7 @@ export function ProgressAnimation({
           />
         </View>
       )}
-      <View style={[styles.marker, { left: `${percent - numberOf(iconPositionOffset)}%` }]}>
+      <View style={[styles.marker, { left: `${percent - (numberOf(iconPositionOffset) ?? 0)}%` }]}>
         {!!textOnIcon && (
           <Typography variant="tag-regular" color={NEUTRALS.BLACK} numberOfLines={1}>
             <RenderHtml>{textOnIcon}</RenderHtml>

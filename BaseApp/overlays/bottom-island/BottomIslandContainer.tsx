@@ -1,0 +1,28 @@
+import { Platform, StyleSheet, View } from 'react-native';
+
+import { useThemedStyleSheet } from '@/lumo/src/hooks';
+import type { ITheme } from '@/lumo/src/theme';
+import { useTabBarHeightStore } from '@/navigation/state';
+import { BottomIslandV2Carousel } from '@/widgets/common/BottomIslandV2';
+
+import { useBottomIsland } from './useBottomIsland';
+
+/** Offers that float above the bottom tabs. */
+export function BottomIslandContainer() {
+  const tabBarHeight = useTabBarHeightStore((store) => store.tabBarHeight);
+  const styles = useThemedStyleSheet(generateStyles, { tabBarHeight });
+  const { islands, ...actions } = useBottomIsland();
+  if (islands.length === 0) return null;
+  return (
+    <View style={styles.layer}>
+      <BottomIslandV2Carousel list={islands} {...actions} />
+    </View>
+  );
+}
+
+function generateStyles({ DLS: { SIZE } }: ITheme, { tabBarHeight }: { tabBarHeight: number | null }) {
+  const usualHeight = Platform.OS === 'android' ? SIZE[7] : SIZE[10];
+  return StyleSheet.create({
+    layer: { position: 'absolute', left: 0, right: 0, bottom: tabBarHeight || usualHeight, zIndex: 4 },
+  });
+}

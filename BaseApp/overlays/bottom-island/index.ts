@@ -1,0 +1,1 @@
+export { BottomIslandContainer } from './BottomIslandContainer';
