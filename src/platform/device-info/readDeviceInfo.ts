@@ -60,8 +60,9 @@ async function attempt(read: () => Reading | Promise<Reading>): Promise<string |
   }
 }
 
+const ALL = Object.keys(READINGS) as (keyof DeviceInfo)[];
+
 /** What the system tells of phone and installation. A reading that fails is null and spoils no other. */
-export async function readDeviceInfo(): Promise<DeviceInfo> {
-  const readings = Object.entries(READINGS).map(async ([name, read]) => [name, await attempt(read)]);
-  return Object.fromEntries(await Promise.all(readings));
+export async function readDeviceInfo(names: readonly (keyof DeviceInfo)[] = ALL): Promise<Partial<DeviceInfo>> {
+  return Object.fromEntries(await Promise.all(names.map(async (name) => [name, await attempt(READINGS[name])])));
 }

@@ -58,9 +58,9 @@ async function fetchPage(): Promise<IWidgetNode[]> {
 }
 
 /** Each customer has a page of their own; it is fetched anew whenever it comes into view. */
-export const homePageOf = (customerId: string) =>
+export const homePageOf = (owner: string) =>
   queryOptions({
-    queryKey: ['home-page', customerId],
+    queryKey: ['home-page', owner],
     queryFn: async () => {
       const [pageJSON, body] = await Promise.all([fetchPage(), fetchLazyData()]);
       return getNewPageData({ pageJSON, body });

@@ -1,3 +1,5 @@
+import { isEqual, pick } from 'es-toolkit';
+
 import { logError } from '@/core/errors/logError';
 import { readDeviceInfo } from '@/platform/device-info';
 import { pushMessaging } from '@/platform/push-messaging';
@@ -17,9 +19,10 @@ const INSTALLATION = ['lastUpdateTime', 'readableVersion'] as const;
 /** The record is replaced after an installation and after each update of the app, however much else has changed. */
 async function keepDeviceInfo(): Promise<void> {
   try {
+    // These alone first: some of the others keep a phone busy that is still starting.
+    const installation = await readDeviceInfo(INSTALLATION);
+    if (isEqual(installation, pick(store.getState().deviceInfo, INSTALLATION))) return;
     const [readings, aaid] = await Promise.all([readDeviceInfo(), handleAdId()]);
-    const { deviceInfo } = store.getState();
-    if (INSTALLATION.every((name) => readings[name] === deviceInfo[name])) return;
     store.setState({ deviceInfo: { ...readings, aaid }, isParamSynced: false });
   } catch (error) {
     logError(error, { context: 'keepDeviceInfo' });

@@ -48,7 +48,7 @@ beforeEach(() => {
   standIn.faults.clear();
   standIn.faults.set({ path: '/portal/page/lazy', kind: 'empty' });
   standIn.requests.length = 0;
-  useRawUserStore.getState().resetUser();
+  useRawUserStore.setState({ ...useRawUserStore.getInitialState(), initialHydrationDone: true });
   connectCore(standIn);
   installWidgets({ SECTION: () => Section });
 });
@@ -118,6 +118,14 @@ test('it loads once when it shows, and again for a return, another customer, and
   await fireEvent.press(screen.getByText('Complete tasks'));
   await waitFor(() => expect(loads()).toBe(6));
   expect(await screen.findByText('Hi Meera')).toBeOnTheScreen();
+});
+
+test('it loads once for a customer whom the launch is still asking about', async () => {
+  useRawUserStore.setState({ initialHydrationDone: false });
+  await open();
+  await act(() => useRawUserStore.getState().updateUserStore({ user: { id: '7', isLoggedIn: true } }, true));
+  await screen.findByText('Good to see you');
+  expect(loads()).toBe(1);
 });
 
 const HABIT = 'https://zorvan.example/habit/water';

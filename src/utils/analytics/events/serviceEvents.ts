@@ -1,12 +1,14 @@
-import { difference } from 'es-toolkit';
+import { difference, pick, zipObject } from 'es-toolkit';
 
 import { EVENT_MAP, type EventKey } from './eventMap';
 
 /** The name one service gives an event. It doesn't receive an event that its table leaves out. */
 export type ServiceEvents = Readonly<Partial<Record<string, string>>>;
 
-const underOwnNames = (keys: readonly EventKey[]): ServiceEvents =>
-  Object.fromEntries(keys.map((key) => [EVENT_MAP[key], EVENT_MAP[key]]));
+function underOwnNames(keys: readonly EventKey[]): ServiceEvents {
+  const names = Object.values(pick(EVENT_MAP, keys));
+  return zipObject(names, names);
+}
 
 const ALL_EVENTS = Object.keys(EVENT_MAP) as EventKey[];
 
