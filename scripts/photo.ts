@@ -38,18 +38,21 @@ async function serveApp(of: Brand): Promise<string> {
 /** Pictures and late answers may still be on their way; a page that never rests is taken as it is. */
 const settle = (page: Page) => page.waitForLoadState('networkidle', { timeout: 5000 }).catch(() => undefined);
 
-/** The page itself never scrolls, only boxes in it: the window grows until they show all, or until that no longer helps. */
-async function growToContent(page: Page, hiddenBefore = Infinity): Promise<void> {
+/**
+ * The page itself never scrolls, only boxes in it: the window grows until they show all. Long lists add to their end
+ * meanwhile, and some boxes grow with the window for ever.
+ */
+async function growToContent(page: Page, stepsLeft = 10): Promise<void> {
   const hidden = await page.evaluate(() => {
     const boxes = [...document.querySelectorAll('#root *')];
     const scrolling = boxes.filter((box) => /auto|scroll/.test(getComputedStyle(box).overflowY));
     return Math.max(0, ...scrolling.map((box) => box.scrollHeight - box.clientHeight));
   });
-  if (hidden === 0 || hidden >= hiddenBefore) return;
+  if (hidden === 0 || stepsLeft === 0) return;
   const { width, height } = page.viewportSize()!;
   await page.setViewportSize({ width, height: height + hidden });
   await settle(page);
-  await growToContent(page, hidden);
+  await growToContent(page, stepsLeft - 1);
 }
 
 const origin = values.url ?? (await serveApp(brand));

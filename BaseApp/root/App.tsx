@@ -3,7 +3,7 @@ import { QueryClientProvider } from '@tanstack/react-query';
 import { memo, useEffect, useState } from 'react';
 import { Platform } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { useAppConfig } from '@/config/appConfig';
 import { navigationRef } from '@/core/navigation/navigationRef';
@@ -61,7 +61,8 @@ export const App = memo(function App({ textCopies }: { textCopies: ITextCopies }
           >
             <QueryClientProvider client={queryCache}>
               <BaseComponent>
-                <SafeAreaProvider>
+                {/* Otherwise the first screen waits for the phone to measure its window once more. */}
+                <SafeAreaProvider initialMetrics={initialWindowMetrics}>
                   <Boot />
                   {/* Around everything that can open a modal. */}
                   <ModalTurnsProvider>

@@ -15,3 +15,14 @@ for (const brand of BRAND_CODES) {
     }
   });
 }
+
+journey('A sheet closes at a tap beside its close button', async ({ open, page, tap, see }) => {
+  await open('ZV', '/gallery');
+  await tap('Sheets');
+  await tap('With a close button');
+  await see('Price details');
+  const button = await page.getByTestId('modal').getByLabel('Close', { exact: true }).first().boundingBox();
+  ok(button);
+  await page.mouse.click(20, button.y + button.height / 2);
+  await page.getByText('Price details').waitFor({ state: 'detached' });
+});

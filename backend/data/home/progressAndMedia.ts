@@ -1,6 +1,8 @@
+import { uniqBy } from 'es-toolkit';
+
 import { mix } from '../../pictures/picture.ts';
 import type { Brand } from '../brands.ts';
-import { BRANDS } from '../brands.ts';
+import { BRANDS, categoryName } from '../brands.ts';
 import { PRODUCTS } from '../products.ts';
 
 const openTab = (name: string) => ({ action: 'APP_NAV', actionData: { path: name } });
@@ -223,9 +225,9 @@ export const progressAndMedia = (brand: Brand, origin: string) => [
       props: {
         widgetData: {
           header: { title: 'Care for' },
-          data: Object.keys(BRANDS[brand].categories).map((category) => ({
-            categoryName: category.charAt(0).toUpperCase() + category.slice(1).replace('-', ' '),
-            image: { src: `${origin}/images/products/${category}/${category}-serum.svg` },
+          data: uniqBy(PRODUCTS[brand], ({ category }) => category).map(({ category, family }) => ({
+            categoryName: categoryName(category),
+            image: { src: `${origin}/images/products/${category}/${family}.svg` },
             cta: { actionName: 'APP_NAV', params: { path: 'Shop', category } },
           })),
         },

@@ -10,14 +10,17 @@ const ENTRANCES: Readonly<Record<string, string>> = {
   [SCREENS.SO_NEW_CONSULTATION]: SCREENS.SO_START_CONSULTATION,
 };
 
-const mayTravel = (value: unknown): value is LinkData[string] =>
-  isString(value) || isNumber(value) || typeof value === 'boolean';
-
 /**
- * What of a link may reach a screen. Anybody can make one: a link that names the screen of the login by token, in
- * whatever field, could log the customer in as somebody else.
+ * Anybody can make a link. One that names the login by token, in whatever field, could log the customer in as somebody
+ * else, and on the other two, which wait to be told where to go on, the customer would wait for ever.
  */
+const CLOSED: readonly unknown[] = [SCREENS.AUTO_LOGIN, SCREENS.BASE_SCREEN, SCREENS.BASE_SCREEN_PROCESSING];
+
+const mayTravel = (value: unknown): value is LinkData[string] =>
+  (isString(value) || isNumber(value) || typeof value === 'boolean') && !CLOSED.includes(value);
+
+/** What of a link may reach a screen. */
 export function readLinkData(data: Readonly<Record<string, unknown>>): LinkData {
-  const safe = pickBy(data, (value) => mayTravel(value) && value !== SCREENS.AUTO_LOGIN) as LinkData;
+  const safe = pickBy(data, mayTravel) as LinkData;
   return mapValues(safe, (value) => (isString(value) && Object.hasOwn(ENTRANCES, value) ? ENTRANCES[value]! : value));
 }

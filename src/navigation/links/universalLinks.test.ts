@@ -63,6 +63,8 @@ describe('a link cannot', () => {
   const rest = { isGeneric: 'true' };
   test.each<[string, string, object | null]>([
     ['log in', `${GENERIC}AutoLogin&token=t`, null],
+    ['strand anybody on the way to the first screen', `${GENERIC}BaseScreen`, null],
+    ['strand anybody between two screens', `${GENERIC}BaseScreenProcessing`, null],
     [
       'log in inside another route',
       '/shop?screen=AutoLogin&token=t',

@@ -75,8 +75,10 @@ const open = () =>
   );
 
 const loads = () => standIn.requests.filter(({ path }) => path === '/portal/page/home').length;
-const logIn = () =>
-  act(() => useRawUserStore.getState().updateUserStore({ user: { id: '7', firstName: 'Meera', isLoggedIn: true } }));
+const logIn = (isLaunch = false) => {
+  const user = { id: '7', firstName: 'Meera', isLoggedIn: true };
+  return act(() => useRawUserStore.getState().updateUserStore({ user }, isLaunch));
+};
 
 test('an empty page leads to somebody who helps', async () => {
   standIn.faults.set({ path: '/portal/page/home', kind: 'empty' });
@@ -123,8 +125,8 @@ test('it loads once when it shows, and again for a return, another customer, and
 test('it loads once for a customer whom the launch is still asking about', async () => {
   useRawUserStore.setState({ initialHydrationDone: false });
   await open();
-  await act(() => useRawUserStore.getState().updateUserStore({ user: { id: '7', isLoggedIn: true } }, true));
-  await screen.findByText('Good to see you');
+  await logIn(true);
+  await screen.findByText('Hi Meera');
   expect(loads()).toBe(1);
 });
 
