@@ -1,12 +1,13 @@
+import { noop } from 'es-toolkit';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
 import { Screen } from 'react-native-screens';
 import { Svg } from 'react-native-svg';
 
 /**
- * A module runs when it is first used. The large ones that the first screen needs do so while the launch waits for link
- * and network, not when the customer waits for nothing else.
+ * A module runs when it is first mentioned. The large ones that the first screen needs do so while the launch waits for
+ * link and network, not when the customer waits for nothing else.
  */
 export function runAhead(): void {
-  for (const part of [Animated, GestureHandlerRootView, Screen, Svg]) void part;
+  [Animated, GestureHandlerRootView, Screen, Svg].forEach(noop);
 }
