@@ -1,11 +1,9 @@
 import { noop } from 'es-toolkit';
 
-import { initializeNativeCore } from '@/core/http';
+import { type INativeCoreOptions, initializeNativeCore } from '@/core/http';
 
-import type { StandIn } from './standIn.ts';
-
-/** The app's HTTP core in front of the stand-in, without what the session adds to requests and answers. */
-export const connectCore = ({ fetch }: Pick<StandIn, 'fetch'>): void =>
+/** The app's HTTP core as a test wants it: without what the session adds to requests and answers, unless it is given. */
+export const connectCore = (options: Partial<INativeCoreOptions>): void =>
   initializeNativeCore({
     clientDomain: 'http://stand.in/',
     requestInterceptor: async (request) => request,
@@ -13,5 +11,5 @@ export const connectCore = ({ fetch }: Pick<StandIn, 'fetch'>): void =>
     responseErrorInterceptor: (error) => Promise.reject(error),
     errorLogger: noop,
     pushAnalytics: noop,
-    fetch,
+    ...options,
   });

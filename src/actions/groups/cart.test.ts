@@ -1,7 +1,7 @@
+import { connectCore } from '@testing/connectCore';
 import { createStandIn } from '@testing/standIn';
 
 import { BRAND_CONFIG } from '@/config/brand';
-import { initializeNativeCore } from '@/core/http';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { requestInterceptor, responseErrorInterceptor, responseInterceptor } from '@/session/interceptors';
 import { fetchCart, useCartStore } from '@/stores/cart';
@@ -17,13 +17,11 @@ beforeEach(() => {
   navigate.mockClear();
   onAdded.mockClear();
   standIn.requests.length = 0;
-  initializeNativeCore({
+  connectCore({
     clientDomain: BRAND_CONFIG.BASE_URL,
     requestInterceptor,
     responseInterceptor,
     responseErrorInterceptor,
-    errorLogger: jest.fn(),
-    pushAnalytics: jest.fn(),
     fetch: standIn.fetch,
   });
 });

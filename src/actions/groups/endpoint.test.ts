@@ -1,5 +1,6 @@
+import { connectCore } from '@testing/connectCore';
+
 import { BRAND_CONFIG } from '@/config/brand';
-import { initializeNativeCore } from '@/core/http';
 
 import { callEndpoint } from './endpoint';
 
@@ -9,13 +10,8 @@ let reply: () => Response | Promise<Response>;
 beforeEach(() => {
   asked.length = 0;
   reply = () => Response.json({});
-  initializeNativeCore({
+  connectCore({
     clientDomain: BRAND_CONFIG.BASE_URL,
-    requestInterceptor: async (request) => request,
-    responseInterceptor: async (response) => response,
-    responseErrorInterceptor: (error) => Promise.reject(error),
-    errorLogger: jest.fn(),
-    pushAnalytics: jest.fn(),
     fetch: async (input, init) => {
       const request = new Request(input, init);
       asked.push([request.url, await request.json()]);

@@ -1,20 +1,16 @@
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { connectCore } from '@testing/connectCore';
 import type { ReactNode } from 'react';
 
-import { initializeNativeCore, usePost } from '.';
+import { usePost } from '.';
 
 const posted: unknown[] = [];
 let status = 200;
 
 beforeEach(() => {
-  initializeNativeCore({
+  connectCore({
     clientDomain: 'https://api.example/',
-    requestInterceptor: async (request) => request,
-    responseInterceptor: async (response) => response,
-    responseErrorInterceptor: (error) => Promise.reject(error),
-    errorLogger: jest.fn(),
-    pushAnalytics: jest.fn(),
     fetch: async (input, init) => {
       posted.push(await new Request(input, init).json());
       return Response.json({ message: 'Saved' }, { status });

@@ -1,7 +1,8 @@
+import { connectCore } from '@testing/connectCore';
 import { createStandIn } from '@testing/standIn';
 
 import { BRAND_CONFIG } from '@/config/brand';
-import { initializeNativeCore, postResource } from '@/core/http';
+import { postResource } from '@/core/http';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { mountToastHost } from '@/core/toast';
 import { requestInterceptor, responseErrorInterceptor, responseInterceptor } from '@/session/interceptors';
@@ -15,13 +16,11 @@ const toasts: string[] = [];
 mountToastHost({ show: ({ text1 }) => void toasts.push(text1) });
 
 test('an order is put into the cart again, or the customer learns why not', async () => {
-  initializeNativeCore({
+  connectCore({
     clientDomain: BRAND_CONFIG.BASE_URL,
     requestInterceptor,
     responseInterceptor,
     responseErrorInterceptor,
-    errorLogger: jest.fn(),
-    pushAnalytics: jest.fn(),
     fetch: createStandIn().fetch,
   });
   const phoneNumber = '9000000000';

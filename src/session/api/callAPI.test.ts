@@ -1,7 +1,7 @@
+import { connectCore } from '@testing/connectCore';
 import { createStandIn } from '@testing/standIn';
 
 import { API_URL } from '@/config/apiUrl';
-import { initializeNativeCore } from '@/core/http';
 
 import { callAPI } from '.';
 
@@ -12,13 +12,8 @@ beforeEach(() => {
   jest.clearAllMocks();
   standIn.requests.length = 0;
   standIn.faults.set({ path: '/portal/user', method: 'PATCH', kind: 'failing' });
-  initializeNativeCore({
+  connectCore({
     clientDomain: '',
-    requestInterceptor: async (request) => request,
-    responseInterceptor: async (response) => response,
-    responseErrorInterceptor: (error) => Promise.reject(error),
-    errorLogger: jest.fn(),
-    pushAnalytics: jest.fn(),
     fetch: standIn.fetch,
   });
 });

@@ -1,9 +1,10 @@
+import { connectCore } from '@testing/connectCore';
 import { createStandIn } from '@testing/standIn';
 
 import { API_URL } from '@/config/apiUrl';
 import { useAppConfigStore } from '@/config/appConfig';
 import { BRAND_CONFIG } from '@/config/brand';
-import { CallDroppedError, fetchResource, initializeNativeCore, postResource } from '@/core/http';
+import { CallDroppedError, fetchResource, postResource } from '@/core/http';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { STORAGE_KEYS } from '@/core/storage/localStorageKeys';
 import { getFromStorage, getTokens, setKeyInPerfStorage } from '@/core/storage/perfStorage';
@@ -26,13 +27,12 @@ const toasts: IToast[] = [];
 mountToastHost({ show: (toast) => void toasts.push(toast) });
 
 beforeEach(async () => {
-  initializeNativeCore({
+  connectCore({
     clientDomain: BRAND_CONFIG.BASE_URL,
     requestInterceptor,
     responseInterceptor,
     responseErrorInterceptor,
     errorLogger,
-    pushAnalytics: jest.fn(),
     fetch: standIn.fetch,
   });
   await ProtectedStorageAsync.clearAll();

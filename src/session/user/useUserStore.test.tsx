@@ -1,8 +1,7 @@
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { connectCore } from '@testing/connectCore';
 import type { ReactNode } from 'react';
-
-import { initializeNativeCore } from '@/core/http';
 
 import { useUserStore } from '.';
 
@@ -19,13 +18,8 @@ test.each([
   ],
   ['refused with HTTP 200', { isError: true, data: { firstName: 'Anna' } }, { id: '', firstName: '' }],
 ])('changed details that are %s', async (_, answer, user) => {
-  initializeNativeCore({
+  connectCore({
     clientDomain: 'https://api.example/',
-    requestInterceptor: async (request) => request,
-    responseInterceptor: async (response) => response,
-    responseErrorInterceptor: (error) => Promise.reject(error),
-    errorLogger: jest.fn(),
-    pushAnalytics: jest.fn(),
     fetch: async () => Response.json(answer),
   });
   const { result } = await renderHook(useUserStore, { wrapper });

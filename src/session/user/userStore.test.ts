@@ -1,9 +1,9 @@
+import { connectCore } from '@testing/connectCore';
 import { createStandIn } from '@testing/standIn';
 import { delay } from 'es-toolkit';
 import { Linking } from 'react-native';
 
 import { BRAND_CONFIG } from '@/config/brand';
-import { initializeNativeCore } from '@/core/http';
 import { getTokens } from '@/core/storage/perfStorage';
 import { ProtectedStorageAsync } from '@/core/storage/ProtectedStorageAsync';
 import { type IToast, mountToastHost } from '@/core/toast';
@@ -54,13 +54,11 @@ const lastRequest = () => standIn.requests.at(-1);
 const storedUser = () => ProtectedStorageAsync.getItem('user_details');
 
 beforeEach(async () => {
-  initializeNativeCore({
+  connectCore({
     clientDomain: BRAND_CONFIG.BASE_URL,
     requestInterceptor,
     responseInterceptor,
     responseErrorInterceptor,
-    errorLogger: jest.fn(),
-    pushAnalytics: jest.fn(),
     fetch,
   });
   standIn.faults.clear();

@@ -1,7 +1,8 @@
+import { connectCore } from '@testing/connectCore';
 import { createStandIn } from '@testing/standIn';
 
 import { BRAND_CONFIG } from '@/config/brand';
-import { initializeNativeCore, postResource } from '@/core/http';
+import { postResource } from '@/core/http';
 import { type IToast, mountToastHost } from '@/core/toast';
 import { resetCustomer } from '@/session/customer';
 import { requestInterceptor, responseErrorInterceptor, responseInterceptor } from '@/session/interceptors';
@@ -23,13 +24,11 @@ const toasts: IToast[] = [];
 mountToastHost({ show: (toast) => void toasts.push(toast) });
 
 beforeAll(async () => {
-  initializeNativeCore({
+  connectCore({
     clientDomain: BRAND_CONFIG.BASE_URL,
     requestInterceptor,
     responseInterceptor,
     responseErrorInterceptor,
-    errorLogger: jest.fn(),
-    pushAnalytics: jest.fn(),
     fetch: standIn.fetch,
   });
   await postResource('auth/send-otp', { phoneNumber: '9000000000' });

@@ -1,8 +1,9 @@
 import { waitFor } from '@testing-library/react-native';
+import { connectCore } from '@testing/connectCore';
 import { createStandIn } from '@testing/standIn';
 
 import { BRAND_CONFIG } from '@/config/brand';
-import { fetchResource, initializeNativeCore } from '@/core/http';
+import { fetchResource } from '@/core/http';
 import { getFromStorage } from '@/core/storage/perfStorage';
 import { ProtectedStorageAsync } from '@/core/storage/ProtectedStorageAsync';
 import { type IToast, mountToastHost } from '@/core/toast';
@@ -35,13 +36,11 @@ const store = () => useCartStore.getState();
 const cartId = () => getFromStorage('cart-id');
 
 beforeAll(() => {
-  initializeNativeCore({
+  connectCore({
     clientDomain: BRAND_CONFIG.BASE_URL,
     requestInterceptor,
     responseInterceptor,
     responseErrorInterceptor,
-    errorLogger: jest.fn(),
-    pushAnalytics: jest.fn(),
     fetch: standIn.fetch,
   });
 });

@@ -1,4 +1,5 @@
-import { initializeNativeCore } from '@/core/http';
+import { connectCore } from '@testing/connectCore';
+
 import { getFromStorage } from '@/core/storage/perfStorage';
 import { type IToast, mountToastHost } from '@/core/toast';
 import { useUserAttributesStore } from '@/session/attribution';
@@ -30,13 +31,8 @@ beforeEach(() => {
   toasts.length = 0;
   trigger.mockClear();
   useUserAttributesStore.setState({ utmSource: '' });
-  initializeNativeCore({
+  connectCore({
     clientDomain: 'https://api.example/',
-    requestInterceptor: async (request) => request,
-    responseInterceptor: async (response) => response,
-    responseErrorInterceptor: (error) => Promise.reject(error),
-    errorLogger: jest.fn(),
-    pushAnalytics: jest.fn(),
     fetch: async (input, init) => {
       const request = new Request(input, init);
       const body = await request.text();

@@ -1,8 +1,8 @@
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { connectCore } from '@testing/connectCore';
 import type { ReactNode } from 'react';
 
-import { initializeNativeCore } from '@/core/http';
 import { useRawUserStore } from '@/session/user';
 
 import { useCart, useCartStore } from '.';
@@ -14,20 +14,18 @@ const wrapper = ({ children }: { children: ReactNode }) => (
 
 const CHECK = { cardType: 'BOOK_APPOINTMENT', availableSlots: { '2026-01-05': {} } };
 const asked: unknown[] = [];
+/** The back end answers when this is over. */
+let pause = Promise.resolve();
 
 beforeEach(() => {
   asked.length = 0;
   useCartStore.getState().resetCart();
   useRawUserStore.getState().updateUserStore({ user: { isLoggedIn: true, id: '7', walletPoints: 250 } });
-  initializeNativeCore({
+  connectCore({
     clientDomain: 'https://api.example/',
-    requestInterceptor: async (request) => request,
-    responseInterceptor: async (response) => response,
-    responseErrorInterceptor: (error) => Promise.reject(error),
-    errorLogger: jest.fn(),
-    pushAnalytics: jest.fn(),
     fetch: async (input, init) => {
       asked.push(await new Request(input, init).json());
+      await pause;
       return Response.json({ data: CHECK });
     },
   });
@@ -54,8 +52,11 @@ test('prescriptions are checked for whoever asks, while the cart holds something
   const bystander = await renderHook(() => useCart(), { wrapper });
   expect(asked).toEqual([]);
 
+  const { promise, resolve: goOn } = Promise.withResolvers<void>();
+  pause = promise;
   await setCart({ rxStatus: { hasRx: true, rxCategories: ['is_hc', 'is_sc', 'is_hc'] } });
   expect(result.current.state.showCartAppointmentCardLoader).toBe(true);
+  goOn();
   await waitFor(() => expect(result.current.state.checkPrescriptionData).toEqual(CHECK));
   expect(result.current.state).toMatchObject({
     transformedSlots: CHECK.availableSlots,

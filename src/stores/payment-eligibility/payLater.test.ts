@@ -1,6 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
+import { connectCore } from '@testing/connectCore';
 
-import { initializeNativeCore } from '@/core/http';
 import { useRawUserStore } from '@/session/user';
 
 import { checkBnplEligibility, shouldDoEligibilityCheck, useAppPresenceStore, usePaymentEligibilityStore } from '.';
@@ -13,13 +13,8 @@ const asked: string[] = [];
 beforeEach(() => {
   asked.length = 0;
   eligibility().resetEligibilityData();
-  initializeNativeCore({
+  connectCore({
     clientDomain: 'https://api.example/',
-    requestInterceptor: async (request) => request,
-    responseInterceptor: async (response) => response,
-    responseErrorInterceptor: (error) => Promise.reject(error),
-    errorLogger: jest.fn(),
-    pushAnalytics: jest.fn(),
     fetch: async (input, init) => {
       const name = new URL(new Request(input, init).url).pathname.split('/').at(-1)!;
       asked.push(name);

@@ -85,7 +85,12 @@ export const BottomIslandV2 = memo(function BottomIslandV2({
         )}
       </View>
       {!!label && (
-        <CustomPressable style={styles.button} onPress={onPress} testID="bottom-island-detailed-submit">
+        <CustomPressable
+          hitSlop={SIZE[0.75]}
+          style={styles.button}
+          onPress={onPress}
+          testID="bottom-island-detailed-submit"
+        >
           <Typography
             variant="cta-label-sm"
             numberOfLines={2}

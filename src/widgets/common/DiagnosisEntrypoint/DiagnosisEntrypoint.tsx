@@ -56,6 +56,7 @@ export function DiagnosisEntrypoint({ state, actions }: IDiagnosisEntrypointProp
         {!!label && (
           <CustomPressable
             testID="ctaButton"
+            hitSlop={{ top: 2, bottom: 2 }}
             style={styles.button}
             onPress={() => actions?.cardCtaClicked?.(textOf(cta?.action), cta?.actionData ?? {})}
           >

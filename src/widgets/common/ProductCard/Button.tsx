@@ -15,6 +15,9 @@ export interface IButtonProps extends ICardLook {
   testID?: string;
 }
 
+/** Brings the button up to the height that a finger needs. */
+const HIT_SLOP = { top: 2, bottom: 2 };
+
 /** The button of a product card. */
 export function Button({ label = 'Add To Cart', isLoading = true, onClick, testID, ...look }: IButtonProps) {
   const styles = useThemedStyleSheet(generateStyles, look);
@@ -23,6 +26,7 @@ export function Button({ label = 'Add To Cart', isLoading = true, onClick, testI
     <CustomPressableWithDelay
       // So that a list that is only scrolled doesn't flicker.
       delayPressIn={500}
+      hitSlop={HIT_SLOP}
       style={styles.button}
       onPress={onClick}
       testID={testID}
