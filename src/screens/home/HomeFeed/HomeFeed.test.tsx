@@ -82,8 +82,11 @@ const logIn = (isLaunch = false) => {
 
 test('an empty page leads to somebody who helps', async () => {
   standIn.faults.set({ path: '/portal/page/home', kind: 'empty' });
+  const { promise: pause, resolve: goOn } = Promise.withResolvers<void>();
+  connectCore({ fetch: (...request) => pause.then(() => standIn.fetch(...request)) });
   await open();
   expect(screen.getByTestId('feed-skeleton')).toBeOnTheScreen();
+  goOn();
   await fireEvent.press(await screen.findByText('Chat with us'));
   expect(handleAppAction).toHaveBeenCalledWith({ action: 'OPEN_WHATSAPP_CHAT', actionData: {} });
 });
@@ -100,7 +103,7 @@ test('it loads once when it shows, and again for a return, another customer, and
   await screen.findByText('Good to see you');
   expect(standIn.requests.map(({ path }) => path)).toEqual(['/portal/page/home', '/portal/page/lazy']);
 
-  standIn.faults.set({ path: '/portal/page/home', kind: 'slow', delay: 50 });
+  standIn.faults.set({ path: '/portal/page/home', kind: 'slow', delay: 300 });
   await act(() => navigation.navigate('Shop'));
   await act(() => navigation.navigate('Home'));
   expect(screen.getByTestId('feed-skeleton')).toBeOnTheScreen();

@@ -16,6 +16,8 @@ const cta = {
 
 const asked: string[] = [];
 let coachCards: object[];
+/** The back end answers when this is over. */
+let pause = Promise.resolve();
 const client = new QueryClient();
 beforeEach(() => {
   jest.resetAllMocks();
@@ -25,6 +27,7 @@ beforeEach(() => {
   connectCore({
     async fetch(input, init) {
       asked.push(new URL(new Request(input, init).url).pathname);
+      await pause;
       return Response.json({ data: { coachCards, onMountEvents: [seen] } });
     },
   });
@@ -52,8 +55,11 @@ test('the cards come once the page lets them', async () => {
 
 test('an answer without cards shows nothing, but what it asks for is done', async () => {
   coachCards = [];
+  const { promise, resolve: goOn } = Promise.withResolvers<void>();
+  pause = promise;
   await render(page({ widgetData: { ...widget, dynamicState: { disableFetch: false } } }));
   expect(screen.getByTestId('coach-cards-skeleton')).toBeOnTheScreen();
+  goOn();
   await waitFor(() => expect(screen.toJSON()).toBeNull());
   expect(mockOnEventSwitch).toHaveBeenCalledTimes(1);
 });
