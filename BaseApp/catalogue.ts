@@ -21,7 +21,14 @@ import * as shop from '@/screens/shop';
 import * as wallet from '@/screens/wallet';
 import { commonWidgets } from '@/widgets/common/commonWidgets';
 import { widgets } from '@/widgets/common/widgets';
-import { type IWidgetTable, installWidgets } from '@/widgets/widgetTable';
+import {
+  type IPageWidgets,
+  installPageWidgets,
+  installWidgets,
+  type IWidgetTable,
+  PAGE_TABLES,
+  type PageTableName,
+} from '@/widgets/widgetTable';
 
 import * as gallery from './gallery';
 import * as overlays from './overlays';
@@ -33,6 +40,8 @@ interface IFeature {
   widgets: IWidgetTable;
   /** For the pages that keep their widgets' data apart. */
   commonWidgets?: IWidgetTable;
+  /** Its lines of the tables that belong to one page and that several features fill. */
+  pageWidgets?: IPageWidgets;
   actions: IActionTable;
   /** What it adds to the app's root: contexts around the screens, and what lies over them. */
   mounts?: IMounts;
@@ -81,6 +90,9 @@ export function installCatalogue(): void {
     joinTables(FEATURES.map((feature) => feature.widgets)),
     joinTables(FEATURES.map((feature) => feature.commonWidgets ?? {})),
   );
+  const joinPageTable = (name: PageTableName) =>
+    joinTables(FEATURES.map((feature) => feature.pageWidgets?.[name] ?? {}));
+  installPageWidgets(Object.fromEntries(PAGE_TABLES.map((name) => [name, joinPageTable(name)])));
   installActions(joinTables(FEATURES.map((feature) => feature.actions)));
   installMounts(joinTables(FEATURES.map((feature) => feature.mounts ?? {})));
 }

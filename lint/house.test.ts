@@ -7,6 +7,13 @@ test.each([
   ['src/screens/cart/useCart.test.ts', '../../../backend/app'],
   ['BaseApp/overlays/Sheet.tsx', '../launch/useLaunch'],
   ['BaseApp/catalogue.ts', '@/screens/cart/routes'],
+  ['src/screens/cart/CartScreen.tsx', '@/shared/wallet/WalletInfoBanner'],
+  ['src/shared/cart/CartEmpty/CartEmpty.tsx', '@/shared/product/ProductSummary'],
+  ['src/shared/cart/CartEmpty/CartEmpty.tsx', '@/shared/cart/CartItemHandler'],
+  ['src/shared/cart/CartEmpty/parts/Picture.tsx', '../texts'],
+  ['src/lumo/src/index.ts', '@/screens/shop/ErrorScreen'],
+  ['src/shared/appHooks.ts', '@/screens/cart/useCartPage'],
+  ['BaseApp/names.test.ts', '@/shared/sharedUtils'],
   ['scripts/start.ts', '../backend/app.ts'],
 ])('%s may import %s', (file, specifier) => {
   expect(importFault(file, specifier)).toBeNull();
@@ -20,6 +27,14 @@ test.each([
   ['src/screens/cart/CartScreen.tsx', '../shop/Shop', "doesn't reach into another one"],
   ['src/screens/cart/CartScreen.tsx', '@/screens/cart/useCart', 'import relatively'],
   ['src/screens/cart/CartScreen.tsx', '../../stores/cart', 'Import from another folder by "@/stores/cart"'],
+  ['src/shared/product/Preview/Preview.tsx', '@/shared/cart/CartEmpty', 'product lie below those of cart'],
+  ['src/shared/product/Preview/Preview.tsx', '@/screens/product/useProduct', 'src/shared lies below src/screens'],
+  ['src/screens/cart/CartScreen.tsx', '@/shared/product/Preview/Preview', 'imported as a whole'],
+  ['src/screens/cart/CartScreen.tsx', '@/shared/product', 'imported as a whole'],
+  ['src/shared/product/Preview/Preview.tsx', '../ProductSummary', 'by "@/shared/product/ProductSummary"'],
+  ['src/screens/cart/CartScreen.tsx', '@/shared/pets/Collar', 'lends nothing yet'],
+  ['src/screens/cart/CartScreen.tsx', '@/lumo/src', 'only lists names'],
+  ['BaseApp/catalogue.ts', '@/shared/appHooks', 'only lists names'],
   ['src/core/http/index.ts', '../../../backend/app', 'not part of what customers install'],
 ])('%s may not import %s', (file, specifier, fault) => {
   expect(importFault(file, specifier)).toContain(fault);

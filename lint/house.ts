@@ -16,6 +16,26 @@ export const HOUSE = [
   'BaseApp',
 ] as const;
 
+/** Who lends the pieces of `src/shared/`, from the ground up: a piece imports only its own owner's and those before. */
+export const OWNERS: readonly string[] = [
+  'home',
+  'onboarding',
+  'account',
+  'addresses',
+  'appointments',
+  'assessment',
+  'product',
+  'checkout',
+  'cart',
+  'payments',
+  'wallet',
+  'report',
+  'habits',
+];
+
+/** They name what lies anywhere in `src/`, so whoever imported one would depend on everything. */
+const LISTS_OF_NAMES: readonly string[] = ['src/lumo/src/index', 'src/shared/appHooks', 'src/shared/sharedUtils'];
+
 /** Folders whose subfolders are neighbours that don't know each other. */
 const HOUSES_OF_FEATURES: readonly string[] = ['src/screens', 'src/packages'];
 /** Folders that stand beside the app; only its tests and each other use them. */
@@ -24,14 +44,20 @@ const WORKSHOPS = ['backend', 'e2e', 'lint', 'scripts', 'testing'] as const;
 interface Place {
   /** The floor: a folder of HOUSE. */
   floor: string;
-  /** What imports relatively within itself: a feature, or the whole floor. */
+  /** What imports relatively within itself: a feature, a shared piece, or the whole floor. */
   home: string;
+  /** Of a shared piece. */
+  owner?: string;
 }
+
+const withoutEnding = (path: string) => path.replace(/(\.\w+)+$/, '');
+const isListOfNames = (path: string) => LISTS_OF_NAMES.some((list) => [path, `${path}/index`].includes(list));
 
 function placeOf(path: string): Place | null {
   const floor = HOUSE.find((folder) => path === folder || path.startsWith(`${folder}/`));
   if (!floor) return null;
-  const feature = path.slice(floor.length + 1).split('/')[0];
+  const [feature, piece = ''] = path.slice(floor.length + 1).split('/');
+  if (floor === 'src/shared') return { floor, home: `${floor}/${feature}/${withoutEnding(piece)}`, owner: feature };
   return { floor, home: HOUSES_OF_FEATURES.includes(floor) && feature ? `${floor}/${feature}` : floor };
 }
 
@@ -50,6 +76,19 @@ function resolve(file: string, specifier: string): string | null {
 const isTest = (file: string) => /\.test\.tsx?$/.test(file);
 const isFeature = (place: Place) => HOUSES_OF_FEATURES.includes(place.floor);
 
+function sharingFault(from: Place, to: Place, target: string): string | null {
+  if (!to.owner || from.home === to.home) return null;
+  if (!OWNERS.includes(to.owner))
+    return `"${to.owner}" lends nothing yet. Give it its place among the owners in lint/house.ts.`;
+  if (target !== to.home) {
+    return `A shared piece is imported as a whole, by "@/shared/<owner>/<piece>", so that its inside can change. Let its index.ts export what is needed.`;
+  }
+  if (from.owner && OWNERS.indexOf(to.owner) > OWNERS.indexOf(from.owner)) {
+    return `The pieces of ${from.owner} lie below those of ${to.owner} and must not know them. Take what is needed as a parameter, or move it down.`;
+  }
+  return null;
+}
+
 /** What is wrong with `file` importing `specifier`, and what to do instead; null when it may. Paths are relative to the project. */
 export function importFault(file: string, specifier: string): string | null {
   const target = resolve(file, specifier);
@@ -62,8 +101,15 @@ export function importFault(file: string, specifier: string): string | null {
     return `${workshop}/ is not part of what customers install. Only tests may import it; move what the app needs into src/.`;
   }
 
+  if (isListOfNames(target)) {
+    return isTest(file)
+      ? null
+      : `${target} only lists names, and would bring all of them along. Import from the owner's folder.`;
+  }
   const to = placeOf(target);
   if (!to) return null;
+  // A list may name anything, and its test may look there.
+  if (isListOfNames(withoutEnding(file)) && target.startsWith('src/')) return null;
   if (isFeature(from) && isFeature(to) && from.home !== to.home) {
     return `A feature doesn't reach into another one (${to.home}), so that each can change alone. Open it by its screen name or an app action, or move what both need below the features.`;
   }
@@ -71,6 +117,8 @@ export function importFault(file: string, specifier: string): string | null {
   if (toRank! > fromRank!) {
     return `${from.floor} lies below ${to.floor} and must not know it, or the two could only change together. Let ${to.floor} hand over what is needed (a parameter, a registered function), or move the shared piece down.`;
   }
+  const fault = sharingFault(from, to, target);
+  if (fault) return fault;
   const sameHome = from.home === to.home;
   if (sameHome && specifier.startsWith('@/')) {
     return `Inside ${from.home} import relatively, so that the folder can be moved as one.`;

@@ -1,6 +1,6 @@
-import { installCatalogue } from '../../BaseApp/catalogue.ts';
+import { widgets as homeWidgets } from '../../src/screens/home/widgets.ts';
+import { widgets as commonWidgets } from '../../src/widgets/common/widgets.ts';
 import type { IWidgetNode } from '../../src/widgets/types.ts';
-import { installedWidgets } from '../../src/widgets/widgetTable.ts';
 import { createBackend } from '../app.ts';
 import { BRANDS } from '../data/brands.ts';
 import type { Brand } from '../data/brands.ts';
@@ -29,9 +29,8 @@ async function openHome(brand: Brand, person?: { phoneNumber: string }) {
 }
 
 describe.each(Object.keys(BRANDS) as Brand[])('the home pages of %s', (brand) => {
-  test('show every widget that the app has, whole and spoilt', async () => {
-    installCatalogue();
-    const types = Object.keys(installedWidgets());
+  test('show every widget of their own, whole and spoilt', async () => {
+    const types = Object.keys({ ...commonWidgets, ...homeWidgets });
     const missingIn = (text: string) => types.filter((type) => !text.includes(`"${type}"`));
     const pages = await Promise.all([openHome(brand), openHome(brand, ASHA), openHome(brand, MEERA)]);
     expect(missingIn(pages.map(({ text }) => text).join())).toEqual([]);

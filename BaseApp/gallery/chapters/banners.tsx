@@ -6,11 +6,11 @@ import { imageUrl } from '@/config/origins';
 import { toast } from '@/core/toast';
 import Button from '@/lumo/src/components/common/Button';
 import { useTheme } from '@/lumo/src/theme';
+import { ImageCarousel } from '@/screens/home/feed/ImageCarousel';
+import { ContactLazyListShell } from '@/shared/home/ContactSyncLazyList';
+import { HeaderBanner } from '@/shared/home/HeaderBanner';
+import { InfoBannerContainer } from '@/shared/home/InfoBannerContainer';
 import { BottomIslandV2Carousel } from '@/widgets/common/BottomIslandV2';
-import { ContactLazyListShell } from '@/widgets/common/ContactSyncLazyList';
-import HeaderBanner from '@/widgets/common/HeaderBanner';
-import ImageCarousel from '@/widgets/common/ImageCarousel';
-import InfoBannerContainer from '@/widgets/common/InfoBannerContainer';
 
 import { productImage } from '../productImage';
 import type { IChapter } from '../types';

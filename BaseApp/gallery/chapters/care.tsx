@@ -4,7 +4,7 @@ import { imageUrl } from '@/config/origins';
 import { toast } from '@/core/toast';
 import ProgressAnimation from '@/lumo/src/components/common/ProgressAnimation';
 import { useTheme } from '@/lumo/src/theme';
-import ConfirmAppointmentCard from '@/widgets/common/ConfirmAppointmentCard';
+import { ConfirmAppointmentCard } from '@/shared/appointments/ConfirmAppointmentCard';
 
 import { productImage } from '../productImage';
 import type { IChapter } from '../types';

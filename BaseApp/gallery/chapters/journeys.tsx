@@ -9,13 +9,13 @@ import ImageCarousel from '@/lumo/src/components/common/ImageCarousel';
 import ImageComponent from '@/lumo/src/components/common/ImageComponent';
 import ImagePreviewBox from '@/lumo/src/components/common/ImagePreviewBox';
 import { useTheme } from '@/lumo/src/theme';
-import DiagnosisEntrypoint from '@/widgets/common/DiagnosisEntrypoint';
-import GoalProgressBar from '@/widgets/common/GoalProgressBar';
-import HealthJourney from '@/widgets/common/HealthJourney';
-import MediaBannerWithCTA from '@/widgets/common/MediaBannerWithCTA';
-import ProgressBar from '@/widgets/common/ProgressBar';
-import { StepProgressIndicator } from '@/widgets/common/StepProgressIndicator';
-import StreakIndicator from '@/widgets/common/StreakIndicator';
+import { StreakIndicatorContainer } from '@/screens/home/feed/StreakIndicator';
+import { ProgressBar } from '@/shared/habits/ProgressBar';
+import { DiagnosisEntrypoint } from '@/shared/home/DiagnosisEntrypoint';
+import { GoalProgressBarContainer } from '@/shared/home/GoalProgressBar';
+import { HealthJourney } from '@/shared/home/HealthJourney';
+import { MediaBannerWithCTA } from '@/shared/home/MediaBannerWithCTA';
+import { StepProgressIndicator } from '@/shared/home/StepProgressIndicator';
 
 import { productImage } from '../productImage';
 import { Row } from '../Row';
@@ -62,15 +62,15 @@ const Steps = () => (
 const Progress = () => (
   <Page>
     {[0, 40, 130].map((completePercentage) => (
-      <GoalProgressBar key={completePercentage} data={{ title: 'Daily tasks', completePercentage }} />
+      <GoalProgressBarContainer key={completePercentage} data={{ title: 'Daily tasks', completePercentage }} />
     ))}
-    <GoalProgressBar
+    <GoalProgressBarContainer
       data={{ title: 'Water', completePercentage: 62.5, unit: '', progressBarConfig: { completeColor: '#4A90DA' } }}
     />
-    <StreakIndicator
+    <StreakIndicatorContainer
       data={{ streakCount: '12', title: 'Days in a row', subtitle: 'Two more, and you earn 50 points' }}
     />
-    <StreakIndicator data={{ title: 'A fresh start' }} />
+    <StreakIndicatorContainer data={{ title: 'A fresh start' }} />
     <ProgressBar
       progress="Water this <b>week</b>"
       progressValue="9.5 of 14 litres"

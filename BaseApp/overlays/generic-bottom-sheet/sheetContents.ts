@@ -1,8 +1,8 @@
 import type { ComponentType } from 'react';
 
+import { ContactSyncLazyList } from '@/shared/home/ContactSyncLazyList';
+import { InfoBannerContainer } from '@/shared/home/InfoBannerContainer';
 import type { GenericBottomSheetType } from '@/stores/overlays';
-import ContactSyncLazyList from '@/widgets/common/ContactSyncLazyList';
-import InfoBannerContainer from '@/widgets/common/InfoBannerContainer';
 
 import { RequestPermission } from './RequestPermission';
 

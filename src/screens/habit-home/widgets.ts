@@ -1,3 +1,6 @@
+import { ProgressBar } from '@/shared/habits/ProgressBar';
 import type { IWidgetTable } from '@/widgets/widgetTable';
 
-export const widgets: IWidgetTable = {};
+export const widgets: IWidgetTable = {
+  PROGRESS_ROW: () => ProgressBar,
+};

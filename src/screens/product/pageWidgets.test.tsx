@@ -4,8 +4,11 @@ import { createProbe } from '@testing/widgetProbe';
 
 import { ProductDynamicPage } from '@/widgets/runtime';
 import { installWidgets } from '@/widgets/widgetTable';
+import { getPageWidgets, installPageWidgets } from '@/widgets/widgetTable';
 
-import { PDPWidgetMap } from './pageWidgets';
+import { pageWidgets } from './pageWidgets';
+
+beforeAll(() => installPageWidgets(pageWidgets));
 
 const Card = createProbe();
 installWidgets({ CARD: () => Card });
@@ -21,7 +24,7 @@ test('views find their properties in the entry or its data, and stand in the sec
   };
   await render(
     <NavigationContainer>
-      <ProductDynamicPage widgets={widgets} widgetsData={widgetsData} pageWidgets={PDPWidgetMap} />
+      <ProductDynamicPage widgets={widgets} widgetsData={widgetsData} pageWidgets={getPageWidgets('PDPWidgetMap')} />
     </NavigationContainer>,
   );
   for (const text of ['Made for your hair', 'Goes well with it', 'Comb']) expect(screen.getByText(text)).toBeVisible();

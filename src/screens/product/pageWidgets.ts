@@ -2,17 +2,17 @@ import { isPlainObject } from 'es-toolkit';
 
 import GenericCTAGrid from '@/lumo/src/components/common/GenericCTAGrid';
 import Section from '@/lumo/src/components/common/Section';
+import { ContactSyncLazyList } from '@/shared/home/ContactSyncLazyList';
+import { InfoBannerContainer } from '@/shared/home/InfoBannerContainer';
+import { MediaBannerWithCTA } from '@/shared/home/MediaBannerWithCTA';
 import CategoryPallette from '@/widgets/common/CategoryPallette';
-import ContactSyncLazyList from '@/widgets/common/ContactSyncLazyList';
 import GridMapper from '@/widgets/common/GridMapper';
-import InfoBannerContainer from '@/widgets/common/InfoBannerContainer';
-import MediaBannerWithCTA from '@/widgets/common/MediaBannerWithCTA';
 import SliderMapper from '@/widgets/common/SliderMapper';
 import { fromDataEntry } from '@/widgets/runtime';
-import type { IWidgetTable } from '@/widgets/widgetTable';
+import type { IPageWidgets, IWidgetTable } from '@/widgets/widgetTable';
 
 /** Widgets that product pages share with other pages. */
-export const CommonWidgetMap: IWidgetTable = {
+const CommonWidgetMap: IWidgetTable = {
   CAROUSEL_MEDIA_BANNERS: fromDataEntry(() => MediaBannerWithCTA),
   CATEGORY_PALLETTE: fromDataEntry(() => CategoryPallette),
   GENERIC_CTA_GRID: fromDataEntry(
@@ -28,8 +28,9 @@ export const CommonWidgetMap: IWidgetTable = {
 };
 
 /** The views of product pages. A page looks here first, then among the widgets that all pages know. */
-export const PDPWidgetMap: IWidgetTable = {
-  ...CommonWidgetMap,
+const PDPWidgetMap: IWidgetTable = {
   CONTACT_LIST_LAZY: fromDataEntry(() => ContactSyncLazyList),
   INFO_BANNER: fromDataEntry(() => InfoBannerContainer),
 };
+
+export const pageWidgets: IPageWidgets = { CommonWidgetMap, PDPWidgetMap };

@@ -1,6 +1,5 @@
 import type { IWidgetTable } from '../widgetTable';
 import CategoryPalletteWidget from './CategoryPalletteWidget';
-import ConfirmAppointmentCard from './ConfirmAppointmentCardWrapper';
 import { PersonalizedCardOneWrapper, PersonalizedCardTwoWrapper } from './PersonalizedCards';
 import ProductGridWidget from './ProductGridWidget';
 import RecommendedProductsWidget from './RecommendedProductsWidget';
@@ -8,7 +7,6 @@ import RecommendedProductsWidget from './RecommendedProductsWidget';
 /** Widgets that every page knows which keeps their data apart. */
 export const commonWidgets: IWidgetTable = {
   CATEGORY_PALLETTE: () => CategoryPalletteWidget,
-  IMAGE_UPLOAD: () => ConfirmAppointmentCard,
   PERSONALIZED_CARD_ONE: () => PersonalizedCardOneWrapper,
   PERSONALIZED_CARD_TWO: () => PersonalizedCardTwoWrapper,
   PRODUCT_GRID: () => ProductGridWidget,

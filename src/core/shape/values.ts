@@ -1,0 +1,37 @@
+import * as v from 'valibot';
+
+import { converted, type Shape, shapeOf } from './shape';
+
+const finite = v.pipe(v.number(), v.finite());
+
+/** A number counts. */
+export const text: Shape<string> = shapeOf(v.union([v.string(), v.pipe(finite, v.transform(String))]));
+
+/** For a text that would leave an empty frame or hide a default when it is "". */
+export const filledText: Shape<string> = converted(text, (value) => value || undefined);
+
+/** A numeric text counts. */
+export const number: Shape<number> = shapeOf(
+  v.union([finite, v.pipe(v.string(), v.trim(), v.nonEmpty(), v.transform(Number), v.finite())]),
+);
+
+/** A time, a size or another amount above 0. */
+export const amount: Shape<number> = converted(number, (value) => (value > 0 ? value : undefined));
+
+export const flag: Shape<boolean> = shapeOf(v.boolean());
+
+/** Of a picture, a video or a page. What is no whole address would leave an empty frame. */
+export const address: Shape<string> = shapeOf(v.pipe(v.string(), v.regex(/^[a-z]+:/i)));
+
+/** An id that goes back to the back end as it came, text or number. */
+export const identifier: Shape<string | number> = shapeOf(v.union([v.pipe(v.string(), v.nonEmpty()), finite]));
+
+export const oneOf = <const Options extends readonly (string | number)[]>(options: Options): Shape<Options[number]> =>
+  shapeOf(v.picklist(options));
+
+/** A route parameter that a screen hands to the next. A link can put a text in its place. */
+export const callback = <Callback extends (...args: never[]) => unknown>(): Shape<Callback> =>
+  shapeOf(v.custom<Callback>((input) => typeof input === 'function'));
+
+/** For what only travels on, or is read through another shape later. */
+export const anything: Shape<NonNullable<unknown>> = (input) => input ?? undefined;

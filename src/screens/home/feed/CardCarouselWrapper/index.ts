@@ -1,0 +1,1 @@
+export { CardCarouselWrapper } from './CardCarouselWrapper';

@@ -1,0 +1,1 @@
+export { CategoryPaletteWrapper } from './CategoryPaletteWrapper';

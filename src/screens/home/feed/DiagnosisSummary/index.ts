@@ -1,0 +1,1 @@
+export { DiagnosisSummary } from './DiagnosisSummary';

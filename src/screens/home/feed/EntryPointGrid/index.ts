@@ -1,0 +1,1 @@
+export { EntryPointGridContainer } from './EntryPointGridContainer';

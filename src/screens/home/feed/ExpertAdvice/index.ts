@@ -1,0 +1,1 @@
+export { ExpertAdviceWrapper } from './ExpertAdviceWrapper';

@@ -1,0 +1,1 @@
+export { HappyCustomerReviews } from './HappyCustomerReviews';

@@ -1,0 +1,1 @@
+export { ImageCarousel } from './ImageCarousel';

@@ -1,0 +1,1 @@
+export { ImageCarouselWrapper } from './ImageCarouselWrapper';

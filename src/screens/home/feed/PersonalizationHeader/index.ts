@@ -1,0 +1,1 @@
+export { PersonalizationHeader } from './PersonalizationHeader';

@@ -1,0 +1,79 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+
+import type { ICtaPress } from '@/widgets/actions';
+
+import { RestockProductList, type IRestockProductListProps } from '.';
+
+const restockClicked = jest.fn<void, [ICtaPress]>();
+beforeEach(() => jest.clearAllMocks());
+
+const addOil = {
+  action: 'ADD_TO_CART',
+  actionData: { product: { sku: 'oil' } },
+  analyticsData: { eventName: 'Restocked' },
+};
+const LIST = [
+  { ...addOil, buttonText: 'Add oil', successText: 'Oil added' },
+  { action: 'ENDPOINT', buttonText: 'Remind me', successText: 'We will' },
+];
+
+type UnderWay = IRestockProductListProps['dynamicState'];
+const ADDING_OIL: UnderWay = { isCartUpdating: true, updatingMultipleItemIds: ['oil'] };
+const ADDING_SOAP: UnderWay = { isCartUpdating: true, updatingMultipleItemIds: ['soap'] };
+
+async function openList() {
+  const list = (dynamicState?: UnderWay) => (
+    <RestockProductList list={LIST} actions={{ restockClicked }} dynamicState={dynamicState} />
+  );
+  const { rerender } = await render(list());
+  return {
+    /** The page tells what it has under way. */
+    tell: (dynamicState?: UnderWay) => rerender(list(dynamicState)),
+    press: (text: string) => fireEvent.press(screen.getByText(text)),
+  };
+}
+const busyButtons = () => screen.queryAllByRole('button', { busy: true });
+
+test('a product that the cart has taken in can’t be added again', async () => {
+  const { press, tell } = await openList();
+  await press('Add oil');
+  expect(restockClicked.mock.lastCall![0]).toMatchObject({ onClickEventData: addOil });
+  await tell(ADDING_OIL);
+  expect(busyButtons()).toHaveLength(1);
+
+  await act(() => restockClicked.mock.lastCall![0].callBack?.({ action: 'ADD_TO_CART' }));
+  await tell();
+  await press('Oil added');
+  expect(restockClicked).toHaveBeenCalledTimes(1);
+  expect(screen.getByText('Remind me')).toBeVisible();
+});
+
+test.each([
+  ['Add oil', ADDING_OIL],
+  ['Remind me', { isEndPointCalled: true }],
+])('after a request that failed "%s" can be pressed again', async (text, underWay) => {
+  const { press, tell } = await openList();
+  await press(text);
+  await tell(underWay);
+  expect(busyButtons()).toHaveLength(1);
+  await tell();
+  expect(busyButtons()).toHaveLength(0);
+  await press(text);
+  expect(restockClicked).toHaveBeenCalledTimes(2);
+});
+
+test('while the cart takes in another product nothing is added', async () => {
+  const { press, tell } = await openList();
+  await tell(ADDING_SOAP);
+  await press('Add oil');
+  expect(restockClicked).not.toHaveBeenCalled();
+  expect(busyButtons()).toHaveLength(0);
+});
+
+test.each([
+  [6, ' days left', '6 days left'],
+  [0, 'Empty', 'Empty'],
+])('%j and %j read "%s"', async (timeLeft, timeContext, text) => {
+  await render(<RestockProductList list={[{ title: 'Oil', timeLeft, timeContext }]} />);
+  expect(screen.getByText(text)).toBeVisible();
+});

@@ -1,0 +1,2 @@
+export { RestockProduct } from './RestockProduct';
+export { type IRestockProductListProps, RestockProductList } from './RestockProductList';

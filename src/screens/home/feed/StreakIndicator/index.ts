@@ -1,0 +1,1 @@
+export { StreakIndicatorContainer } from './StreakIndicatorContainer';

@@ -1,0 +1,1 @@
+export { TriggerAnalyticsWrapper } from './TriggerAnalyticsWrapper';

@@ -1,0 +1,1 @@
+export { TrustMarkerV2 } from './TrustMarkerV2';

@@ -1,0 +1,1 @@
+export { TrustMarkers } from './TrustMarkers';

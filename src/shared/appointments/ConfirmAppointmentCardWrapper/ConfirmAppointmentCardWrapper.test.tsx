@@ -1,0 +1,89 @@
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { connectCore } from '@testing/connectCore';
+
+import { mountToastHost } from '@/core/toast';
+import { useRawUserStore } from '@/session/user';
+import { AppUtilitiesContext, defaultAppUtilities } from '@/stores/app-utilities';
+
+import { ConfirmAppointmentCardWrapper } from '.';
+
+const appointment = {
+  details: { appointmentId: 'DA7', scheduleToken: 'T7', appointmentReference: 'Hair consultation', edit: true },
+  cta: { text: 'Upload photos' },
+};
+
+const Stack = createNativeStackNavigator();
+const navigation = createNavigationContainerRef<Record<string, object | undefined>>();
+const Elsewhere = () => null;
+
+const setHomeRefetch = jest.fn();
+const utilities = { ...defaultAppUtilities, actions: { ...defaultAppUtilities.actions, setHomeRefetch } };
+const toasts: string[] = [];
+mountToastHost({ show: ({ text1 }) => (text1 ? toasts.push(text1) : undefined) });
+
+const answer = jest.fn<Promise<Response>, [unknown]>();
+connectCore({ fetch: async (input, init) => answer(await new Request(input, init).json()) });
+
+const openPage = (widgetData?: object | null) =>
+  render(
+    <QueryClientProvider client={new QueryClient({ defaultOptions: { mutations: { gcTime: Infinity } } })}>
+      <AppUtilitiesContext value={utilities}>
+        <NavigationContainer ref={navigation}>
+          <Stack.Navigator screenOptions={{ headerShown: false }}>
+            <Stack.Screen name="Page">{() => <ConfirmAppointmentCardWrapper widgetData={widgetData} />}</Stack.Screen>
+            <Stack.Screen name="UploadImages" component={Elsewhere} />
+            <Stack.Screen name="SecondOpinion" component={Elsewhere} />
+          </Stack.Navigator>
+        </NavigationContainer>
+      </AppUtilitiesContext>
+    </QueryClientProvider>,
+  );
+
+const press = (text: string) => fireEvent.press(screen.getByText(text));
+const isLoading = () => screen.container.queryAll(({ type }) => type === 'ActivityIndicator').length > 0;
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  toasts.length = 0;
+  useRawUserStore.getState().updateUserStore({ user: { id: '48213' } });
+});
+
+test.each([
+  ['is done', async () => Response.json({ data: { status: true } }), [], true],
+  ['is refused', async () => Response.json({ data: { status: false } }), ['Please try cancelling again!'], false],
+  ['fails', () => Promise.reject(new Error('offline')), ['Please try cancelling again!'], false],
+])('a cancellation that %s', async (_, respond, told, isGone) => {
+  const { promise, resolve: letAnswer } = Promise.withResolvers<void>();
+  answer.mockImplementation(async () => promise.then(respond));
+  await openPage(appointment);
+  await press('Edit');
+  await press('Cancel');
+  await waitFor(() => expect(answer.mock.calls).toEqual([[{ patientId: '48213', appointmentId: 'DA7' }]]));
+  expect(isLoading()).toBe(true);
+
+  await act(async () => letAnswer());
+  await waitFor(() => expect(isLoading()).toBe(isGone));
+  expect(toasts).toEqual(told);
+  expect(setHomeRefetch.mock.calls).toEqual(isGone ? [[true]] : []);
+});
+
+test.each([
+  ['Upload photos', 'UploadImages', { category: 'hair', scheduleToken: 'T7', shouldRefetchHomePage: true }],
+  ['Reschedule Appointment', 'SecondOpinion', undefined],
+])('"%s" opens %s', async (text, name, params) => {
+  await openPage(appointment);
+  await press('Edit');
+  await press(text);
+  expect(navigation.getCurrentRoute()).toMatchObject({ name, params });
+});
+
+test.each([undefined, null, 'tomorrow', { ...appointment, details: 'tomorrow' }])(
+  '%j is no appointment',
+  async (data) => {
+    await openPage(data as never);
+    expect(screen.queryByText(/./)).toBeNull();
+  },
+);

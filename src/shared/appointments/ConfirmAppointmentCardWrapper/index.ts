@@ -1,0 +1,1 @@
+export { ConfirmAppointmentCardWrapper } from './ConfirmAppointmentCardWrapper';

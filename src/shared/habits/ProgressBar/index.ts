@@ -1,0 +1,1 @@
+export { type IProgressBarProps, ProgressBar } from './ProgressBar';

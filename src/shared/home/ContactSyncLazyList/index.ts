@@ -1,0 +1,2 @@
+export { ContactLazyListShell } from './ContactLazyListShell';
+export { ContactSyncLazyList } from './ContactSyncLazyList';

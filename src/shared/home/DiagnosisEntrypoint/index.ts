@@ -1,0 +1,2 @@
+export { DiagnosisEntrypoint, type IDiagnosisEntrypoint } from './DiagnosisEntrypoint';
+export { DiagnosisEntrypointGenericWrapper } from './DiagnosisEntrypointGenericWrapper';

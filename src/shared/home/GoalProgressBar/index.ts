@@ -1,0 +1,1 @@
+export { GoalProgressBarContainer } from './GoalProgressBarContainer';

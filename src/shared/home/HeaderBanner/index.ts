@@ -1,0 +1,1 @@
+export { HeaderBanner, type IHeaderBannerData } from './HeaderBanner';

@@ -1,0 +1,2 @@
+export { HealthJourney, type IHealthJourneyProps } from './HealthJourney';
+export { HealthJourneyWrapper } from './HealthJourneyWrapper';

@@ -1,0 +1,1 @@
+export { InfoBannerContainer } from './InfoBannerContainer';

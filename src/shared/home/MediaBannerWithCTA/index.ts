@@ -1,0 +1,2 @@
+export { type IMediaBannerWithCTAProps, MediaBannerWithCTA } from './MediaBannerWithCTA';
+export { useMediaBannerWithCTAScreen } from './useMediaBannerWithCTAScreen';

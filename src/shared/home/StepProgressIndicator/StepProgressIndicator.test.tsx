@@ -1,0 +1,77 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+
+import { useEventSwitch } from '@/actions';
+import { LOCAL_STORAGE_KEYS } from '@/core/storage/localStorageKeys';
+import { ProtectedStorageAsync } from '@/core/storage/ProtectedStorageAsync';
+import { analytics } from '@/utils/analytics';
+
+import { StepProgressIndicatorWrapper } from '.';
+
+jest.mock('@/actions');
+const onEventSwitch = jest.fn();
+jest.mocked(useEventSwitch).mockReturnValue({ onEventSwitch });
+const trigger = jest.spyOn(analytics, 'trigger').mockImplementation();
+
+const KEY = LOCAL_STORAGE_KEYS.SHOW_STEP_PROGRESS_INDICATOR;
+const steps = [
+  { id: 'test', label: 'Test', status: 'completed' as const },
+  { id: 'plan', label: 'Plan', status: 'active' as const },
+];
+const show = (props: object) => render(<StepProgressIndicatorWrapper steps={steps} {...props} />);
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  trigger.mockClear();
+  await ProtectedStorageAsync.setItem(KEY, 'true');
+});
+afterEach(() => jest.useRealTimers());
+
+test.each([
+  ['false', { steps }],
+  ['', { steps }],
+  ['true', { steps: undefined }],
+  ['true', { steps: [null] }],
+])('with the flag %j and %j there is nothing, and nothing is told', async (flag, props) => {
+  await ProtectedStorageAsync.removeItem(KEY);
+  await ProtectedStorageAsync.setItem(KEY, flag);
+  await show(props);
+  expect(screen.toJSON()).toBeNull();
+  expect(trigger).not.toHaveBeenCalled();
+});
+
+test('who looks at it and who presses its button is told, with the step', async () => {
+  const cta = { label: 'Go on', action: 'SHOP', actionData: { category: 'hair' } };
+  await show({ from: 'Consult', config: { showCta: true }, cta });
+  await screen.rerender(
+    <StepProgressIndicatorWrapper steps={steps} from="Consult" config={{ showCta: true }} cta={cta} />,
+  );
+  expect(trigger.mock.calls).toEqual([
+    ['Journey Tracker Viewed', { step: 'plan', step_label: 'Plan', from: 'Consult' }],
+  ]);
+
+  await fireEvent.press(screen.getByText('Go on'));
+  expect(trigger).toHaveBeenLastCalledWith('Journey Tracker CTA Clicked', {
+    label: 'Go on',
+    step: 'plan',
+    step_label: 'Plan',
+    navigation_to: '{"action":"SHOP","actionData":{"category":"hair"}}',
+  });
+  expect(onEventSwitch).toHaveBeenCalledWith('SHOP', { category: 'hair' });
+});
+
+test('it hides itself after its time, and stays away until the configuration is fetched again', async () => {
+  await show({ config: { autoHide: true } });
+  await act(() => jest.advanceTimersByTimeAsync(3399));
+  expect(screen.getByText('Plan')).toBeOnTheScreen();
+  expect(await ProtectedStorageAsync.getItem(KEY)).toBe('true');
+  await act(() => jest.advanceTimersByTimeAsync(1));
+  expect(screen.toJSON()).toBeNull();
+  expect(await ProtectedStorageAsync.getItem(KEY)).toBe('false');
+});
+
+test('who leaves meanwhile has seen it', async () => {
+  await show({ config: { autoHide: true, visibilityTime: 1000, fadeAnimationDuration: 100 } });
+  await screen.unmount();
+  await act(() => jest.advanceTimersByTimeAsync(1100));
+  expect(await ProtectedStorageAsync.getItem(KEY)).toBe('false');
+});

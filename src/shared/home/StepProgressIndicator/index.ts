@@ -1,0 +1,2 @@
+export { StepProgressIndicator } from './StepProgressIndicator';
+export { type IStepProgressIndicatorWrapperProps, StepProgressIndicatorWrapper } from './StepProgressIndicatorWrapper';

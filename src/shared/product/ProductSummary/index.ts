@@ -1,0 +1,2 @@
+export { ProductSummary } from './ProductSummary';
+export { ProductSummaryWrapper } from './ProductSummaryWrapper';

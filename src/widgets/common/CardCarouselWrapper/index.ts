@@ -1,1 +1,0 @@
-export { CardCarouselWrapper as default } from './CardCarouselWrapper';

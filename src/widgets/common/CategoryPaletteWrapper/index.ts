@@ -1,1 +1,0 @@
-export { CategoryPaletteWrapper as default } from './CategoryPaletteWrapper';

@@ -1,2 +1,0 @@
-export { ConfirmAppointmentCard as default, type IConfirmAppointmentCardProps } from './ConfirmAppointmentCard';
-export { CONFIRM_APPOINTMENT_TEST_IDS } from './testIds';

@@ -1,1 +1,0 @@
-export { ConfirmAppointmentCardWrapper as default } from './ConfirmAppointmentCardWrapper';

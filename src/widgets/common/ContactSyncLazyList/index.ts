@@ -1,2 +1,0 @@
-export { ContactLazyListShell } from './ContactLazyListShell';
-export { ContactSyncLazyList as default } from './ContactSyncLazyList';

@@ -1,2 +1,0 @@
-export { DiagnosisEntrypoint as default, type IDiagnosisEntrypoint } from './DiagnosisEntrypoint';
-export { DiagnosisEntrypointGenericWrapper } from './DiagnosisEntrypointGenericWrapper';

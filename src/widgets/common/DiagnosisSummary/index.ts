@@ -1,1 +1,0 @@
-export { DiagnosisSummary as default } from './DiagnosisSummary';

@@ -1,1 +1,0 @@
-export { EntryPointGridContainer as default } from './EntryPointGridContainer';

@@ -1,1 +1,0 @@
-export { ExpertAdviceWrapper as default } from './ExpertAdviceWrapper';

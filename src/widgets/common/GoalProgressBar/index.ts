@@ -1,1 +1,0 @@
-export { GoalProgressBarContainer as default } from './GoalProgressBarContainer';

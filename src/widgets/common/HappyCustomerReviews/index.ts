@@ -1,1 +1,0 @@
-export { HappyCustomerReviews as default } from './HappyCustomerReviews';

@@ -1,1 +1,0 @@
-export { HeaderBanner as default, type IHeaderBannerData } from './HeaderBanner';

@@ -1,2 +1,0 @@
-export { HealthJourney as default, type IHealthJourneyProps } from './HealthJourney';
-export { HealthJourneyWrapper } from './HealthJourneyWrapper';

@@ -1,1 +1,0 @@
-export { ImageCarousel as default } from './ImageCarousel';

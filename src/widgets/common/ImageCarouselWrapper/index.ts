@@ -1,1 +1,0 @@
-export { ImageCarouselWrapper as default } from './ImageCarouselWrapper';

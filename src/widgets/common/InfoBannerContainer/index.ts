@@ -1,1 +1,0 @@
-export { InfoBannerContainer as default } from './InfoBannerContainer';

@@ -1,2 +1,0 @@
-export { type IMediaBannerWithCTAProps, MediaBannerWithCTA as default } from './MediaBannerWithCTA';
-export { useMediaBannerWithCTAScreen } from './useMediaBannerWithCTAScreen';

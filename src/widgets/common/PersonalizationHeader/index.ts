@@ -1,1 +1,0 @@
-export { PersonalizationHeader as default } from './PersonalizationHeader';

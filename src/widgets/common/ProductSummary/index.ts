@@ -1,2 +1,0 @@
-export { ProductSummary as default } from './ProductSummary';
-export { ProductSummaryWrapper } from './ProductSummaryWrapper';

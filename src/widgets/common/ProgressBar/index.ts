@@ -1,1 +1,0 @@
-export { type IProgressBarProps, ProgressBar as default } from './ProgressBar';

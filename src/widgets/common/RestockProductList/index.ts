@@ -1,2 +1,0 @@
-export { RestockProduct } from './RestockProduct';
-export { type IRestockProductListProps, RestockProductList as default } from './RestockProductList';

@@ -1,1 +1,0 @@
-export { SocialMediaCard as default } from './SocialMediaCard';

@@ -1,5 +1,0 @@
-export { StepProgressIndicator } from './StepProgressIndicator';
-export {
-  type IStepProgressIndicatorWrapperProps,
-  StepProgressIndicatorWrapper as default,
-} from './StepProgressIndicatorWrapper';

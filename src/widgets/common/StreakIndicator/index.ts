@@ -1,1 +1,0 @@
-export { StreakIndicatorContainer as default } from './StreakIndicatorContainer';

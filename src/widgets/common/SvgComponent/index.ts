@@ -1,1 +1,0 @@
-export { SvgComponent as default } from './SvgComponent';

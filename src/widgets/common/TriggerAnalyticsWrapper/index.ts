@@ -1,1 +1,0 @@
-export { TriggerAnalyticsWrapper as default } from './TriggerAnalyticsWrapper';

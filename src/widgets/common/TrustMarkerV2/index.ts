@@ -1,1 +1,0 @@
-export { TrustMarkerV2 as default } from './TrustMarkerV2';

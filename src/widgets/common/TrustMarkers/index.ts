@@ -1,1 +1,0 @@
-export { TrustMarkers as default } from './TrustMarkers';
