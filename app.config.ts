@@ -15,16 +15,29 @@ const isStaging = environment !== 'PRODUCTION';
 const name = NAMES[brand] ?? 'Zorvan';
 const id = bundleIdFor(brand, environment);
 
+const pictures = `./assets/${name.toLowerCase()}`;
+
+/** Links to these open the app. A phone hands over only secure ones. */
+const siteHosts = [
+  process.env.EXPO_PUBLIC_SITE_ORIGIN,
+  process.env.EXPO_PUBLIC_SECOND_SITE_ORIGIN,
+  process.env.EXPO_PUBLIC_STAGING_SITE_ORIGIN,
+].flatMap((origin) => (origin?.startsWith('https://') ? [new URL(origin).hostname] : []));
+const linkHosts = [...new Set(siteHosts)];
+
 const config: ExpoConfig = {
   name: isStaging ? `${name} Staging` : name,
   slug: 'wellbeing-app',
   scheme: name.toLowerCase(),
   version: RELEASE.version,
+  icon: `${pictures}/icon.png`,
   orientation: 'portrait',
   userInterfaceStyle: 'light',
   ios: {
     bundleIdentifier: id,
     buildNumber: String(RELEASE.build),
+    // Even an empty list asks Apple for the capability, which a developer's own account lacks.
+    ...(linkHosts.length > 0 && { associatedDomains: linkHosts.map((host) => `applinks:${host}`) }),
     infoPlist: {
       // The app may ask whether these can be opened.
       LSApplicationQueriesSchemes: ['whatsapp', 'tel'],
@@ -37,8 +50,19 @@ const config: ExpoConfig = {
     versionCode: RELEASE.build,
     // Yulani's customers type their one-time passwords themselves.
     permissions: brand === 'YL' ? [] : ['android.permission.READ_SMS'],
-    // The phone book is only read.
-    blockedPermissions: ['android.permission.WRITE_CONTACTS'],
+    // The phone book is only read, and nothing is drawn over other apps.
+    blockedPermissions: ['android.permission.WRITE_CONTACTS', 'android.permission.SYSTEM_ALERT_WINDOW'],
+    adaptiveIcon: {
+      foregroundImage: `${pictures}/icon-foreground.png`,
+      monochromeImage: `${pictures}/icon-foreground.png`,
+      backgroundImage: `${pictures}/icon-background.png`,
+    },
+    intentFilters: linkHosts.map((host) => ({
+      action: 'VIEW',
+      autoVerify: true,
+      category: ['BROWSABLE', 'DEFAULT'],
+      data: { scheme: 'https', host },
+    })),
   },
   web: { output: 'single', bundler: 'metro' },
   plugins: [
@@ -56,6 +80,8 @@ const config: ExpoConfig = {
     ['expo-contacts', { contactsPermission: `This finds those you know among the customers of ${name}.` }],
     'expo-font',
     'expo-secure-store',
+    // Android cuts the picture to a circle of 192 points.
+    ['expo-splash-screen', { image: `${pictures}/splash.png`, imageWidth: 176, backgroundColor: '#FFFFFF' }],
     [
       'expo-image-picker',
       { cameraPermission: 'This lets you take pictures for our doctors.', microphonePermission: false },
@@ -78,7 +104,11 @@ const config: ExpoConfig = {
       { userTrackingPermission: `This tells ${name} which advertisement brought you here.` },
     ],
   ],
-  experiments: { reactCompiler: true },
+  experiments: {
+    reactCompiler: true,
+    // What two lazy screens share would otherwise go into the browser's start script.
+    chunking: { mode: 'granular' },
+  },
 };
 
 export default config;

@@ -39,3 +39,17 @@ jest.mock('react-native-network-logger', () => ({
   default: 'NetworkLogger',
   startNetworkLogging: jest.fn(),
 }));
+jest.mock('zustand', () => require('./testing/stores').zustand);
+jest.mock('expo-notifications/build/warnOfExpoGoPushUsage', () => ({ warnOfExpoGoPushUsage: () => {} }));
+// A query client keeps unused answers for minutes, and Jest would wait for those timers before it exits.
+jest.mock('@tanstack/react-query', () => {
+  const query = jest.requireActual<typeof import('@tanstack/react-query')>('@tanstack/react-query');
+  const inBackground = (timer: unknown) => Number((timer as { unref: () => unknown }).unref());
+  query.timeoutManager.setTimeoutProvider({
+    setTimeout: (run, delay) => inBackground(setTimeout(run, delay)),
+    clearTimeout: (timer) => clearTimeout(timer),
+    setInterval: (run, delay) => inBackground(setInterval(run, delay)),
+    clearInterval: (timer) => clearInterval(timer),
+  });
+  return query;
+});

@@ -1,9 +1,16 @@
+const { dirname, join } = require('node:path');
+
 const { getDefaultConfig } = require('expo/metro-config');
+
+const AXIOS = join(dirname(require.resolve('axios/package.json')), 'dist/esm/axios.js');
 
 const config = getDefaultConfig(__dirname);
 // A module runs when it is first used, so a screen nobody opens costs nothing at start.
 config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
+// The one file that phones get, for browsers too: they would get its sources, which are 55 modules to run at start.
+config.resolver.resolveRequest = (context, name, platform) =>
+  context.resolveRequest(context, name === 'axios' && platform === 'web' ? AXIOS : name, platform);
 
 module.exports = config;

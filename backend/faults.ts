@@ -1,11 +1,11 @@
 import { delay, isPlainObject } from 'es-toolkit';
-import type { MiddlewareHandler } from 'hono';
+import type { Context, MiddlewareHandler } from 'hono';
 import { Hono } from 'hono';
 import { validator } from 'hono/validator';
 
 import { ok, refuse } from './answers.ts';
 
-const KINDS = ['slow', 'silent', 'dropped', 'failing', 'unauthorised', 'empty', 'malformed'] as const;
+const KINDS = ['slow', 'silent', 'dropped', 'lost', 'failing', 'unauthorised', 'empty', 'malformed'] as const;
 const METHODS = ['GET', 'POST', 'PUT', 'PATCH', 'DELETE'] as const;
 
 /** A disturbance, ordered by whoever tries how the app bears it. */
@@ -14,6 +14,7 @@ export interface Fault {
   path: string;
   /** All methods when absent. */
   method?: (typeof METHODS)[number];
+  /** The connection breaks before the request takes effect ("dropped"), or after it ("lost"). */
   kind: (typeof KINDS)[number];
   /** How many requests it meets; all of them, until cleared, when absent. */
   times?: number;
@@ -52,6 +53,12 @@ export function createFaults(): Faults {
   };
 }
 
+function breakConnection(c: Context): Response {
+  const body = new ReadableStream({ start: (connection) => connection.error(new TypeError('Failed to fetch')) });
+  // A server that sends in pieces has begun by now and can only hang up; else it would make this a 500.
+  return c.body(body, 200, { 'transfer-encoding': 'chunked' });
+}
+
 export const disturb =
   (faults: Faults): MiddlewareHandler =>
   async (c, next) => {
@@ -63,12 +70,12 @@ export const disturb =
         return next();
       case 'silent':
         return new Promise<never>(() => {});
-      case 'dropped': {
-        const lost = new TypeError('Failed to fetch');
-        const body = new ReadableStream({ start: (connection) => connection.error(lost) });
-        // A server that sends in pieces has begun by now and can only hang up; else it would make this a 500.
-        return c.body(body, 200, { 'transfer-encoding': 'chunked' });
-      }
+      case 'dropped':
+        return breakConnection(c);
+      case 'lost':
+        await next();
+        c.res = breakConnection(c);
+        return c.res;
       case 'failing':
         return refuse(c, 503, 'Something went wrong. Please try again later.');
       case 'unauthorised':

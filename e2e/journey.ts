@@ -2,10 +2,17 @@ import type { Locator, Page } from 'playwright-core';
 
 import type { Backend } from '../backend/app.ts';
 import type { Brand } from '../backend/data/brands.ts';
+import type { LoginForm } from './login.ts';
 
 /** What a customer does with the app, and what checks need besides. */
 export interface Customer {
+  /** Launches the app. A brand is built when it is first opened, which takes longer than a journey. */
   open: (brand: Brand, path?: string) => Promise<void>;
+  /** Logs in without the login's screens: a sample customer by their number, or somebody new with their details. */
+  logIn: (who: string | LoginForm) => Promise<void>;
+  logOut: () => Promise<boolean>;
+  /** Opens a screen or a tab by its route name, above what is open. */
+  goTo: (route: string, params?: object) => Promise<void>;
   /** Presses what has this text or this spoken label. */
   tap: (text: string | RegExp) => Promise<void>;
   /** Waits until the text is there to be read. */
@@ -34,3 +41,13 @@ export const see = (page: Page, text: string | RegExp): Promise<void> =>
 
 export const tap = (page: Page, text: string | RegExp): Promise<void> =>
   visible(page.getByText(text, { exact: true }).or(page.getByLabel(text, { exact: true }))).click();
+
+/** Waits until the first screen is chosen, and the app knows who its customer is. */
+export async function waitForLaunch(page: Page): Promise<void> {
+  await page.waitForFunction(() => typeof testBridge !== 'undefined' && testBridge.isLaunched());
+}
+
+export async function goTo(page: Page, route: string, params?: object): Promise<void> {
+  await waitForLaunch(page);
+  await page.evaluate((target) => testBridge.goTo(target.route, target.params), { route, params });
+}

@@ -1,8 +1,9 @@
 import type { Page } from 'playwright-core';
 
 import { ONE_TIME_PASSWORD } from '../backend/data/people.ts';
+import { waitForLaunch } from './journey.ts';
 
-interface LoginForm {
+export interface LoginForm {
   phoneNumber: string;
   /** The rest is for a number that is new. */
   firstName?: string;
@@ -10,13 +11,9 @@ interface LoginForm {
   email?: string;
 }
 
-export const logIn = (page: Page, form: LoginForm): Promise<void> =>
-  page.evaluate(
-    async (details) => {
-      await testBridge.sendOtp(details.phoneNumber);
-      await testBridge.verifyOtp(details);
-    },
-    { ...form, otp: ONE_TIME_PASSWORD },
-  );
+export async function logIn(page: Page, form: LoginForm): Promise<void> {
+  await waitForLaunch(page);
+  await page.evaluate((details) => testBridge.logIn(details), { ...form, otp: ONE_TIME_PASSWORD });
+}
 
 export const logOut = (page: Page): Promise<boolean> => page.evaluate(() => testBridge.logoutUser());

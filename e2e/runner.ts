@@ -4,23 +4,19 @@ import { join } from 'node:path';
 
 import type { Browser, Request } from 'playwright-core';
 
-import type { Backend } from '../backend/app.ts';
-import { createBackend } from '../backend/app.ts';
 import { TOKEN_MARK } from '../backend/customers.ts';
-import type { Brand } from '../backend/data/brands.ts';
 import { PHONE } from '../scripts/browser.ts';
-import type { Server } from '../scripts/serve.ts';
-import { serve, withApp } from '../scripts/serve.ts';
+import { BuildError, type GetApp } from '../scripts/builds.ts';
+import { createCustomer } from './customer.ts';
 import type { Journey } from './journey.ts';
-import { JOURNEYS, see, tap } from './journey.ts';
+import { JOURNEYS } from './journey.ts';
 import { watchStores } from './traces.ts';
 
 const PATIENCE = 20_000;
 
 interface World {
   browser: Browser;
-  /** The folders of the built apps. */
-  apps: ReadonlyMap<Brand, string>;
+  getApp: GetApp;
 }
 
 /** The journeys whose name holds all the words. */
@@ -28,25 +24,6 @@ export async function findJourneys(words: string[]): Promise<Journey[]> {
   const folder = join(import.meta.dirname, 'journeys');
   for (const file of readdirSync(folder)) await import(join(folder, file));
   return JOURNEYS.filter(({ name }) => words.every((word) => name.toLowerCase().includes(word.toLowerCase())));
-}
-
-/** Back ends and apps for one journey alone, so that none finds what another one left. */
-function createSites({ apps }: World, log: (line: string) => void) {
-  const sites = new Map<Brand, Promise<{ backend: Backend; server: Server }>>();
-  const start = async (brand: Brand) => {
-    const backend = createBackend({ brand, log });
-    return { backend, server: await serve(withApp(apps.get(brand)!, backend.fetch)) };
-  };
-  return {
-    of(brand: Brand) {
-      const site = sites.get(brand) ?? start(brand);
-      sites.set(brand, site);
-      return site;
-    },
-    async close() {
-      for (const site of sites.values()) (await site).server.close();
-    },
-  };
 }
 
 /** Whoever has a customer's login can buy in their name, so it goes to nobody but the journey's own back ends. */
@@ -66,7 +43,6 @@ function tell(error: unknown): string {
 async function runJourney({ name, story }: Journey, world: World): Promise<string | null> {
   const log: string[] = [];
   const faults: string[] = [];
-  const sites = createSites(world, (line) => log.push(`back end: ${line}`));
   const context = await world.browser.newContext(PHONE);
   context.setDefaultTimeout(PATIENCE);
   await watchStores(context);
@@ -84,18 +60,12 @@ async function runJourney({ name, story }: Journey, world: World): Promise<strin
       faults.push(`console.error: ${text}`);
   });
 
+  const { customer, leave } = createCustomer(page, world.getApp, (line) => log.push(`back end: ${line}`));
   try {
-    await story({
-      page,
-      backend: async (brand) => (await sites.of(brand)).backend,
-      open: async (brand, path = '/') => {
-        const { server } = await sites.of(brand);
-        await page.goto(server.origin + path);
-      },
-      see: (text) => see(page, text),
-      tap: (text) => tap(page, text),
-    });
+    await story(customer);
   } catch (error) {
+    // No journey's fault, and the same for all.
+    if (error instanceof BuildError) throw error;
     faults.unshift(tell(error));
   }
 
@@ -108,7 +78,7 @@ async function runJourney({ name, story }: Journey, world: World): Promise<strin
     await page.screenshot({ path: join(evidence, 'screen.png') }).catch(() => undefined);
   }
   await context.close();
-  await sites.close();
+  leave();
   return faults.length > 0 ? `${name}\n${faults.join('\n')}\nPicture and log: ${evidence}` : null;
 }
 

@@ -1,7 +1,8 @@
 /** What builds with a gallery offer to the checks: see BaseApp/gallery/testBridge.ts. */
 declare const testBridge: {
-  sendOtp: (phoneNumber: string) => Promise<unknown>;
-  verifyOtp: (details: { phoneNumber: string; otp: string }) => Promise<void>;
+  isLaunched: () => boolean;
+  goTo: (route: string, params?: object) => void;
+  logIn: (details: { phoneNumber: string; otp: string }) => Promise<void>;
   logoutUser: () => Promise<boolean>;
   queryCache: Record<'getQueryCache' | 'getMutationCache', () => { getAll: () => unknown[] }>;
   takeDrawn: () => string[];

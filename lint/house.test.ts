@@ -1,4 +1,9 @@
+import { readdirSync, readFileSync } from 'node:fs';
+
 import { importFault } from './house.ts';
+import { FOLDERS_WITH_OLD_READERS } from './oldReaders.ts';
+
+const READERS = '@/lumo/src/utils/serverData';
 
 test.each([
   ['src/screens/cart/CartScreen.tsx', './useCartPage'],
@@ -14,6 +19,8 @@ test.each([
   ['src/lumo/src/index.ts', '@/screens/shop/ErrorScreen'],
   ['src/shared/appHooks.ts', '@/screens/cart/useCartPage'],
   ['BaseApp/names.test.ts', '@/shared/sharedUtils'],
+  [`${FOLDERS_WITH_OLD_READERS[0]}/Card.tsx`, READERS],
+  ['src/widgets/common/Card/Card.tsx', READERS],
   ['scripts/start.ts', '../backend/app.ts'],
 ])('%s may import %s', (file, specifier) => {
   expect(importFault(file, specifier)).toBeNull();
@@ -34,8 +41,20 @@ test.each([
   ['src/shared/product/Preview/Preview.tsx', '../ProductSummary', 'by "@/shared/product/ProductSummary"'],
   ['src/screens/cart/CartScreen.tsx', '@/shared/pets/Collar', 'lends nothing yet'],
   ['src/screens/cart/CartScreen.tsx', '@/lumo/src', 'only lists names'],
+  ['src/screens/cart/CartScreen.tsx', READERS, 'through a shape'],
+  ['src/shared/cart/CartEmpty/CartEmpty.tsx', READERS, 'through a shape'],
+  ['src/packages/second-opinion/Chat.tsx', `${READERS}.ts`, 'through a shape'],
+  [`${FOLDERS_WITH_OLD_READERS[0]}/New/New.tsx`, READERS, 'through a shape'],
   ['BaseApp/catalogue.ts', '@/shared/appHooks', 'only lists names'],
   ['src/core/http/index.ts', '../../../backend/app', 'not part of what customers install'],
 ])('%s may not import %s', (file, specifier, fault) => {
   expect(importFault(file, specifier)).toContain(fault);
+});
+
+test('a folder that has given up the old readers has left their list, so that they can’t come back', () => {
+  const usesReaders = (folder: string) =>
+    readdirSync(folder, { withFileTypes: true }).some(
+      (entry) => entry.isFile() && readFileSync(`${folder}/${entry.name}`, 'utf8').includes(READERS),
+    );
+  expect(FOLDERS_WITH_OLD_READERS.filter((folder) => !usesReaders(folder))).toEqual([]);
 });

@@ -1,3 +1,5 @@
+import { FOLDERS_WITH_OLD_READERS } from './oldReaders.ts';
+
 /** The folders of the app from the ground up: a folder imports only from those before it. */
 export const HOUSE = [
   'src/platform',
@@ -89,6 +91,13 @@ function sharingFault(from: Place, to: Place, target: string): string | null {
   return null;
 }
 
+function readerFault(file: string, from: Place, target: string): string | null {
+  if (withoutEnding(target) !== 'src/lumo/src/utils/serverData') return null;
+  if (!isFeature(from) && from.floor !== 'src/shared') return null;
+  if (FOLDERS_WITH_OLD_READERS.includes(file.slice(0, file.lastIndexOf('/')))) return null;
+  return `These readers check a field where it is used, and the compiler can't find a forgotten one. Read the answer, the route's parameters or the widget's properties through a shape of "@/core/shape", once, where they enter.`;
+}
+
 /** What is wrong with `file` importing `specifier`, and what to do instead; null when it may. Paths are relative to the project. */
 export function importFault(file: string, specifier: string): string | null {
   const target = resolve(file, specifier);
@@ -117,7 +126,7 @@ export function importFault(file: string, specifier: string): string | null {
   if (toRank! > fromRank!) {
     return `${from.floor} lies below ${to.floor} and must not know it, or the two could only change together. Let ${to.floor} hand over what is needed (a parameter, a registered function), or move the shared piece down.`;
   }
-  const fault = sharingFault(from, to, target);
+  const fault = readerFault(file, from, target) ?? sharingFault(from, to, target);
   if (fault) return fault;
   const sameHome = from.home === to.home;
   if (sameHome && specifier.startsWith('@/')) {

@@ -4,13 +4,13 @@ import { readdirSync, statSync } from 'node:fs';
 import { join } from 'node:path';
 
 import { median, range } from 'es-toolkit';
-import type { Browser } from 'playwright-core';
 
 import { createBackend } from '../backend/app.ts';
 import { BRANDS } from '../backend/data/brands.ts';
 import { readBrand } from './brand.ts';
-import { launchBrowser, PHONE } from './browser.ts';
-import { buildForBrowser } from './builds.ts';
+import { launchBrowser } from './browser.ts';
+import { browserApps } from './builds.ts';
+import { countModules, measureStart, weighStartScript } from './launchBench.ts';
 import { measurePage, type PageTimes } from './pageBench.ts';
 import { serve, withApp } from './serve.ts';
 import { run, temporaryFolder } from './tools.ts';
@@ -32,25 +32,6 @@ async function build(project: string, platforms: string[]): Promise<string> {
   return folder;
 }
 
-/** Milliseconds from navigation until the button can be pressed and nothing on the screen is still on its way. */
-async function measureStart(browser: Browser, origin: string, button: string): Promise<number> {
-  const context = await browser.newContext(PHONE);
-  const page = await context.newPage();
-  const devTools = await context.newCDPSession(page);
-  await devTools.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
-  await page.goto(origin, { waitUntil: 'commit' });
-  const usableAt = await page.waitForFunction((label) => {
-    const box = document.querySelector(`[aria-label="${label}"]`)?.getBoundingClientRect();
-    const top = box && document.elementFromPoint(box.x + box.width / 2, box.y + box.height / 2);
-    const isUsable =
-      top?.closest(`[aria-label="${label}"]`) && !document.querySelector('[data-testid="feed-skeleton"]');
-    return isUsable ? performance.now() : null;
-  }, button);
-  const milliseconds = await usableAt.jsonValue();
-  await context.close();
-  return milliseconds ?? NaN;
-}
-
 function bundleSize(folder: string, platform: string): number {
   const bundles = join(folder, '_expo/static/js', platform);
   return readdirSync(bundles).reduce((sum, file) => sum + statSync(join(bundles, file)).size, 0);
@@ -59,7 +40,7 @@ function bundleSize(folder: string, platform: string): number {
 const appFolder = await build('.', Object.keys(PLATFORMS));
 const emptyFolder = await build('scripts/empty-app', ['web']);
 const app = await serve(withApp(appFolder, createBackend({ brand }).fetch));
-const gallery = await serve(withApp((await buildForBrowser([brand])).get(brand)!, createBackend({ brand }).fetch));
+const gallery = await serve(withApp(await browserApps()(brand), createBackend({ brand }).fetch));
 const empty = await serve(withApp(emptyFolder, () => new Response(null, { status: 404 })));
 
 const browser = await launchBrowser();
@@ -68,14 +49,15 @@ const pages: { runtime: PageTimes; byHand: PageTimes }[] = [];
 // By turns, so that whatever else the machine does meets both.
 for (const _ of range(RUNS)) {
   times.push({
-    app: await measureStart(browser, app.origin, BRANDS[brand].name),
-    empty: await measureStart(browser, empty.origin, 'Start'),
+    app: await measureStart(browser, app.origin, BRANDS[brand].name, SLOWDOWN),
+    empty: await measureStart(browser, empty.origin, 'Start', SLOWDOWN),
   });
   pages.push({
     runtime: await measurePage(browser, gallery.origin, '200 widgets', SLOWDOWN),
     byHand: await measurePage(browser, gallery.origin, 'The same by hand', SLOWDOWN),
   });
 }
+const modules = await countModules(browser, app.origin, BRANDS[brand].name);
 await browser.close();
 
 const tell = (values: number[]) =>
@@ -87,6 +69,9 @@ console.log(`
 First usable screen in the browser, CPU slowed ${SLOWDOWN} times, median of ${RUNS}:
   ${BRANDS[brand].name}: ${tell(times.map((it) => it.app))}
   An empty app: ${tell(times.map((it) => it.empty))}
+  Times the empty app's: ${(median(times.map((it) => it.app)) / median(times.map((it) => it.empty))).toFixed(1)}
+  Script that index.html loads: ${(weighStartScript(appFolder) / 1e6).toFixed(2)} MB
+  Modules run before the first screen: ${modules}
 
 A page of 200 widgets from the back end, beside the same page written by hand:
   First five widgets: ${compare('firstWidgets')}

@@ -1,84 +1,123 @@
-// Saves pictures of a screen under .cache/photos, so that whoever builds it can look at it.
+// Saves pictures of screens under .cache/photos, so that whoever builds them can look at them.
 //
-//   npm run photo                                      the first screen of ZV, as wide as a phone
-//   npm run photo -- RV /cart --width 768              another brand, screen and width
-//   npm run photo -- YL / --tap "View All" --full      after a press or several, with all that can be scrolled to
-//   npm run photo -- RV / --url http://localhost:8081  from a running `npm start`, without building
-import { mkdirSync } from 'node:fs';
+//   npm run photo                                       the first screen of ZV, as large as a phone
+//   npm run photo -- RV /gallery                        another brand, and what an address opens
+//   npm run photo -- ZV YL Cart Wallet --as 9000000000  several brands and routes, as the customer with this number
+//   npm run photo -- 'ProductPage={"urlKey":"serum"}'   a route with parameters
+//   npm run photo -- --width 360 --width 768 --height 640
+//   npm run photo -- --tap "View All" --full            after a press or several, with all that can be scrolled to
+//   npm run photo -- --out /tmp/mine                    into another folder
+//   npm run photo -- RV --url http://localhost:8081     from a running `npm start`, without building
+//   npm run photo -- ZV RV --story /tmp/cart.ts         sheets and states, by a script that is thrown away afterwards
+//
+// A story runs once for each brand, screen and width, when the screen is open. It has the tools of a journey (`Customer`
+// in e2e/journey.ts), its `brand`, and `shot`. One that fails leaves a picture named "failed".
+//
+//   export default async ({ backend, brand, goTo, logIn, page, see, shot, tap }) => {
+//     await logIn('9000000000');
+//     await tap('Add To Cart');
+//     await goTo('Cart', { source: 'Home' });
+//     await shot('cart', { full: true });
+//     (await backend(brand)).faults.set({ path: '/portal/coupons', kind: 'failing' });
+//     await tap('Apply Coupon');
+//     await shot('no-coupons');
+//   };
+import { basename, join, resolve } from 'node:path';
+import { pathToFileURL } from 'node:url';
 import { parseArgs } from 'node:util';
 
-import type { Page } from 'playwright-core';
-
-import { createBackend } from '../backend/app.ts';
 import type { Brand } from '../backend/data/brands.ts';
-import { tap } from '../e2e/journey.ts';
-import { readBrand } from './brand.ts';
+import { createCustomer } from '../e2e/customer.ts';
+import { type Customer, waitForLaunch } from '../e2e/journey.ts';
+import { BRAND_CODES } from './brand.ts';
 import { launchBrowser, PHONE } from './browser.ts';
-import { buildForBrowser } from './builds.ts';
-import { serve, withApp } from './serve.ts';
+import { browserApps, BuildError } from './builds.ts';
+import { createCamera } from './camera.ts';
+
+type Story = (
+  tools: Customer & { brand: Brand; shot: (name: string, options?: { full?: boolean }) => Promise<void> },
+) => Promise<void>;
+
+interface Screen {
+  path?: string;
+  route?: string;
+  params?: object;
+  /** In the names of its pictures. */
+  label: string;
+}
+
+const PATIENCE = 15_000;
 
 const { values, positionals } = parseArgs({
   allowPositionals: true,
   options: {
+    as: { type: 'string' },
     width: { type: 'string', multiple: true, default: [String(PHONE.viewport.width)] },
+    height: { type: 'string', default: String(PHONE.viewport.height) },
     tap: { type: 'string', multiple: true, default: [] },
     full: { type: 'boolean', default: false },
+    story: { type: 'string' },
+    out: { type: 'string', default: '.cache/photos' },
     url: { type: 'string' },
   },
 });
-const [word, path = '/'] = positionals;
-const brand = readBrand(word);
 
-async function serveApp(of: Brand): Promise<string> {
-  const apps = await buildForBrowser([of]);
-  const { origin } = await serve(withApp(apps.get(of)!, createBackend({ brand: of }).fetch));
-  return origin;
+function readScreen(word: string): Screen {
+  if (word.startsWith('/')) return { path: word, label: word };
+  const [route, ...json] = word.split('=');
+  return { route, params: json.length > 0 ? JSON.parse(json.join('=')) : undefined, label: word.slice(0, 80) };
 }
 
-/** Pictures and late answers may still be on their way; a page that never rests is taken as it is. */
-const settle = (page: Page) => page.waitForLoadState('networkidle', { timeout: 5000 }).catch(() => undefined);
+const brandOf = (word: string) => BRAND_CODES.find((code) => code === word.toUpperCase());
+const brands = positionals.flatMap((word) => brandOf(word) ?? []);
+const screens = positionals.filter((word) => !brandOf(word)).map(readScreen);
+if (brands.length === 0) brands.push('ZV');
+if (screens.length === 0) screens.push(readScreen('/'));
 
-/**
- * The page itself never scrolls, only boxes in it: the window grows until they show all. Long lists add to their end
- * meanwhile, and some boxes grow with the window for ever.
- */
-async function growToContent(page: Page, stepsLeft = 10): Promise<void> {
-  const hidden = await page.evaluate(() => {
-    const boxes = [...document.querySelectorAll('#root *')];
-    const scrolling = boxes.filter((box) => /auto|scroll/.test(getComputedStyle(box).overflowY));
-    return Math.max(0, ...scrolling.map((box) => box.scrollHeight - box.clientHeight));
-  });
-  if (hidden === 0 || stepsLeft === 0) return;
-  const { width, height } = page.viewportSize()!;
-  await page.setViewportSize({ width, height: height + hidden });
-  await settle(page);
-  await growToContent(page, stepsLeft - 1);
-}
+const story: Story | undefined = values.story && (await import(pathToFileURL(resolve(values.story)).href)).default;
+if (values.story && !story) throw new Error(`${values.story} has no default export.`);
 
-const origin = values.url ?? (await serveApp(brand));
+const getApp = browserApps();
 const browser = await launchBrowser();
-mkdirSync('.cache/photos', { recursive: true });
 
-for (const width of values.width) {
-  const viewport = { width: Number(width), height: PHONE.viewport.height };
+async function photograph(brand: Brand, { path = '/', route, params, label }: Screen, width: string): Promise<void> {
+  const viewport = { width: Number(width), height: Number(values.height) };
   const page = await browser.newPage({ ...PHONE, viewport, deviceScaleFactor: 2 });
+  page.setDefaultTimeout(PATIENCE);
   page.on('pageerror', (error) => console.error(error));
   page.on('console', (message) => message.type() === 'error' && console.error(message.text()));
-  await page.goto(new URL(path, origin).href);
-  await page
-    .getByTestId('launch-shell')
-    .waitFor({ state: 'detached' })
-    .catch(() => undefined);
-  await settle(page);
-  for (const text of values.tap) {
-    await tap(page, text);
-    await settle(page);
-  }
-  if (values.full) await growToContent(page);
+  const camera = createCamera(page);
+  const { customer, leave } = createCustomer(page, getApp, (line) => console.error(`back end: ${line}`));
+  const storyName = values.story && basename(values.story, '.ts');
 
-  const name = [brand, ...path.split(/\W+/), ...values.tap, width].filter(Boolean).join('-').replace(/\s+/g, '-');
-  await page.screenshot({ path: `.cache/photos/${name}.png` });
-  console.log(`.cache/photos/${name}.png`);
+  async function shot(name: string, { full = values.full } = {}) {
+    const words = [brand, label, values.as, ...values.tap, storyName, name, width].join(' ');
+    const file = join(values.out, `${words.replace(/\W+/g, '-')}.png`);
+    await camera.shoot(file, { full });
+    console.log(file);
+  }
+
+  try {
+    await (values.url ? page.goto(new URL(path, values.url).href) : customer.open(brand, path));
+    await waitForLaunch(page);
+    if (values.as) await customer.logIn(values.as);
+    if (route) await customer.goTo(route, params);
+    for (const text of values.tap) await customer.tap(text);
+    await (story ? story({ ...customer, brand, shot }) : shot(''));
+  } catch (error) {
+    console.error(error instanceof Error ? error.message : error);
+    if (error instanceof BuildError) process.exit(1);
+    process.exitCode = 1;
+    await shot('failed');
+  }
+  await page.close();
+  leave();
+}
+
+for (const brand of brands) {
+  for (const screen of screens) {
+    for (const width of values.width) await photograph(brand, screen, width);
+  }
 }
 await browser.close();
-process.exit(0);
+process.exit();

@@ -29,9 +29,20 @@ export function run(tool: string, args: string[], settings: Record<string, strin
   });
 }
 
+const temporaryFolders: string[] = [];
+
+function cleanUpAtTheEnd(): void {
+  process.on('exit', () => {
+    for (const folder of temporaryFolders) rmSync(folder, { recursive: true, force: true, maxRetries: 3 });
+  });
+  // A signal would end the process without that event.
+  for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => process.exit(1));
+}
+
 /** Gone when the process ends. */
 export function temporaryFolder(): string {
+  if (temporaryFolders.length === 0) cleanUpAtTheEnd();
   const folder = mkdtempSync(join(tmpdir(), 'wellbeing-app-'));
-  process.on('exit', () => rmSync(folder, { recursive: true, force: true }));
+  temporaryFolders.push(folder);
   return folder;
 }

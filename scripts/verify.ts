@@ -3,19 +3,18 @@
 // npm test -- unit src/core       some unit tests
 // npm test -- journeys checkout   the journeys with this word in their name
 import { findJourneys, runJourneys } from '../e2e/runner.ts';
-import { BRAND_CODES } from './brand.ts';
 import { launchBrowser } from './browser.ts';
-import { buildForBrowser, bundleForPhones } from './builds.ts';
+import { browserApps, bundleForPhones } from './builds.ts';
 import type { Outcome } from './checks.ts';
 import { asOne, checkFormat, checkLint, checkTypes, testUnits } from './checks.ts';
+import { checkNativeProjects } from './nativeProjects.ts';
 import { takeSteps } from './steps.ts';
 
 async function testJourneys(words: string[]): Promise<Outcome> {
   const journeys = await findJourneys(words);
   if (journeys.length === 0) throw new Error(`No journey has "${words.join(' ')}" in its name.`);
   const browser = await launchBrowser();
-  const failures = await runJourneys(journeys, { browser, apps: await buildForBrowser(BRAND_CODES) });
-  await browser.close();
+  const failures = await runJourneys(journeys, { browser, getApp: browserApps() }).finally(() => browser.close());
   return { passed: journeys.length - failures.length, failed: failures.length, report: failures.join('\n\n') };
 }
 
@@ -23,7 +22,7 @@ type Step = (words: string[]) => Promise<Outcome>;
 
 // A group's steps run at once. Unit tests have the machine for themselves: their time limits are short.
 const GROUPS: Record<string, Step>[] = [
-  { format: () => checkFormat(), lint: () => checkLint(), types: () => checkTypes() },
+  { format: () => checkFormat(), lint: () => checkLint(), types: () => checkTypes(), native: checkNativeProjects },
   { unit: testUnits },
   { bundles: async () => asOne(await bundleForPhones()), journeys: testJourneys },
 ];

@@ -1,6 +1,7 @@
 import { noop } from 'es-toolkit';
 
 import { type INativeCoreOptions, initializeNativeCore } from '@/core/http';
+import { watchCustomer } from '@/session/customer';
 
 /** The app's HTTP core as a test wants it: without what the session adds to requests and answers, unless it is given. */
 export const connectCore = (options: Partial<INativeCoreOptions>): void =>
@@ -9,6 +10,7 @@ export const connectCore = (options: Partial<INativeCoreOptions>): void =>
     requestInterceptor: async (request) => request,
     responseInterceptor: async (response) => response,
     responseErrorInterceptor: (error) => Promise.reject(error),
+    watchCustomer,
     errorLogger: noop,
     pushAnalytics: noop,
     ...options,

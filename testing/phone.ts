@@ -1,4 +1,4 @@
-import { createBackend } from '../backend/app.ts';
+import { type Backend, createBackend } from '../backend/app.ts';
 import { ONE_TIME_PASSWORD } from '../backend/data/people.ts';
 
 export interface Reply {
@@ -17,7 +17,7 @@ export interface Phone {
 }
 
 /** Asks the back end as an installed app does. */
-export function createPhone(backend = createBackend({ brand: 'ZV' })): Phone {
+export function createPhone(backend: Pick<Backend, 'fetch'> = createBackend({ brand: 'ZV' })): Phone {
   const headers = { tljwt: '', tlrefreshtoken: '', cartid: '' };
 
   async function ask(method: string, path: string, body?: object): Promise<Reply> {

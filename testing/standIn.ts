@@ -15,6 +15,7 @@ export interface ReceivedRequest {
 export interface StandIn {
   fetch: (input: RequestInfo | URL, init?: RequestInit) => Promise<Response>;
   faults: Backend['faults'];
+  configure: Backend['configure'];
   /** Everything asked so far, in order. */
   requests: ReceivedRequest[];
 }
@@ -49,5 +50,5 @@ export function createStandIn(brand: Brand = 'ZV'): StandIn {
     return Promise.race([backend.fetch(request), abandoned]);
   }
 
-  return { fetch, faults: backend.faults, requests };
+  return { fetch, faults: backend.faults, configure: backend.configure, requests };
 }

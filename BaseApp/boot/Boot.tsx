@@ -1,6 +1,5 @@
 import { useEffect } from 'react';
 
-import { useBackgroundDeepLinkHandling } from '@/navigation/links';
 import { useUtmExperimentsBoot } from '@/screens/product/utm-experiments';
 import { watchCrashIdentity, watchUserAttributes } from '@/session/user-attributes';
 
@@ -9,7 +8,6 @@ import { useContactSyncAttribution } from './useContactSyncAttribution';
 /** What runs beside the screens for as long as the app does. It draws nothing. */
 export function Boot() {
   useEffect(watchCrashIdentity, []);
-  useBackgroundDeepLinkHandling();
   useEffect(watchUserAttributes, []);
   useUtmExperimentsBoot();
   useContactSyncAttribution();

@@ -1,7 +1,10 @@
+import { lazyScreen } from '@/navigation/lazyScreen';
 import type { IRoute } from '@/navigation/routeTable';
 
-import { Gallery } from './Gallery';
-
 export const routes: readonly IRoute[] = [
-  { name: 'Gallery', getComponent: () => Gallery, otherOptions: { headerShown: false } },
+  {
+    name: 'Gallery',
+    getComponent: lazyScreen(() => import('./Gallery').then(({ Gallery }) => Gallery)),
+    otherOptions: { headerShown: false },
+  },
 ];

@@ -1,9 +1,41 @@
-import { logoutUser, sendOtp, verifyOtp } from '@/session/user';
+import { API_URL } from '@/config/apiUrl';
+import { useAppConfigStore } from '@/config/appConfig';
+import { postResource } from '@/core/http';
+import { navigationRef } from '@/core/navigation/navigationRef';
+import { resolveRoute } from '@/navigation/root-stack/resolveRoute';
+import { useAppLaunchStore } from '@/navigation/state';
+import { readBottomTabs } from '@/navigation/tabs/readBottomTabs';
+import { logoutUser, useRawUserStore, verifyOtp } from '@/session/user';
 
 import { queryCache } from '../root/queryCache';
 import { takeDrawn } from './long-page';
 
-/** Lets the checks in a browser do what customers will do on screens that aren't built yet, and look into the cache. */
+const isLaunched = () =>
+  !useAppLaunchStore.getState().showRootAppShell && useRawUserStore.getState().initialHydrationDone;
+
+async function logIn(details: { phoneNumber: string; otp: string }): Promise<void> {
+  // The login's own request would leave a toast over the next screen.
+  await postResource(API_URL.SEND_OTP, { phoneNumber: details.phoneNumber });
+  await verifyOtp({
+    ...details,
+    onFailure(message) {
+      throw new Error(`${details.phoneNumber} can't log in: ${message}`);
+    },
+  });
+}
+
+function goTo(name: string, params?: object): void {
+  const stack = navigationRef.getRootState()?.routeNames ?? [];
+  const tabs = readBottomTabs(useAppConfigStore.getState().appConfig?.bottomTabs).tabs.map((tab) => tab.name);
+  if (!stack.includes(resolveRoute({ name, params }, { stack, tabs }).name)) {
+    throw new Error(`This app has no route "${name}". It has ${[...tabs, ...stack].join(', ')}.`);
+  }
+  navigationRef.navigate(name, params);
+}
+
+/** Gives the checks in a browser short cuts to a login and to a screen, and a look into the cache. */
 export function installTestBridge(): void {
-  Object.assign(globalThis, { testBridge: { sendOtp, verifyOtp, logoutUser, queryCache, takeDrawn } });
+  Object.assign(globalThis, {
+    testBridge: { isLaunched, goTo, logIn, logoutUser, queryCache, takeDrawn },
+  });
 }

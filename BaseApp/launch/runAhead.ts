@@ -1,13 +1,32 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { QueryObserver, useQuery } from '@tanstack/react-query';
 import { noop } from 'es-toolkit';
+import { Image } from 'expo-image';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
 import { Screen } from 'react-native-screens';
 import { Svg } from 'react-native-svg';
+
+import { MemoizedCustomToast } from '@/lumo/src/components/common/Toast';
+import { BaseScreen } from '@/navigation/first-screen/BaseScreen';
+import Header from '@/navigation/header';
+import { RootStackMount } from '@/navigation/root-stack/RootStackMount';
+import { BottomTabs } from '@/navigation/tabs/BottomTabs';
+import { readDeviceInfo } from '@/platform/device-info';
+import { HomeFeed } from '@/screens/home/HomeFeed';
+import { homePageAhead } from '@/screens/home/homePage';
+import { WidgetTree } from '@/widgets/runtime';
+
+import { App } from '../root';
+import { RootNavigation } from '../root/RootNavigation';
 
 /**
  * A module runs when it is first mentioned. The large ones that the first screen needs do so while the launch waits for
  * link and network, not when the customer waits for nothing else.
  */
 export function runAhead(): void {
-  [Animated, GestureHandlerRootView, Screen, Svg].forEach(noop);
+  const libraries = [Animated.View, GestureHandlerRootView, Screen, Svg, Image, useQuery, QueryObserver];
+  const root = [App, NavigationContainer, RootNavigation, RootStackMount, MemoizedCustomToast, readDeviceInfo];
+  const screens = [BaseScreen, BottomTabs, Header, HomeFeed, homePageAhead, WidgetTree];
+  [libraries, root, screens].forEach(noop);
 }

@@ -1,6 +1,7 @@
 import { registerRootComponent } from 'expo';
 
 import { logError } from '@/core/errors/logError';
+import { startLaunchLink } from '@/navigation/links';
 import { splash } from '@/platform/splash';
 import { startUserAttributes } from '@/session/attribution';
 import { startAddresses } from '@/stores/addresses';
@@ -39,6 +40,7 @@ const STEPS = {
   startQueryCache,
   installCatalogue,
   installTestBridge,
+  startLaunchLink,
   startUserAttributes,
   startCart,
   startAddresses,

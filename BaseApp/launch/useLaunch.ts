@@ -6,6 +6,7 @@ import type { ITextCopies } from '@/lumo/src/localisation';
 import { handleLaunchDeepLink } from '@/navigation/links';
 import { useAppLaunchStore } from '@/navigation/state';
 
+import { fetchHomeAhead } from './fetchHomeAhead';
 import { fetchLaunchData, type LaunchError } from './fetchLaunchData';
 import { useBrandFonts, useStoredUserAttributes } from './launchWaits';
 import { restoreChoices } from './restoreChoices';
@@ -35,6 +36,7 @@ export function useLaunch(): LaunchState {
   const target = useAppLaunchStore((store) => store.resolvedDeepLinkParams);
 
   useEffect(() => {
+    useAppLaunchStore.getState().beginLaunch();
     async function begin() {
       // First: an earlier version may have stored what the rest reads.
       await ProtectedStorageAsync.syncStorage();
@@ -47,7 +49,8 @@ export function useLaunch(): LaunchState {
   }, []);
 
   useEffect(() => {
-    if (!target) return undefined;
+    // The first draw over old stores still had the target of the launch before.
+    if (!target || target !== useAppLaunchStore.getState().resolvedDeepLinkParams) return undefined;
     // The link service may name another target later, with a campaign that changes the configuration.
     let isOutdated = false;
     const settle = (next: LaunchState) => setState((current) => advance(current, next));
@@ -55,6 +58,7 @@ export function useLaunch(): LaunchState {
       ({ appConfig, textCopies }) => {
         if (isOutdated) return;
         useAppConfigStore.getState().setAppConfig(appConfig);
+        void fetchHomeAhead(target, appConfig);
         settle({ phase: 'ready', textCopies });
       },
       ({ failureBlock, message }: LaunchError) => {

@@ -11,10 +11,10 @@ test('the next launch knows the customer, once the back end has told who it is, 
   const { updateUserStore } = useRawUserStore.getState();
   await renderHook(useUserSync);
   const customer = { id: '7', firstName: 'Asha', isLoggedIn: true, refreshToken: 'secret' };
-  await act(() => updateUserStore({ user: customer }));
+  await act(() => updateUserStore({ isUserHydration: false }));
   expect(await ProtectedStorageAsync.getItem(USER_DETAILS)).toBe('');
 
-  await act(() => updateUserStore({}, true));
+  await act(() => updateUserStore({ user: customer }));
   const stored = await ProtectedStorageAsync.getItem(USER_DETAILS);
   expect(JSON.parse(stored)).toMatchObject({ id: '7', firstName: 'Asha' });
   expect(stored).not.toContain('secret');

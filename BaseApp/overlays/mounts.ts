@@ -1,8 +1,14 @@
+import { lazyOverlay } from '@/core/lazy';
+import { useGenericBottomSheetStore } from '@/stores/overlays';
+
 import type { IMounts } from '../root/mounts';
 import { BottomIslandContainer } from './bottom-island';
-import { GenericBottomSheet } from './generic-bottom-sheet';
+
+const useIsSheetOpen = () => useGenericBottomSheetStore(({ bottomSheetData }) => Boolean(bottomSheetData?.isEnable));
 
 export const mounts: IMounts = {
   BottomIslandContainer: () => BottomIslandContainer,
-  GenericBottomSheet: () => GenericBottomSheet,
+  GenericBottomSheet: lazyOverlay(useIsSheetOpen, () =>
+    import('./generic-bottom-sheet').then(({ GenericBottomSheet }) => GenericBottomSheet),
+  ),
 };

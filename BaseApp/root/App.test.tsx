@@ -14,7 +14,6 @@ import { pushMessaging } from '@/platform/push-messaging';
 import { App } from './App';
 import { installMounts } from './mounts';
 import { NavigationProvider } from './NavigationProvider';
-import { queryCache } from './queryCache';
 
 const page = (name: IRoute['name']): IRoute => ({ name, getComponent: () => () => <Text>{`The page ${name}`}</Text> });
 const named = (name: string) => () => () => <View testID="mount" accessibilityLabel={name} />;
@@ -42,7 +41,6 @@ const trackScreen = jest.spyOn(apxor, 'trackScreen');
 const seenScreens = () => trackScreen.mock.calls.flat();
 
 beforeAll(() => {
-  queryCache.setDefaultOptions({ queries: { gcTime: Infinity }, mutations: { gcTime: Infinity } });
   connectCore(createStandIn());
   jest.spyOn(pushMessaging, 'getToken').mockResolvedValue(null);
   installRoutes([page('BaseScreen'), page('Cart')]);

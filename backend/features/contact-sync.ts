@@ -1,5 +1,8 @@
 import type { Context } from 'hono';
 
+import type { Sent } from '@/core/shape';
+import type { syncAnswer } from '@/screens/home/contact-sync/contactRequests';
+
 import { ok } from '../answers.ts';
 import { newCustomers } from '../customers.ts';
 import { contactsPage, CUSTOMERS_SINCE } from '../data/home/contacts.ts';
@@ -23,7 +26,12 @@ export const contactSync: Feature = ({ api, brand, shared }) => {
     const all: Contact[] = Array.isArray(contacts) ? contacts : [];
     const compared = all.map((contact) => {
       const customerSince = sinceWhen(contact);
-      return { ...contact, exists: customerSince !== undefined, customerSince };
+      return {
+        ...contact,
+        phoneNumber: textOf(contact.phoneNumber),
+        exists: customerSince !== undefined,
+        customerSince,
+      };
     });
     const matches = compared.filter(({ exists }) => exists);
     found.set(nameOf(c), matches);
@@ -31,7 +39,7 @@ export const contactSync: Feature = ({ api, brand, shared }) => {
       contacts: compared,
       numberOfContacts: matches.length,
       actions: [{ action: 'APP_NAV', actionData: { path: 'ContactSync', shouldReplace: true } }],
-    });
+    } satisfies Sent<typeof syncAnswer>);
   });
 
   api.get('/user/synced-contacts', (c) => {

@@ -25,6 +25,27 @@ for (const [name, link] of Object.entries(LINKS)) {
   });
 }
 
+journey('a link is followed anew by a reload, but not by a restart', async ({ backend, open, page, see }) => {
+  const { configure } = await backend('ZV');
+  configure({ timeoutForAppBackgroundState: 0 });
+  await open('ZV', '/?isGeneric=true&targetRoute=Auth');
+  const login = page.locator('input[inputmode="tel"]');
+  await login.waitFor();
+
+  const restarted = page.waitForEvent('load');
+  await page.evaluate(() => {
+    for (const value of ['hidden', 'visible']) {
+      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }
+  });
+  await restarted;
+  await see(GUESTS_HOME);
+
+  await page.reload();
+  await login.waitFor();
+});
+
 journey('a link to another web site keeps the customer in the app', async ({ open, page, see }) => {
   await open('ZV');
   await see(GUESTS_HOME);

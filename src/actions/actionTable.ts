@@ -9,8 +9,19 @@ export interface IActionContext {
   refetchAppConfig: () => Promise<void>;
 }
 
+type ActionHandler = (data: ActionData, context: IActionContext) => unknown;
+
 /** From the name of an app action to what it does. A failure is logged by the dispatcher. */
-export type IActionTable = Readonly<Record<string, (data: ActionData, context: IActionContext) => unknown>>;
+export type IActionTable = Readonly<Record<string, ActionHandler>>;
+
+/**
+ * A line of an action table whose code is fetched when it is first asked for. It starts after the plain actions of its
+ * list. `PAY: lazyAction(() => import('./pay').then(({ pay }) => pay))`
+ */
+export const lazyAction =
+  (load: () => Promise<ActionHandler>): ActionHandler =>
+  async (data, context) =>
+    (await load())(data, context);
 
 let installed: IActionTable = {};
 

@@ -1,17 +1,34 @@
 import { ActivityIndicator, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
+import FallBackScreen from '@/lumo/src/components/common/FallBackScreen';
 import { useTheme } from '@/lumo/src/theme';
 
 /** Mostly the code is there before anybody notices: an empty page then, without a flicker. */
-export function LoadingScreen() {
+export function LoadingScreen({ isTransparent = false }) {
   const { COLOR } = useTheme().DLS;
   return (
-    <View style={{ flex: 1, justifyContent: 'center', backgroundColor: COLOR.BACKGROUND[200] }}>
+    <View
+      style={{ flex: 1, justifyContent: 'center', backgroundColor: isTransparent ? undefined : COLOR.BACKGROUND[200] }}
+    >
       <Animated.View style={COMES_LATE}>
         <ActivityIndicator size="large" color={COLOR.PRIMARY[500]} />
       </Animated.View>
     </View>
+  );
+}
+
+/** In the place of a screen whose code couldn't be fetched. */
+export function UnloadedScreen({ onRetry }: { onRetry: () => void }) {
+  const { COLOR } = useTheme().DLS;
+  return (
+    <FallBackScreen
+      title="This page didn't load"
+      text="Please check your connection and try again."
+      CTAlabel="Try again"
+      actions={{ onClick: onRetry }}
+      stylesConfig={{ flex: 1, justifyContent: 'center', backgroundColor: COLOR.BACKGROUND[200] }}
+    />
   );
 }
 

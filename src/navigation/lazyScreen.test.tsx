@@ -1,5 +1,5 @@
-import { act, render, screen } from '@testing-library/react-native';
-import type { ComponentType } from 'react';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { type ComponentType, Profiler } from 'react';
 import { Text } from 'react-native';
 
 import { lazyScreen } from './lazyScreen';
@@ -16,4 +16,23 @@ test('the code of a screen is fetched when it first shows', async () => {
   expect(screen.queryByText(/Order/)).toBeNull();
   await act(() => resolve(({ route }) => <Text>Order {Object.values(route.params ?? {})}</Text>));
   expect(screen.getByText('Order 7')).toBeOnTheScreen();
+});
+
+test('a screen that failed to load can be tried again, and is there at once from then on', async () => {
+  const load = jest.fn(async (): Promise<ComponentType<IScreenProps>> => () => <Text>Cart</Text>);
+  load.mockRejectedValueOnce(new Error('offline'));
+  const Screen = lazyScreen(load)();
+  const props = {} as IScreenProps;
+  await render(<Screen {...props} />);
+  await fireEvent.press(screen.getByText('Try again'));
+  expect(screen.getByText('Cart')).toBeOnTheScreen();
+
+  const onRender = jest.fn();
+  await render(
+    <Profiler id="again" onRender={onRender}>
+      <Screen {...props} />
+    </Profiler>,
+  );
+  expect(onRender).toHaveBeenCalledTimes(1);
+  expect(load).toHaveBeenCalledTimes(2);
 });

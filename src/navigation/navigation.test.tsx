@@ -43,7 +43,7 @@ async function openApp({
   target = { screen: 'Root', blankNav: true },
 }: { config?: IAppConfig; target?: INavigationTarget } = {}) {
   useAppConfigStore.setState({ appConfig: { bottomTabs: { tabs: TABS }, ...config } });
-  useAppLaunchStore.setState({ isAppDeepLinkResolved: false, resolvedDeepLinkParams: null });
+  useAppLaunchStore.setState(useAppLaunchStore.getInitialState());
   await render(
     <NavigationContainer ref={navigationRef}>
       <RootStackMount />

@@ -18,12 +18,10 @@ type GetScreen = () => ComponentType<IScreenProps>;
 /** A screen that a feature serves under a route name. */
 export interface IRoute extends IScreenConfig {
   name: RouteName | 'Gallery';
-  /** Called when the screen first shows. Its module runs then, and costs nothing at start. */
+  /** Called when the screen first shows. A `lazyScreen`, unless every launch shows it. */
   getComponent: GetScreen;
   /** Where the route can stand; "stack" when nothing is said. The back end decides which tabs there are. */
   place?: 'stack' | 'tab' | 'both';
-  /** For a screen that the stack loads lazily: a tab doesn't wait for its code. */
-  getTabComponent?: GetScreen;
 }
 
 let screenRegistry: ReadonlyMap<string, IRoute> = new Map();
@@ -43,7 +41,7 @@ export function getMappedScreen(name: string): IRoute | undefined {
 export function getMappedTab(name: string): GetScreen | undefined {
   const route = screenRegistry.get(name);
   if (!route?.place || route.place === 'stack') return undefined;
-  return route.getTabComponent ?? route.getComponent;
+  return route.getComponent;
 }
 
 /** The built-in screens of the root stack. */

@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 
+import type { Shape } from '@/core/shape';
 import type { ISectionProps } from '@/lumo/src/components/common/Section';
 
 type Fields = Readonly<Record<string, unknown>>;
@@ -52,14 +53,16 @@ export interface IWidgetContainerProps {
   page?: { pageName: 'PDP' | 'MiniPDPBottomSheet' | 'NewSelfAssessmentReport' | 'ContactSyncPage' };
 }
 
-/**
- * A view that pages can show. Its properties come from the back end, so each may be missing or of another kind.
- * It gets only the page actions and context values that it names.
- */
-export type IWidgetView = ComponentType<never> & {
+/** A view gets only the page actions and context values that it names. */
+export interface IWidgetNeeds {
   actions?: readonly string[];
   context?: readonly string[];
   /** For views that relay everything to a page inside them. */
   mapAllActions?: boolean;
   mapAllContext?: boolean;
-};
+  /** Of a view `behindShape`: lets a frame around it know that it will draw nothing. */
+  shape?: Shape<object>;
+}
+
+/** A view that pages can show. Its properties come from the back end, so each may be missing or of another kind. */
+export type IWidgetView = ComponentType<never> & IWidgetNeeds;

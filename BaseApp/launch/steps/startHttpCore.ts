@@ -1,6 +1,7 @@
 import { BRAND_CONFIG } from '@/config/brand';
 import { logError } from '@/core/errors/logError';
 import { initializeNativeCore } from '@/core/http';
+import { watchCustomer } from '@/session/customer';
 import { requestInterceptor, responseErrorInterceptor, responseInterceptor } from '@/session/interceptors';
 import { recordOnAllAnalytics } from '@/utils/analytics';
 
@@ -10,6 +11,7 @@ export function startHttpCore(): void {
     requestInterceptor,
     responseInterceptor,
     responseErrorInterceptor,
+    watchCustomer,
     errorLogger: logError,
     pushAnalytics: recordOnAllAnalytics,
   });

@@ -1,3 +1,6 @@
+import type { Sent } from '@/core/shape';
+import type { contactSyncPage } from '@/screens/home/contact-sync/contactRequests';
+
 import type { Brand } from '../brands.ts';
 import { BRANDS } from '../brands.ts';
 import { PRODUCTS } from '../products.ts';
@@ -79,27 +82,28 @@ function contactList(brand: Brand, origin: string) {
 }
 
 /** Shown once the contacts have been compared. */
-export const contactsPage = (brand: Brand, origin: string) => ({
-  widgets: [
-    { type: 'CONTACT_LIST_LAZY', id: 'contacts' },
-    { type: 'TRUST_MARKERS', id: 'reasons' },
-  ],
-  widgetData: {
-    contacts: { data: { data: contactList(brand, origin) } },
-    reasons: {
-      data: {
-        state: {
-          cards: [
-            { image: `${origin}/images/icons/test.svg`, label: 'Tested by independent labs' },
-            { image: `${origin}/images/icons/parcel.svg`, label: 'Plain parcels' },
-            { image: `${origin}/images/icons/chat.svg`, label: 'Doctors who answer' },
-          ],
+export const contactsPage = (brand: Brand, origin: string) =>
+  ({
+    widgets: [
+      { type: 'CONTACT_LIST_LAZY', id: 'contacts' },
+      { type: 'TRUST_MARKERS', id: 'reasons' },
+    ],
+    widgetData: {
+      contacts: { data: { data: contactList(brand, origin) } },
+      reasons: {
+        data: {
+          state: {
+            cards: [
+              { image: `${origin}/images/icons/test.svg`, label: 'Tested by independent labs' },
+              { image: `${origin}/images/icons/parcel.svg`, label: 'Plain parcels' },
+              { image: `${origin}/images/icons/chat.svg`, label: 'Doctors who answer' },
+            ],
+          },
         },
       },
     },
-  },
-  footer: { label: 'See what they order', actions: [openTab('Shop')] },
-});
+    footer: { label: 'See what they order', actions: [openTab('Shop')] },
+  }) satisfies Sent<typeof contactSyncPage>;
 
 export const BROKEN_CONTACTS = [
   {

@@ -61,3 +61,24 @@ test('several products are one change, without those that name no product', asyn
   await run('ADD_TO_CART', {});
   expect(standIn.requests.map(({ method }) => method)).toEqual(['POST', 'GET', 'POST']);
 });
+
+test('each of several products has its own change and quantity; without them one is added', async () => {
+  await run('ADD_TO_CART_MULTIPLE', {
+    items: [
+      { ...product('ZV1001'), action: 'add', quantity: 3 },
+      { ...product('ZV1002'), action: 'update', quantity: 0 },
+      { ...product('ZV1003'), action: 'remove', quantity: '2' },
+      { ...product('ZV1004'), action: null, quantity: -1 },
+      product('ZV1005'),
+    ],
+  });
+  expect(standIn.requests[0]?.body).toEqual({
+    cartItems: [
+      { sku: 'ZV1001', action: 'add', qty: 3 },
+      { sku: 'ZV1002', action: 'update', qty: 0 },
+      { sku: 'ZV1003', action: 'remove', qty: 2 },
+      { sku: 'ZV1004', action: 'add', qty: 1 },
+      { sku: 'ZV1005', action: 'add', qty: 1 },
+    ],
+  });
+});

@@ -1,18 +1,27 @@
-import { isPlainObject } from 'es-toolkit';
-
 import { navigate } from '@/core/navigation/navigationRef';
 import { SCREENS } from '@/core/navigation/screenNames';
-import { textOf } from '@/lumo/src/utils/serverData';
-import { fetchCart, onAddToCartV2, onMultiUpdateCartV2 } from '@/stores/cart';
+import { converted, filledText, list, needed, number, oneOf, openRecord, orElse, record } from '@/core/shape';
+import {
+  CART_ADD_ACTION,
+  CART_REMOVE_ACTION,
+  CART_UPDATE_ACTION,
+  fetchCart,
+  onAddToCartV2,
+  onMultiUpdateCartV2,
+} from '@/stores/cart';
 
 import type { ActionData, IActionTable } from '../actionTable';
 
-/** The product to add; nothing for data that names none. */
-function readProduct(item: unknown): { sku: string } | undefined {
-  if (!isPlainObject(item) || !isPlainObject(item.product)) return undefined;
-  const sku = textOf(item.product.sku);
-  return sku ? { ...item.product, sku } : undefined;
-}
+const productShape = openRecord({ sku: needed(filledText) });
+const quantityShape = converted(number, (count) => (Number.isInteger(count) && count >= 0 ? count : undefined));
+
+const itemsShape = list(
+  record({
+    product: needed(productShape),
+    action: orElse(oneOf([CART_ADD_ACTION, CART_REMOVE_ACTION, CART_UPDATE_ACTION]), CART_ADD_ACTION),
+    quantity: orElse(quantityShape, 1),
+  }),
+);
 
 /** A card that asks for its products may want to know when they are in the cart. */
 function tellCard({ onAdded }: ActionData): void {
@@ -20,7 +29,7 @@ function tellCard({ onAdded }: ActionData): void {
 }
 
 async function addToCart(data: ActionData): Promise<void> {
-  const product = readProduct(data);
+  const product = productShape(data.product);
   if (!product) return;
   if (!(await onAddToCartV2({ product }))) return;
   tellCard(data);
@@ -28,12 +37,9 @@ async function addToCart(data: ActionData): Promise<void> {
 }
 
 async function addAllToCart(data: ActionData): Promise<boolean> {
-  const items = Array.isArray(data.items) ? data.items : [];
-  const products = items.flatMap((item) => readProduct(item) ?? []);
-  const isDone = await onMultiUpdateCartV2({
-    items: products.map((product) => ({ action: 'add', quantity: 1, product })),
-  });
-  if (isDone && products.length > 0) tellCard(data);
+  const items = itemsShape(data.items) ?? [];
+  const isDone = await onMultiUpdateCartV2({ items });
+  if (isDone && items.length > 0) tellCard(data);
   return isDone;
 }
 

@@ -4,6 +4,7 @@ import { BRAND_CONFIG } from '@/config/brand';
 import { showToast } from '@/core/toast';
 import { textOf } from '@/lumo/src/utils/serverData';
 import { callAPI } from '@/session/api';
+import { watchCustomer } from '@/session/customer';
 import { isTrustedWithLogin } from '@/session/own-addresses';
 import { checkIsLoggedIn } from '@/session/user';
 import { useWidgetsStore } from '@/stores/widgets';
@@ -36,9 +37,11 @@ export async function callEndpoint({ endpointUrl, endpointType, endpointBody }: 
   const url = addressOf(textOf(endpointUrl));
   if (!isTrustedWithLogin(url)) return { status: false, message: FAILURE, data: {} };
 
+  const isStillTheirs = watchCustomer();
   let isDone = false;
   const body = isPlainObject(endpointBody) ? endpointBody : {};
   const answer = await callAPI(url, textOf(endpointType), body, {}, () => (isDone = true));
+  if (!isStillTheirs()) return { status: false, message: '', data: {} };
   const status = isDone && (typeof answer?.status === 'boolean' ? answer.status : !answer?.isError);
   return {
     status,

@@ -1,1 +1,2 @@
 export { ActionsProvider, ActionsProviderContext, type IActions, type IAppAction, useActions } from './ActionsContext';
+export { appAction } from './appAction';

@@ -1,6 +1,7 @@
 import { crashReporter } from '@/platform/crash-reporting';
 
 import { createReport } from './createReport';
+import { CustomerLeftError } from './CustomerLeftError';
 
 let isConsoleEnabled = false;
 
@@ -12,6 +13,7 @@ export function configureErrorLog(options: { isConsoleEnabled: boolean }): void 
 /** Records a caught value. Callers carry on after it, so it never throws. */
 export function logError(error: unknown, context?: Readonly<Record<string, unknown>>): void {
   try {
+    if (error instanceof CustomerLeftError) return;
     const report = createReport(error, context);
     crashReporter.record(report);
     if (isConsoleEnabled) console.warn(`${report.name}: ${report.message}`, report);

@@ -2,6 +2,7 @@ import axios, { type AxiosAdapter, type AxiosInstance, isAxiosError } from 'axio
 import { delay } from 'es-toolkit';
 import { Platform } from 'react-native';
 
+import { CustomerLeftError } from '../errors/CustomerLeftError';
 import { readAnswer } from './readAnswer';
 import type { ICallRequest, ICallResponse } from './types';
 
@@ -13,6 +14,8 @@ export interface INativeCoreOptions {
   responseInterceptor: (response: ICallResponse) => Promise<ICallResponse>;
   /** Sees every failed call once, after its last try. The caller receives its rejection. */
   responseErrorInterceptor: (error: unknown) => Promise<never>;
+  /** Called as a call begins. What it returns tells later whether that customer is still in force. */
+  watchCustomer: () => () => boolean;
   /** Takes the errors that no caller sees. */
   errorLogger: (error: unknown, context?: Readonly<Record<string, unknown>>) => void;
   pushAnalytics: (eventName: string, properties: object) => void;
@@ -40,14 +43,23 @@ function mayHelpToRetry(error: unknown): boolean {
   return !status || status < 400 || status >= 500;
 }
 
+/** Nothing is sent for a customer who has left, and nothing that comes for them is passed on. */
+function requireAsker({ hasAskerLeft, outlivesCustomer }: ICallRequest): void {
+  if (!outlivesCustomer && hasAskerLeft?.()) throw new CustomerLeftError();
+}
+
 /** Tries below the interceptors, so that a call that works in the end has never failed for them. */
 function createAdapter({ fetch, errorLogger }: INativeCoreOptions): AxiosAdapter {
   return async (request: ICallRequest) => {
     const send = axios.getAdapter(fetch ? 'fetch' : axios.defaults.adapter, request);
     for (let triesLeft = request.retry ?? 0; ; triesLeft--) {
       try {
-        return await send(request);
+        requireAsker(request);
+        const response = await send(request);
+        requireAsker(request);
+        return response;
       } catch (error) {
+        requireAsker(request);
         if (triesLeft <= 0 || !mayHelpToRetry(error)) throw error;
         errorLogger(error, { context: 'retry', triesLeft });
         await delay(PAUSE_BEFORE_RETRY);
@@ -61,6 +73,8 @@ export function createClient(options: INativeCoreOptions): AxiosInstance {
     baseURL: options.clientDomain,
     timeout: PATIENCE,
     timeoutErrorMessage: 'No answer in time, please try again',
+    // The login travels in headers. In a browser the search for that cookie waits behind every render.
+    withXSRFToken: false,
     adapter: createAdapter(options),
     env: options.fetch && { fetch: options.fetch },
     transformResponse: [axios.defaults.transformResponse ?? [], readAnswer].flat(),
@@ -71,6 +85,15 @@ export function createClient(options: INativeCoreOptions): AxiosInstance {
     if (Platform.OS === 'web') accepted.headers.delete(HEADERS_OF_BROWSERS);
     return accepted;
   });
-  client.interceptors.response.use(options.responseInterceptor, options.responseErrorInterceptor);
+  client.interceptors.response.use(
+    async (response) => {
+      const accepted = await options.responseInterceptor(response);
+      // The interceptor takes time, too.
+      requireAsker(response.config);
+      return accepted;
+    },
+    (error: unknown) =>
+      error instanceof CustomerLeftError ? Promise.reject(error) : options.responseErrorInterceptor(error),
+  );
   return client;
 }

@@ -42,6 +42,7 @@ const connect = (fetch: INativeCoreOptions['fetch']) =>
     requestInterceptor,
     responseInterceptor,
     responseErrorInterceptor,
+    watchCustomer: () => () => true,
     errorLogger,
     pushAnalytics: jest.fn(),
     fetch,

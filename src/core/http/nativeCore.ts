@@ -3,11 +3,11 @@ import type { AxiosInstance } from 'axios';
 import { createClient, type INativeCoreOptions } from './createClient';
 import type { IAnswer, ICallOptions } from './types';
 
-let core: { client: AxiosInstance; pushAnalytics: INativeCoreOptions['pushAnalytics'] } | undefined;
+let core: (INativeCoreOptions & { client: AxiosInstance }) | undefined;
 
 /** Called once at start, before any call. */
 export function initializeNativeCore(options: INativeCoreOptions): void {
-  core = { client: createClient(options), pushAnalytics: options.pushAnalytics };
+  core = { ...options, client: createClient(options) };
 }
 
 function initializedCore() {
@@ -16,8 +16,10 @@ function initializedCore() {
 }
 
 async function call(method: string, url: string, options: ICallOptions = {}, data?: unknown): Promise<IAnswer> {
-  const { client } = initializedCore();
-  const response = await client.request<IAnswer | undefined>({ ...options, method, url, data });
+  const { client, watchCustomer } = initializedCore();
+  const isAskerStillHere = watchCustomer();
+  const request = { ...options, method, url, data, hasAskerLeft: () => !isAskerStillHere() };
+  const response = await client.request<IAnswer | undefined>(request);
   return response.data ?? {};
 }
 

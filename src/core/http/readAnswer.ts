@@ -1,6 +1,7 @@
 import { isAxiosError } from 'axios';
 import { isPlainObject } from 'es-toolkit';
 
+import { CustomerLeftError } from '../errors/CustomerLeftError';
 import type { IAnswer, ICallRequest } from './types';
 
 export function readAnswer(body: unknown): IAnswer | undefined {
@@ -11,6 +12,8 @@ export function readAnswer(body: unknown): IAnswer | undefined {
 export interface IFailure {
   /** The error's own text, such as "Network Error". */
   message: string;
+  /** No failure, and nothing to tell: the call was that of a customer who has left. */
+  hasCustomerLeft?: true;
   /** The rest is there when the back end answered. */
   status?: number;
   answer?: IAnswer;
@@ -19,6 +22,7 @@ export interface IFailure {
 
 /** What a caught error tells about the call that failed. */
 export function readFailure(error: unknown): IFailure {
+  if (error instanceof CustomerLeftError) return { message: '', hasCustomerLeft: true };
   const message = error instanceof Error ? error.message : '';
   if (!isAxiosError(error) || !error.response) return { message };
   const { status, data, config } = error.response;

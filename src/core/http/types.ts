@@ -25,10 +25,16 @@ export interface ICallOptions {
   retry?: number;
   /** In milliseconds, for each try. Without it a call ends after a minute. */
   timeout?: number;
+  /** Only for calls that tell or change who the customer is: the answer arrives though the one who asked has left. */
+  outlivesCustomer?: boolean;
   maxBodyLength?: number;
   maxContentLength?: number;
 }
 
-export type ICallRequest = InternalAxiosRequestConfig & Omit<ICallOptions, 'headers'>;
+export type ICallRequest = InternalAxiosRequestConfig &
+  Omit<ICallOptions, 'headers'> & {
+    /** Whether the customer who asked has left since. */
+    hasAskerLeft?: () => boolean;
+  };
 /** Without data when the answer was empty or no record, such as an error page of a proxy. */
 export type ICallResponse = AxiosResponse<IAnswer | undefined> & { config: ICallRequest };

@@ -1,7 +1,6 @@
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { connectCore } from '@testing/connectCore';
-import type { ReactNode } from 'react';
+import { QueryProvider } from '@testing/queryClient';
 
 import { usePost } from '.';
 
@@ -18,14 +17,9 @@ beforeEach(() => {
   });
 });
 
-const client = new QueryClient({ defaultOptions: { mutations: { gcTime: Infinity } } });
-const wrapper = ({ children }: { children: ReactNode }) => (
-  <QueryClientProvider client={client}>{children}</QueryClientProvider>
-);
-
 test('posts the given fields over its own and tells the caller, even when the screen is gone', async () => {
   const { result, unmount } = await renderHook(() => usePost({ url: 'user', source: 'screen', resend: false }), {
-    wrapper,
+    wrapper: QueryProvider,
   });
   const onSuccess = jest.fn();
   await act(() => result.current.mutate({ source: 'button', id: 5 }, { onSuccess }));
@@ -36,7 +30,7 @@ test('posts the given fields over its own and tells the caller, even when the sc
 
 test('a failed call shows in its flags', async () => {
   status = 500;
-  const { result } = await renderHook(() => usePost({ url: 'user' }), { wrapper });
+  const { result } = await renderHook(() => usePost({ url: 'user' }), { wrapper: QueryProvider });
   await act(() => result.current.mutate());
   await waitFor(() => expect(result.current).toMatchObject({ isError: true, isLoading: false }));
 });

@@ -11,8 +11,6 @@ export function usePost({ url, ...fields }: { url: string; [field: string]: unkn
     mutationFn: ({ body }: { body?: object; onSuccess?: OnSuccess }) => postResource(url, { ...fields, ...body }),
     // Here and not at `mutate`, where it would be lost when the customer has left the screen.
     onSuccess: (answer, { onSuccess }) => onSuccess?.(answer),
-    // Without a connection the call fails like any other, instead of waiting for one.
-    networkMode: 'always',
   });
   return {
     mutate: (body?: object, { onSuccess }: { onSuccess?: OnSuccess } = {}) => mutate({ body, onSuccess }),

@@ -1,7 +1,7 @@
 import { isNotNil, isPlainObject, mapValues, pickBy } from 'es-toolkit';
 import * as v from 'valibot';
 
-import { type Shape, type Shaped, shapeOf } from './shape';
+import { converted, type Shape, type Shaped, shapeOf } from './shape';
 
 type Fields = Readonly<Record<string, unknown>>;
 type FieldShapes = Readonly<Record<string, Shape<unknown>>>;
@@ -37,6 +37,10 @@ export const list = <T>(item: Shape<T>): Shape<readonly T[]> =>
       v.transform((items) => items.map((input) => item(input)).filter(isNotNil)),
     ),
   );
+
+/** For a list that would leave an empty frame when none of its items fits. */
+export const filledList = <T>(item: Shape<T>): Shape<readonly T[]> =>
+  converted(list(item), (items) => (items.length > 0 ? items : undefined));
 
 /** A record whose keys the back end chooses. Bad entries are dropped. */
 export const table = <T>(entry: Shape<T>): Shape<Readonly<Record<string, T>>> =>

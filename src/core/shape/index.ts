@@ -1,3 +1,26 @@
-export { anyRecord, list, needed, openRecord, orElse, record, type RecordShape, table } from './collections';
-export { converted, either, type Shape, type Shaped, shapeOf } from './shape';
-export { address, amount, anything, callback, filledText, flag, identifier, number, oneOf, text } from './values';
+export {
+  anyRecord,
+  filledList,
+  list,
+  needed,
+  openRecord,
+  orElse,
+  record,
+  type RecordShape,
+  table,
+} from './collections';
+export { color, dimension, imageStyle, pixels, textProps, textStyle, viewStyle } from './looks';
+export { converted, either, type Sent, type Shape, type Shaped, shapeOf } from './shape';
+export {
+  address,
+  amount,
+  anything,
+  callback,
+  count,
+  filledText,
+  flag,
+  identifier,
+  number,
+  oneOf,
+  text,
+} from './values';

@@ -6,6 +6,19 @@ export type Shape<T> = (input: unknown) => T | undefined;
 /** What a shape gives when its input fits. */
 export type Shaped<S extends Shape<unknown>> = Exclude<ReturnType<S>, undefined>;
 
+type Loose<T> = T extends readonly (infer Item)[]
+  ? readonly (Loose<Item> | null)[]
+  : T extends (...args: never[]) => unknown
+    ? T
+    : T extends object
+      ? { readonly [Key in keyof T]?: Loose<T[Key]> | null }
+      : [T, string] extends [string, T]
+        ? string | number
+        : T;
+
+/** What may be sent to a shape: its fields with their kinds, any of them left out. Samples `satisfies` it. */
+export type Sent<S extends Shape<unknown>> = Loose<Shaped<S>>;
+
 /** For a rule that the ready shapes can't say. The same object gives the same answer again, so nothing draws anew. */
 export function shapeOf<T>(schema: v.GenericSchema<unknown, T | undefined>): Shape<T> {
   const answers = new WeakMap<object, T | undefined>();

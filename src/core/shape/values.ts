@@ -18,6 +18,11 @@ export const number: Shape<number> = shapeOf(
 /** A time, a size or another amount above 0. */
 export const amount: Shape<number> = converted(number, (value) => (value > 0 ? value : undefined));
 
+/** A whole number from 0, such as `numberOfLines` or a place in a list. */
+export const count: Shape<number> = converted(number, (value) =>
+  Number.isInteger(value) && value >= 0 ? value : undefined,
+);
+
 export const flag: Shape<boolean> = shapeOf(v.boolean());
 
 /** Of a picture, a video or a page. What is no whole address would leave an empty frame. */

@@ -6,6 +6,7 @@ import { useAppConfigStore } from '@/config/appConfig';
 import FeedAppShell from '@/lumo/src/components/common/FeedAppShell';
 import { useTheme } from '@/lumo/src/theme';
 
+import { takeLaunchTarget } from '../links/usedOnce';
 import { useAppLaunchStore } from '../state';
 import { chooseFirstScreen, resetTo } from './chooseFirstScreen';
 
@@ -16,11 +17,7 @@ export function BaseScreen() {
   const isResolved = useAppLaunchStore((state) => state.isAppDeepLinkResolved);
 
   const openFirstScreen = useEffectEvent(async () => {
-    const { resolvedDeepLinkParams } = useAppLaunchStore.getState();
-    const target = await chooseFirstScreen(
-      resolvedDeepLinkParams,
-      useAppConfigStore.getState().appConfig?.initialAppNav,
-    );
+    const target = await chooseFirstScreen(takeLaunchTarget(), useAppConfigStore.getState().appConfig?.initialAppNav);
     // The container takes no action before its own effects have run. That is after this screen's, yet before any wait ends.
     void handleAppAction(resetTo(target));
   });

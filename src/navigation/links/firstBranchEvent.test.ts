@@ -1,6 +1,6 @@
 import { renderHook } from '@testing-library/react-native';
 
-import { navigationRef, navigationUtil } from '@/core/navigation/navigationRef';
+import { navigationUtil } from '@/core/navigation/navigationRef';
 import { branch, type IBranchEvent } from '@/platform/branch';
 import { hydrateUser } from '@/session/user';
 
@@ -8,6 +8,7 @@ import { useAppLaunchStore } from '../state';
 import { handleLaunchDeepLink } from './launchLink';
 import { handleAutoLogin } from './loginLink';
 import { useBackgroundDeepLinkHandling } from './useBackgroundDeepLinkHandling';
+import { takeLaunchTarget } from './usedOnce';
 
 const listeners = new Set<(event: IBranchEvent) => void>();
 const deliver = (event: IBranchEvent) => listeners.forEach((listener) => listener(event));
@@ -18,24 +19,23 @@ jest.spyOn(branch, 'subscribe').mockImplementation((listener) => {
 jest.mock('./loginLink');
 jest.mock('@/session/user');
 
-const isReady = jest.spyOn(navigationRef, 'isReady').mockReturnValue(false);
 const navigate = jest.spyOn(navigationUtil, 'navigate').mockImplementation();
 
 const link = (params: object): IBranchEvent => ({ params: { '+clicked_branch_link': true, ...params } });
 const settle = () => new Promise(setImmediate);
-const openApp = async () => {
-  isReady.mockReturnValue(true);
+function openApp() {
+  takeLaunchTarget();
   useAppLaunchStore.setState({ showRootAppShell: false });
-  await renderHook(useBackgroundDeepLinkHandling);
-};
+}
 
-beforeEach(() => {
+beforeEach(async () => {
   jest.useFakeTimers({ doNotFake: ['setImmediate'] });
   listeners.clear();
   navigate.mockClear();
-  isReady.mockReturnValue(false);
   useAppLaunchStore.setState(useAppLaunchStore.getInitialState());
+  await renderHook(useBackgroundDeepLinkHandling);
   void handleLaunchDeepLink();
+  await settle();
 });
 
 test('the link that opened the app is not followed again, the next one is', async () => {
@@ -43,16 +43,24 @@ test('the link that opened the app is not followed again, the next one is', asyn
   await settle();
   expect(useAppLaunchStore.getState().resolvedDeepLinkParams).toMatchObject({ screen: 'Cart' });
 
-  await openApp();
-  deliver(link({ cart: 'true' }));
+  openApp();
   deliver(link({ shop: 'true' }));
   deliver(link({ cart: 'true' }));
   await settle();
   expect(navigate.mock.calls.map(([screen]) => screen)).toEqual(['Root', 'Cart']);
 });
 
+test('a second one that comes while the launch waits is kept for the first screen', async () => {
+  deliver({ params: { '+clicked_branch_link': false } });
+  deliver(link({ cart: 'true' }));
+  await settle();
+  expect(navigate).not.toHaveBeenCalled();
+  openApp();
+  expect(navigate.mock.calls).toEqual([['Cart', {}]]);
+});
+
 test('one that comes when the app is already open is followed once', async () => {
-  await openApp();
+  openApp();
   deliver(link({ cart: 'true' }));
   await settle();
   expect(navigate.mock.calls).toEqual([['Cart', {}]]);
@@ -63,7 +71,8 @@ test('a login that takes longer than the launch still counts', async () => {
   const login = Promise.withResolvers<Awaited<ReturnType<typeof handleAutoLogin>>>();
   jest.mocked(handleAutoLogin).mockReturnValue(login.promise);
   deliver(link({ userLogin: 'true', appScreen: 'Cart' }));
-  await openApp();
+  await settle();
+  openApp();
   login.resolve([true, link({ isGeneric: 'true', targetRoute: 'Cart' }).params!]);
   await settle();
   expect(hydrateUser).toHaveBeenCalledTimes(1);

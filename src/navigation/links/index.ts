@@ -1,5 +1,6 @@
 export { handleLaunchDeepLink } from './launchLink';
 export { isLoggedInOnThisPhone, tradeToken } from './loginLink';
 export { useBackgroundDeepLinkHandling } from './useBackgroundDeepLinkHandling';
+export { startLaunchLink } from './usedOnce';
 export { useHandleDeepLinkBackAction } from './useHandleDeepLinkBackAction';
 export { useLinking } from './useLinking';

@@ -1,46 +1,59 @@
-import { delay, isEqual, withTimeout } from 'es-toolkit';
+import { delay, withTimeout } from 'es-toolkit';
 import { Linking } from 'react-native';
 
 import { logError } from '@/core/errors/logError';
-import { navigationRef } from '@/core/navigation/navigationRef';
-import { SCREENS } from '@/core/navigation/screenNames';
-import { branch, type BranchParams, type IBranchEvent } from '@/platform/branch';
+import { branch, type IBranchEvent } from '@/platform/branch';
 import { hydrateUser } from '@/session/user';
 import { checkForBranchParamInLaunchLink } from '@/utils/links';
 
-import { type INavigationTarget, useAppLaunchStore } from '../state';
+import { useAppLaunchStore } from '../state';
 import { branchRoutesHandler, checkParamsForBranchDeepLink } from './branchLinks';
+import { followBranchLink } from './followLinks';
 import { handleAutoLogin } from './loginLink';
 import { openTarget } from './openTarget';
 import { resolveUniversalLink } from './universalLinks';
+import { NO_LINK, noteLaunchLink } from './usedOnce';
 
+/** For the link service, which may know of a link where the phone knows none. */
 const LINK_PAUSE = 400;
+/** Now and then the phone never tells. */
+const LINK_TIMEOUT = 800;
 /** From the launch on, when the link service sent the phone here and has yet to say where to. */
 const BRANCH_TIMEOUT = 5000;
+
+const { getState } = useAppLaunchStore;
 
 const report = (error: unknown) =>
   logError(error, { context: 'useAppLaunchDeepLink', location: 'handleLaunchDeepLink' });
 
-let seenTo: BranchParams | undefined;
-
-/** The link service tells each new listener how the app was opened. True once, when the launch has seen to that link. */
-export function isLaunchLinkAgain(params: BranchParams): boolean {
-  if (!isEqual(params, seenTo)) return false;
-  seenTo = undefined;
-  return true;
+async function askPhone(): Promise<string | null> {
+  try {
+    return (await withTimeout(() => Linking.getInitialURL(), LINK_TIMEOUT)) ?? null;
+  } catch (error) {
+    report(error);
+    return null;
+  }
 }
+
+const firstBranchEvent = () =>
+  new Promise<IBranchEvent>((resolve) => {
+    const stop = branch.subscribe((event) => {
+      stop();
+      resolve(event);
+    });
+  });
 
 async function followFirstBranchEvent(event: IBranchEvent): Promise<void> {
   const { params = {} } = event;
-  // Once the first screen is chosen, the running app follows the link: it hears of it, too.
-  if (navigationRef.isReady() || !checkParamsForBranchDeepLink(params)) return;
-  seenTo = params;
+  if (!checkParamsForBranchDeepLink(params)) return;
+  // The first screen has been chosen without it.
+  if (getState().isLaunchLinkUsed) return followBranchLink(event);
 
   const isLogin = params.userLogin === 'true';
   const [, linkParams] = isLogin ? await handleAutoLogin({ linkParams: params }) : [false, params];
   const target = branchRoutesHandler({ ...event, params: linkParams });
-  if (!navigationRef.isReady()) {
-    if (target) useAppLaunchStore.getState().setResolvedDeepLinkParams({ ...target, initialBranchLink: true });
+  if (!getState().isLaunchLinkUsed) {
+    if (target) getState().setResolvedDeepLinkParams({ ...target, initialBranchLink: true });
     return;
   }
   // The login took longer than the launch, which still saw a guest.
@@ -50,24 +63,21 @@ async function followFirstBranchEvent(event: IBranchEvent): Promise<void> {
 
 /** Finds out where the link leads that opened the app. It always ends, in the worst case with the tabs. */
 export async function handleLaunchDeepLink(): Promise<void> {
-  const branchLink = new Promise<void>((resolve) => {
-    const stop = branch.subscribe((event) => {
-      stop();
-      resolve(followFirstBranchEvent(event).catch(report));
-    });
-  });
-  await delay(LINK_PAUSE);
+  const [branchEvent, pause] = [firstBranchEvent(), delay(LINK_PAUSE)];
+  const link = await askPhone();
+  await noteLaunchLink(link);
+  if (getState().isLaunchLinkUsed) return getState().setResolvedDeepLinkParams(NO_LINK);
 
-  let target: INavigationTarget = { screen: SCREENS.ROOT, blankNav: true };
+  const branchLink = branchEvent.then(followFirstBranchEvent).catch(report);
+  await pause;
+  let target = NO_LINK;
   try {
-    const link = await withTimeout(() => Linking.getInitialURL(), LINK_PAUSE);
-    if (checkForBranchParamInLaunchLink(link)) {
-      await Promise.race([branchLink, delay(BRANCH_TIMEOUT - LINK_PAUSE)]);
-    }
+    if (checkForBranchParamInLaunchLink(link)) await Promise.race([branchLink, delay(BRANCH_TIMEOUT - LINK_PAUSE)]);
     if (link) target = resolveUniversalLink(link) ?? target;
   } catch (error) {
     report(error);
   }
-  const { isAppDeepLinkResolved, setResolvedDeepLinkParams } = useAppLaunchStore.getState();
-  if (!isAppDeepLinkResolved) setResolvedDeepLinkParams(target);
+  const { isAppDeepLinkResolved, launchLink, setResolvedDeepLinkParams } = getState();
+  // Another link may have mounted the root anew meanwhile.
+  if (!isAppDeepLinkResolved && link === launchLink) setResolvedDeepLinkParams(target);
 }

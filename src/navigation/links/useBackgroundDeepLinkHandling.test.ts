@@ -53,7 +53,7 @@ test.each<[string, () => void, unknown[][]]>([
     [['WebPage', { url: FOREIGN }]],
   ],
   ['that names no product', () => fromOutside({ url: `${SITE}/?pdp=true` }), []],
-  ['of the link service, which tells by itself', () => fromOutside({ url: `${R}/cart` }), []],
+  ['of the link service', () => fromOutside({ url: `${R}/cart` }), [['Cart', {}]]],
   ['of the link service, in a text', () => openLink({ url: `${R}/cart`, handleFromRenderHTML: true }), [['Cart', {}]]],
 ])('a link %s', async (_, follow, opened) => {
   const stop = await start();

@@ -1,66 +1,60 @@
+import { after } from 'es-toolkit';
 import { useEffect } from 'react';
 import { Linking } from 'react-native';
 
 import { logError } from '@/core/errors/logError';
 import { type ILinkEvent, subscribeToLinks } from '@/core/navigation/linkEvents';
-import { SCREENS } from '@/core/navigation/screenNames';
 import { branch, type IBranchEvent } from '@/platform/branch';
-import { userAttributes } from '@/session/user-attributes';
-import { checkIfLinkIsBranchDeepLink } from '@/utils/links';
 
-import { branchRoutesHandler, checkParamsForBranchDeepLink } from './branchLinks';
-import { isLaunchLinkAgain } from './launchLink';
-import { isLoggedInOnThisPhone, readLoginTarget } from './loginLink';
-import { openTarget } from './openTarget';
-import { leadsIntoApp } from './prefixes';
-import { resolveUniversalLink } from './universalLinks';
+import { useAppLaunchStore } from '../state';
+import { followBranchLink, followLink } from './followLinks';
 
-async function followLink({ url, handleFromRenderHTML, externalLinkHandle }: ILinkEvent): Promise<void> {
-  if (!url) return;
-  if (checkIfLinkIsBranchDeepLink(url)) {
-    // The link service hears by itself of links from outside the app.
-    if (handleFromRenderHTML) branch.openLink(url);
-    return;
+const reportAs = (location: string) => (error: unknown) =>
+  logError(error, { context: 'useBackgroundDeepLinkHandling', location });
+
+/** An iPhone may tell the link that opened the app as an event too. */
+function hasLedToFirstScreen(url: string): boolean {
+  const { launchLink, resolvedDeepLinkParams } = useAppLaunchStore.getState();
+  return url === launchLink && !resolvedDeepLinkParams?.blankNav;
+}
+
+function listen(): () => void {
+  /** What has come while the launch waits, by link: whoever sees nothing happen taps it again. */
+  const waiting = new Map<string, () => void>();
+  function followInTime(link: string, follow: () => void): void {
+    if (useAppLaunchStore.getState().showRootAppShell) waiting.set(link, follow);
+    else follow();
   }
-  const isOurs = leadsIntoApp(url);
-  // The campaign of a link to another site is that site's.
-  if (isOurs) userAttributes.handleDeepLinkParamsFromUrl(url);
-  const target = isOurs ? resolveUniversalLink(url) : null;
-  if (target) openTarget(target);
-  else if (handleFromRenderHTML && externalLinkHandle) await Linking.openURL(url);
-  else if (handleFromRenderHTML) openTarget({ screen: SCREENS.WEBPAGE, url });
-}
+  const stopWaiting = useAppLaunchStore.subscribe(({ showRootAppShell }) => {
+    if (showRootAppShell) return;
+    for (const [link, follow] of waiting) {
+      waiting.delete(link);
+      if (!hasLedToFirstScreen(link)) follow();
+    }
+  });
 
-async function followBranchLink(event: IBranchEvent): Promise<void> {
-  const { params = {} } = event;
-  if (!checkParamsForBranchDeepLink(params) || isLaunchLinkAgain(params)) return;
-  userAttributes.handleDeepLinkParams(params);
-  const isLoginDone = Boolean(params.userLogin) && (await isLoggedInOnThisPhone());
-  const target = branchRoutesHandler({ ...event, params: isLoginDone ? readLoginTarget(params) : params });
-  if (target) openTarget(target);
-}
-
-async function attempt(following: Promise<void>, location: string): Promise<void> {
-  try {
-    await following;
-  } catch (error) {
-    logError(error, { context: 'useBackgroundDeepLinkHandling', location });
-  }
-}
-
-/** Follows the links that arrive while the app runs: from outside, from its own texts, and from the link service. */
-export function useBackgroundDeepLinkHandling(): void {
-  useEffect(() => {
-    const follow = (event: ILinkEvent) => void attempt(followLink(event), 'handleBackgroundDeepLink');
-    const subscription = Linking.addEventListener('url', follow);
-    const stopOwnLinks = subscribeToLinks(follow);
-    const stopBranch = branch.subscribe(
-      (event) => void attempt(followBranchLink(event), 'handleBackgroundDeepLinkFromBranch'),
+  const onLink = (event: ILinkEvent) =>
+    followInTime(event.url, () => void followLink(event).catch(reportAs('handleBackgroundDeepLink')));
+  const onBranchLink = (event: IBranchEvent) =>
+    followInTime(
+      JSON.stringify(event.params),
+      () => void followBranchLink(event).catch(reportAs('handleBackgroundDeepLinkFromBranch')),
     );
-    return () => {
-      subscription.remove();
-      stopOwnLinks();
-      stopBranch();
-    };
-  }, []);
+
+  const subscription = Linking.addEventListener('url', onLink);
+  const stopOwnLinks = subscribeToLinks(onLink);
+  // The first event tells how the app was opened, which the launch sees to.
+  const stopBranch = branch.subscribe(after(2, onBranchLink));
+  return () => {
+    stopWaiting();
+    subscription.remove();
+    stopOwnLinks();
+    stopBranch();
+  };
 }
+
+/**
+ * Follows the links that arrive from the launch on: from outside, from the app's own texts, and from the link service.
+ * They wait until there is a first screen.
+ */
+export const useBackgroundDeepLinkHandling = (): void => useEffect(listen, []);

@@ -4,7 +4,6 @@ import { installRoutes, type IRoute } from '../routeTable';
 import { readBottomTabs } from './readBottomTabs';
 
 const Page = () => null;
-const LazyPage = () => null;
 const serve = (name: IRoute['name'], more: Partial<IRoute> = {}): IRoute => ({
   name,
   getComponent: () => Page,
@@ -15,7 +14,7 @@ beforeAll(() =>
   installRoutes([
     serve('Home', { place: 'tab' }),
     serve('Shop', { place: 'tab' }),
-    serve('WebPage', { place: 'both', getComponent: () => LazyPage, getTabComponent: () => Page }),
+    serve('WebPage', { place: 'both' }),
     serve('Cart'),
   ]),
 );
@@ -24,8 +23,9 @@ const enabled = (...names: string[]): IBottomTab[] => names.map((name) => ({ nam
 const broken = [null, 'Shop', { isEnable: true }, { name: 7, isEnable: true }] as unknown as IBottomTab[];
 
 test.each<[string, IBottomTabConfig | null | undefined, string[], string]>([
-  ['nothing', undefined, [], 'Home'],
-  ['no list', null, [], 'Home'],
+  ['the built-in tabs for no configuration', undefined, ['Home', 'Shop'], 'Home'],
+  ['the built-in tabs for no list', null, ['Home', 'Shop'], 'Home'],
+  ['the built-in tabs for none it knows', { initialRoute: 'Reels', tabs: enabled('Reels') }, ['Home', 'Shop'], 'Home'],
   ['only what is enabled by name', { tabs: [...enabled('Home'), { name: 'Shop' }] }, ['Home'], 'Home'],
   ['only what can be a tab', { tabs: enabled('Cart', 'Reels', 'Shop') }, ['Shop'], 'Shop'],
   ['no entry twice', { tabs: enabled('Home', 'Shop', 'Home') }, ['Home', 'Shop'], 'Home'],
@@ -38,7 +38,7 @@ test.each<[string, IBottomTabConfig | null | undefined, string[], string]>([
   expect(shown.initialRoute).toBe(initialRoute);
 });
 
-test('tabs of several names share a screen, which is there at once', () => {
+test('tabs of several names share a screen', () => {
   const names = ['WEBPAGE-TRACKER', 'BottomTabWebPage', 'WebPage', 'Shop_WITH_CATEGORIES'];
   const { tabs } = readBottomTabs({ tabs: enabled(...names) });
   expect(tabs.map(({ getComponent }) => getComponent())).toEqual(names.map(() => Page));

@@ -1,16 +1,22 @@
-import { setWasmUrl } from '@lottiefiles/dotlottie-react';
-import LottieView from 'lottie-react-native';
+import { noop } from 'es-toolkit';
+import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 
+import type * as Player from './BrowserPlayer';
 import type { IAnimationPlayerProps } from './types';
 
-/** The browser's player fills the box that `style` makes. */
+const loadPlayer = () => import('./BrowserPlayer');
+
+/**
+ * The browser's player fills the box that `style` makes. It weighs half a megabyte, so it comes with the first
+ * animation. If it doesn't, the box stays empty, as for a file that is missing.
+ */
 export function AnimationPlayer({ style, ...rest }: IAnimationPlayerProps) {
-  // Otherwise the player fetches its engine from a public host. The installation puts it into public/.
-  setWasmUrl('/dotlottie-player.wasm');
+  const [player, setPlayer] = useState<typeof Player>();
+  useEffect(() => void loadPlayer().then(setPlayer, noop), []);
   return (
     <View testID="animation" style={style}>
-      <LottieView webStyle={{ width: '100%', height: '100%' }} {...rest} />
+      {player && <player.BrowserPlayer {...rest} />}
     </View>
   );
 }

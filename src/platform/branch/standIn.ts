@@ -25,10 +25,16 @@ export function createBranchStandIn() {
     return { params: latest };
   }
 
+  function followLink(url: string): void {
+    latest = readLink(url);
+    for (const listener of listeners) listener({ params: latest });
+  }
+
   const branch: IBranch = {
     subscribe(listener) {
       listeners.add(listener);
-      opening ??= readOpening();
+      // Anew for each listener: on Android another link may have opened the app over the same run.
+      opening = readOpening();
       void opening.then((event) => listeners.has(listener) && listener(event));
       return () => void listeners.delete(listener);
     },
@@ -36,10 +42,8 @@ export function createBranchStandIn() {
       await (opening ??= readOpening());
       return latest;
     },
-    openLink(url) {
-      latest = readLink(url);
-      for (const listener of listeners) listener({ params: latest });
-    },
+    openLink: followLink,
+    receiveLink: followLink,
 
     createContentObject: (canonicalIdentifier) => Promise.resolve({ canonicalIdentifier }),
     logEvent: async (...event) => keepEvent(...event),

@@ -19,6 +19,8 @@ export interface IBranch {
   getLatestReferringParams: () => Promise<BranchParams>;
   /** Follows one of the service's links inside the app. */
   openLink: (url: string) => void;
+  /** The phone has handed the running app one of them. A kit that hears of those by itself has nothing to do here. */
+  receiveLink: (url: string) => void;
 
   createContentObject: (canonicalIdentifier: string) => Promise<IContentObject>;
   logEvent: (name: string, content: IContentObject, parameters: BranchParams) => Promise<void>;

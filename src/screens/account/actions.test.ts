@@ -6,7 +6,7 @@ import { postResource } from '@/core/http';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { mountToastHost } from '@/core/toast';
 import { requestInterceptor, responseErrorInterceptor, responseInterceptor } from '@/session/interceptors';
-import { useCartStore } from '@/stores/cart';
+import { fetchCart, removeFromCart, useCartStore } from '@/stores/cart';
 
 import { actions } from './actions';
 
@@ -15,22 +15,57 @@ jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
 const toasts: string[] = [];
 mountToastHost({ show: ({ text1 }) => void toasts.push(text1) });
 
-test('an order is put into the cart again, or the customer learns why not', async () => {
+const whileUnderWay = jest.fn();
+let standIn: ReturnType<typeof createStandIn>;
+
+beforeEach(async () => {
+  standIn = createStandIn();
   connectCore({
     clientDomain: BRAND_CONFIG.BASE_URL,
     requestInterceptor,
     responseInterceptor,
     responseErrorInterceptor,
-    fetch: createStandIn().fetch,
+    fetch: (...request) => standIn.fetch(...request).finally(whileUnderWay),
   });
   const phoneNumber = '9000000000';
   await postResource('auth/send-otp', { phoneNumber });
   await postResource('auth/V2/verify-otp', { phoneNumber, otp: '1234' });
-  const reorder = async (orderId: string) => actions.REORDER_WITH_ORDER_ID!({ orderId }, {} as never);
+  useCartStore.getState().resetCart();
+  toasts.length = 0;
+  navigate.mockClear();
+});
 
+const reorder = async (orderId: string) => actions.REORDER_WITH_ORDER_ID!({ orderId }, {} as never);
+const itemsInCart = () => useCartStore.getState().cart.totalItems;
+
+test('an order is put into the cart again, or the customer learns why not', async () => {
   await reorder('unknown');
   expect([toasts, navigate.mock.calls]).toEqual([['We could not find this order.'], []]);
   await reorder('ZV100245');
-  expect(useCartStore.getState().cart.totalItems).toBe(2);
+  expect(itemsInCart()).toBe(2);
   expect(navigate).toHaveBeenCalledWith('Cart', undefined);
+});
+
+test('a reorder takes its turn among the changes of the cart, which is busy meanwhile', async () => {
+  // Out of turn it would overtake the removal and lose a product to it.
+  await Promise.all([fetchCart(), removeFromCart({ product: { sku: 'ZV1001' } }), reorder('ZV100245')]);
+  expect(itemsInCart()).toBe(2);
+
+  const reordering = reorder('ZV100245');
+  expect(useCartStore.getState().isCartUpdating).toBe(true);
+  await reordering;
+  expect(useCartStore.getState().isCartUpdating).toBe(false);
+});
+
+test('a reorder whose answer is lost shows in the cart all the same', async () => {
+  standIn.faults.set({ path: '/portal/cart/ZV100245/reorder', kind: 'lost' });
+  await reorder('ZV100245');
+  expect([toasts, navigate.mock.calls]).toEqual([['Something went wrong please try again!'], []]);
+  expect(itemsInCart()).toBe(2);
+});
+
+test('a cart that is emptied meanwhile neither fills nor opens', async () => {
+  whileUnderWay.mockImplementationOnce(useCartStore.getState().resetCart);
+  await reorder('ZV100245');
+  expect([itemsInCart(), toasts, navigate.mock.calls]).toEqual([0, [], []]);
 });

@@ -1,5 +1,5 @@
-import { QueryClient } from '@tanstack/react-query';
 import { connectCore } from '@testing/connectCore';
+import { queryClient } from '@testing/queryClient';
 import { createStandIn } from '@testing/standIn';
 
 import { getNewPageData, homePageOf } from './homePage';
@@ -32,7 +32,7 @@ test('the page waits five seconds for its slow half, further tries included', as
   connectCore(standIn);
   jest.useFakeTimers();
   const shown = jest.fn();
-  void new QueryClient().fetchQuery(homePageOf('')).then(shown);
+  void queryClient.fetchQuery(homePageOf('')).then(shown);
   await jest.advanceTimersByTimeAsync(4900);
   expect(shown).not.toHaveBeenCalled();
   await jest.advanceTimersByTimeAsync(200);

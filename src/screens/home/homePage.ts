@@ -5,9 +5,11 @@ import isEmpty from 'es-toolkit/compat/isEmpty';
 
 import { API_URL } from '@/config/apiUrl';
 import { logError } from '@/core/errors/logError';
-import { fetchResource, postResource } from '@/core/http';
+import { fetchResource, postResource, readFailure } from '@/core/http';
 import { analytics, EVENT_MAP } from '@/utils/analytics';
 import type { IWidgetNode } from '@/widgets/types';
+
+import { createAnswerAhead } from './answerAhead';
 
 /** Data of the widgets that take longer, by `widgetIdentifier`. */
 type LazyData = Readonly<Record<string, IWidgetNode['data']>>;
@@ -44,12 +46,23 @@ async function fetchLazyData(): Promise<LazyData> {
   }
 }
 
-async function fetchPage(): Promise<IWidgetNode[]> {
+async function fetchWidgets(): Promise<IWidgetNode[]> {
+  const { data, isError, message } = await fetchResource(API_URL.HOME_PAGE_FEED, { retry: RETRIES });
+  if (isError) throw new Error(message);
+  return Array.isArray(data) ? data.filter(isPlainObject) : [];
+}
+
+/** The launch starts it when Home will be the first screen; the first load takes it over. */
+export const homePageAhead = createAnswerAhead(async () => {
+  const [pageJSON, body] = await Promise.all([fetchWidgets(), fetchLazyData()]);
+  return getNewPageData({ pageJSON, body });
+});
+
+async function fetchPage() {
   try {
-    const { data, isError, message } = await fetchResource(API_URL.HOME_PAGE_FEED, { retry: RETRIES });
-    if (isError) throw new Error(message);
-    return Array.isArray(data) ? data.filter(isPlainObject) : [];
+    return await homePageAhead.take();
   } catch (error) {
+    if (readFailure(error).hasCustomerLeft) throw error;
     const { url = '', method = '', baseURL = '', data = '' } = (isAxiosError(error) && error.config) || {};
     const message = error instanceof Error ? error.message : '';
     analytics.trigger(EVENT_MAP.RESTART_APP_PAGE_SHOWN, { message, url, method, data, baseURL });
@@ -61,15 +74,8 @@ async function fetchPage(): Promise<IWidgetNode[]> {
 export const homePageOf = (owner: string) =>
   queryOptions({
     queryKey: ['home-page', owner],
-    queryFn: async () => {
-      const [pageJSON, body] = await Promise.all([fetchPage(), fetchLazyData()]);
-      return getNewPageData({ pageJSON, body });
-    },
+    queryFn: fetchPage,
     staleTime: 0,
     // Nothing of a customer who has left stays behind.
     gcTime: 0,
-    retry: false,
-    networkMode: 'always',
-    refetchOnReconnect: false,
-    refetchOnWindowFocus: false,
   });

@@ -1,15 +1,21 @@
+import { lazyScreen } from '@/navigation/lazyScreen';
 import type { IRoute } from '@/navigation/routeTable';
 
-import { ContactSync } from './contact-sync/ContactSync';
-import { ContactSyncLoaderScreen } from './contact-sync/ContactSyncLoader';
 import { HomeFeed } from './HomeFeed';
 
 export const routes: readonly IRoute[] = [
   { name: 'Home', place: 'tab', getComponent: () => HomeFeed },
-  { name: 'ContactSync', getComponent: () => ContactSync, header: { title: 'Your contacts', haveBackIcon: true } },
+  {
+    name: 'ContactSync',
+    getComponent: lazyScreen(() => import('./contact-sync/ContactSync').then(({ ContactSync }) => ContactSync)),
+    header: { title: 'Your contacts', haveBackIcon: true },
+  },
   {
     name: 'ContactSyncLoader',
-    getComponent: () => ContactSyncLoaderScreen,
+    getComponent: lazyScreen(
+      () => import('./contact-sync/ContactSyncLoader').then(({ ContactSyncLoaderScreen }) => ContactSyncLoaderScreen),
+      { isTransparent: true },
+    ),
     otherOptions: { headerShown: false, presentation: 'transparentModal', animation: 'fade' },
   },
 ];

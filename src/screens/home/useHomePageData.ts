@@ -22,19 +22,26 @@ function useOwner(): string {
 /** The customer's home page. It loads whenever the screen comes into view, and when something asks for it. */
 export function useHomePageData() {
   const isFocused = useIsFocused();
-  const { data = null, error, isFetching, refetch } = useQuery({ ...homePageOf(useOwner()), enabled: isFocused });
+  const {
+    data = null,
+    error,
+    isFetching,
+    isLoading: isFirstLoad,
+    refetch,
+  } = useQuery({ ...homePageOf(useOwner()), enabled: isFocused });
 
   const { isRefetch, setHomeRefetch } = useHomePageRefetch();
   useEffect(() => {
-    if (!isRefetch) return;
+    // The first load can't be replaced, only joined: the wish waits for its end.
+    if (!isRefetch || isFirstLoad) return;
     setHomeRefetch(false);
     // A load under way may hold what has just changed.
     void refetch({ cancelRefetch: true });
-  }, [isRefetch, setHomeRefetch, refetch]);
+  }, [isRefetch, isFirstLoad, setHomeRefetch, refetch]);
 
   return [
     // Out of view the page grows old: who returns sees the skeleton until the new one is there.
-    { data, error, isLoading: isFetching || !isFocused },
+    { data, error, isLoading: isFetching || isRefetch || !isFocused },
     { fetchPageData: () => refetch({ cancelRefetch: false }) },
   ] as const;
 }

@@ -23,6 +23,7 @@ const navigate = jest.spyOn(navigationRef, 'navigate').mockImplementation();
 jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
 const openScreens = jest.spyOn(navigationRef, 'getRootState');
 const open = (...names: string[]) => openScreens.mockReturnValue({ routes: names.map((name) => ({ name })) } as never);
+open('Root');
 const toasts: IToast[] = [];
 mountToastHost({ show: (toast) => void toasts.push(toast) });
 
@@ -82,7 +83,7 @@ describe('the login', () => {
     // With the refresh token alone, the back end renews the login.
     await ProtectedStorageAsync.removeItem(RN_JWT_TOKEN);
     standIn.faults.set({ path: '/portal/user', kind: 'slow', delay: 50, times: 1 });
-    const late = fetchResource(API_URL.USER);
+    const late = fetchResource(API_URL.USER, { outlivesCustomer: true });
     while (!standIn.requests.some(({ path }) => path === '/portal/user')) await new Promise(setImmediate);
     await endLogin();
 

@@ -3,7 +3,6 @@ import { getHeadersForApp, type ICallRequest } from '@/core/http';
 import { getUniqueId } from '@/platform/device';
 
 import { isTrustedWithLogin } from '../own-addresses';
-import { rememberAsker } from './askers';
 import { passesLoopGuard } from './loopGuard';
 import { readPreferenceHeaders } from './preferenceHeaders';
 
@@ -22,7 +21,6 @@ export async function requestInterceptor(request: ICallRequest): Promise<ICallRe
     logError(new Error('API is calling in loop.'), { url, method });
     return null;
   }
-  rememberAsker(request);
   // First: pages may write preferences, and none may take the place of the login.
   request.headers.set(await readPreferenceHeaders());
   request.headers.set(await getHeadersForApp());

@@ -1,3 +1,5 @@
+import { create } from 'zustand';
+
 import { useAppConfigStore } from '@/config/appConfig';
 import { logError } from '@/core/errors/logError';
 import { type ICallRequest, readFailure } from '@/core/http';
@@ -6,13 +8,13 @@ import { SCREENS } from '@/core/navigation/screenNames';
 import { showToast } from '@/core/toast';
 import { apiErrorToastAndEvent } from '@/utils/errors/apiErrorToastAndEvent';
 
-import { endLogin } from '../user';
-import { isAskerStillHere } from './askers';
+import { isTrustedWithLogin } from '../own-addresses';
+import { areTokensInForce, endLogin } from '../user';
 
-/** Whether the back end serves the address to logged-in customers only, so that a 401 means a lapsed login. */
+/** Whether our back end serves the address to logged-in customers only, so that a 401 means a lapsed login. */
 function isProtected({ url = '', baseURL = '' }: ICallRequest): boolean {
   const pattern = useAppConfigStore.getState().appConfig?.unAuthorizedRegex;
-  if (!pattern) return false;
+  if (!pattern || !isTrustedWithLogin(url)) return false;
   try {
     return new RegExp(pattern).test(url.replace(baseURL, ''));
   } catch (error) {
@@ -29,15 +31,21 @@ function openLogin(): void {
   navigationRef.navigate(SCREENS.AUTH, { loginNavigationRoute: route, signUpNavigationRoute: route });
 }
 
-let hasSentToLogin = false;
+/** A guest is sent there once a run at most: the screen that they back out to would only ask again. */
+const loginOffer = create(() => ({ isMade: false }));
 
-function endLapsedLogin(request: ICallRequest): void {
-  // One lapse fails many calls, and a guest is sent to the login once a run at most.
-  if (!isAskerStillHere(request) || (hasSentToLogin && !request.headers.get('tljwt'))) return;
-  hasSentToLogin = true;
-  showToast({ type: 'bad', text1: 'Please login again.' });
-  // A clean-up that takes its time mustn't keep the customer from the login.
-  void endLogin();
+async function followRefusal({ headers, hasAskerLeft }: ICallRequest): Promise<void> {
+  const carried = (name: string) => String(headers.get(name) ?? '');
+  const [jwtToken, refreshToken] = [carried('tljwt'), carried('tlrefreshtoken')];
+  // Somebody may have logged in since. And one lapse fails many calls, of which the first ends the login.
+  if (!(await areTokensInForce({ jwtToken, refreshToken })) || hasAskerLeft?.()) return;
+
+  if (jwtToken || refreshToken) {
+    showToast({ type: 'bad', text1: 'Please login again.' });
+    // A clean-up that takes its time mustn't keep the customer from the login.
+    void endLogin();
+  } else if (loginOffer.getState().isMade) return;
+  loginOffer.setState({ isMade: true });
   openLogin();
 }
 
@@ -53,6 +61,6 @@ export async function responseErrorInterceptor(error: unknown): Promise<never> {
     triggerAnalytics: request?.triggerAnalytics,
     analyticsData: request?.analyticsData,
   });
-  if (status === 401 && request && isProtected(request)) endLapsedLogin(request);
+  if (status === 401 && request && isProtected(request)) await followRefusal(request);
   throw error;
 }

@@ -3,7 +3,6 @@ import { setKeyInPerfStorage } from '@/core/storage/perfStorage';
 import { showToast } from '@/core/toast';
 
 import { isTrustedWithLogin } from '../own-addresses';
-import { isAskerStillHere } from './askers';
 
 /** What the back end wants to be remembered, a renewed login among it. Nothing waits between the first and the last. */
 async function keepHeaders(headers: ICallResponse['headers']): Promise<void> {
@@ -18,6 +17,6 @@ async function keepHeaders(headers: ICallResponse['headers']): Promise<void> {
 export async function responseInterceptor(response: ICallResponse): Promise<ICallResponse> {
   const { data: answer, config, headers } = response;
   if (config.showToast) showToast({ type: answer?.isError ? 'bad' : 'good', text1: answer?.message });
-  if (isTrustedWithLogin(config.url ?? '') && isAskerStillHere(config)) await keepHeaders(headers);
+  if (isTrustedWithLogin(config.url ?? '') && !config.hasAskerLeft?.()) await keepHeaders(headers);
   return response;
 }

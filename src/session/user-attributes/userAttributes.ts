@@ -3,7 +3,7 @@ import { pickBy } from 'es-toolkit';
 import { pushMessaging } from '@/platform/push-messaging';
 
 import { keepCampaign, useUserAttributesStore } from '../attribution';
-import { getUrlQueryParams } from '../launch-attribution';
+import { readLinkParams } from '../launch-attribution';
 
 const store = useUserAttributesStore;
 
@@ -17,7 +17,7 @@ function handleDeepLinkParams(record: Readonly<Record<string, unknown>>): void {
   store.setState({ utmSource, params: pickBy(record, isAttribution), isParamSynced: false });
 }
 
-const handleDeepLinkParamsFromUrl = (url: string): void => handleDeepLinkParams(getUrlQueryParams(url));
+const handleDeepLinkParamsFromUrl = (url: string): void => handleDeepLinkParams(readLinkParams(url));
 
 export function keepPushToken(fcmToken: string | null): void {
   if (fcmToken !== store.getState().fcmToken) store.setState({ fcmToken, isParamSynced: false });

@@ -1,7 +1,8 @@
 import { pickBy } from 'es-toolkit';
 
 import { API_URL } from '@/config/apiUrl';
-import { fetchResource, postResource, readFailure } from '@/core/http';
+import { fetchResource, type ICallOptions, postResource, readFailure } from '@/core/http';
+import { getTokens } from '@/core/storage/perfStorage';
 import { analytics, EVENT_MAP } from '@/utils/analytics';
 
 import { keepCampaign } from '../attribution';
@@ -13,46 +14,50 @@ import { useRawUserStore } from './useRawUserStore';
 
 const { getState } = useRawUserStore;
 
-export async function fetchUser(): Promise<void> {
-  const isAskerStillHere = watchAsker();
-  try {
-    const { data, isError } = await fetchResource(API_URL.USER, { showErrorToast: true });
-    if (!isError) await acceptUser(data, { isAskerStillHere });
-  } catch {
-    // The customer has been told.
-  }
-}
+/** A launch without an answer takes a customer for a guest. Three tries share the minute that a call has. */
+const LAUNCH_TRIES = { retry: 2, timeout: 20_000 };
 
 async function readLaunchQuery(): Promise<object> {
   await keepCampaign(await getAppLaunchTrackingPayload());
   return pickBy(await readAttributionFields(), Boolean);
 }
 
+/** Resolves to whether the back end has told who the customer is. */
+async function askForUser(options: ICallOptions = {}, isInitialCall = false): Promise<boolean> {
+  const isAskerStillHere = watchAsker();
+  try {
+    const ofLaunch = isInitialCall && { ...LAUNCH_TRIES, params: await readLaunchQuery() };
+    const tokens = await getTokens();
+    const call = { ...options, ...ofLaunch, showErrorToast: true, outlivesCustomer: true };
+    const { data, isError } = await fetchResource(API_URL.USER, call);
+    return !isError && (await acceptUser(data, { isAskerStillHere, tokens, isInitialCall }));
+  } catch {
+    // The customer has been told.
+    return false;
+  }
+}
+
+export async function fetchUser(): Promise<void> {
+  await askForUser();
+}
+
 /** Asks who the customer is, and lets everybody know. */
 export async function hydrateUser({ source = '', isInitialCall = false } = {}): Promise<void> {
   const { updateUserStore } = getState();
-  const isAskerStillHere = watchAsker();
   updateUserStore({ isUserHydration: true });
-  try {
-    const { data, isError } = await fetchResource(API_URL.USER, {
-      params: isInitialCall ? await readLaunchQuery() : undefined,
-      showErrorToast: true,
-      triggerAnalytics: true,
-      analyticsEventName: EVENT_MAP.USER_HYDRATION_FAILED,
-      analyticsData: { source },
-    });
-    if (!isError && (await acceptUser(data, { isAskerStillHere, isInitialCall }))) void announceCustomer();
-  } catch {
-    // The customer has been told.
-  } finally {
-    updateUserStore({ isUserHydration: false });
-  }
+  const report = {
+    triggerAnalytics: true,
+    analyticsEventName: EVENT_MAP.USER_HYDRATION_FAILED,
+    analyticsData: { source },
+  };
+  if (await askForUser(report, isInitialCall)) void announceCustomer();
+  updateUserStore({ isUserHydration: false });
 }
 
 /** Resolves to whether the customer is logged out. */
 export async function logoutUser(): Promise<boolean> {
   try {
-    const { isError } = await postResource(API_URL.LOGOUT_USER, {});
+    const { isError } = await postResource(API_URL.LOGOUT_USER, {}, { outlivesCustomer: true });
     if (isError) return false;
   } catch (error) {
     // A login that has lapsed is over already. Otherwise nobody could leave it.
@@ -68,7 +73,8 @@ export async function deleteUser({ message = '', reasonOfDeletion = '' }): Promi
   const { updateUserStore, user } = getState();
   updateUserStore({ isUserHydration: true });
   try {
-    const { status, isError } = await postResource(API_URL.USER_V2, { data: { reasonOfDeletion, message } });
+    const body = { data: { reasonOfDeletion, message } };
+    const { status, isError } = await postResource(API_URL.USER_V2, body, { outlivesCustomer: true });
     if (isError || !status) throw new Error('The account stands.');
   } catch {
     updateUserStore({ isUserHydration: false });

@@ -1,18 +1,20 @@
-import { isPlainObject, mapValues, omit } from 'es-toolkit';
+import { isEqual, isPlainObject, mapValues, omit } from 'es-toolkit';
 
 import { LOCAL_STORAGE_KEYS, STORAGE_KEYS } from '@/core/storage/localStorageKeys';
-import { deleteKeyInPerfStorage } from '@/core/storage/perfStorage';
+import { deleteKeyInPerfStorage, getTokens } from '@/core/storage/perfStorage';
 import { readStoredRecord } from '@/core/storage/readStoredRecord';
 import { analytics, pushWithoutAttribution } from '@/utils/analytics';
 
 import { resetCustomer, watchCustomer } from '../customer';
 import { STORAGE_USER_KEY } from '../launch-fetches';
+import { reserveOpenScreens } from './leftScreens';
 import { LoginStatus, userInitialState, type UserRecord, useRawUserStore } from './useRawUserStore';
 
 const { USER_DETAILS } = LOCAL_STORAGE_KEYS;
 /** What tells the next launch of the customer. */
 const RECORDS = [USER_DETAILS, STORAGE_USER_KEY];
-const LOGIN = [STORAGE_KEYS.RN_JWT_TOKEN, STORAGE_KEYS.RN_REFRESH_TOKEN, STORAGE_KEYS.CART_ID];
+const TOKENS = [STORAGE_KEYS.RN_JWT_TOKEN, STORAGE_KEYS.RN_REFRESH_TOKEN];
+const LOGIN = [...TOKENS, STORAGE_KEYS.CART_ID];
 
 /** A known field of another kind counts as empty, such as a name that is null. An id may come as a number. */
 function readUserRecord(data: Readonly<Record<string, unknown>>): Partial<UserRecord> {
@@ -37,15 +39,22 @@ export function watchAsker(): () => boolean {
   return () => isStillTheirs() && useRawUserStore.getState().user.id === id;
 }
 
+type Tokens = Awaited<ReturnType<typeof getTokens>>;
+
+/** What the back end says of other tokens than the phone holds by now says nothing of the login in force. */
+export const areTokensInForce = async (tokens: Tokens): Promise<boolean> => isEqual(tokens, await getTokens());
+
 interface IAcceptOptions {
   isAskerStillHere?: () => boolean;
+  /** Those that the question went out with. */
+  tokens?: Tokens;
   isInitialCall?: boolean;
 }
 
 /** Takes in what the back end says of the customer. False when it says nothing, or speaks of somebody who has left. */
 export async function acceptUser(
   data: unknown,
-  { isAskerStillHere = () => true, isInitialCall }: IAcceptOptions = {},
+  { isAskerStillHere = () => true, tokens, isInitialCall }: IAcceptOptions = {},
 ): Promise<boolean> {
   if (!isPlainObject(data)) return false;
   const { updateUserStore, user: current } = useRawUserStore.getState();
@@ -57,12 +66,17 @@ export async function acceptUser(
   }
 
   const { id = current.id } = user;
+  const isGuest = user.isLoggedIn === false;
   const earlier = await idOfCustomerInForce();
-  if (earlier !== undefined && earlier !== id) {
+  // The back end takes whoever asks with a lapsed login for a guest.
+  if (isGuest && tokens && (await areTokensInForce(tokens))) await Promise.all(TOKENS.map(deleteKeyInPerfStorage));
+  if (earlier !== undefined && (isGuest || earlier !== id)) {
+    // What a launch has opened was never the screen of the last run's customer.
+    if (current.isLoggedIn) void reserveOpenScreens(Promise.resolve(earlier));
     useRawUserStore.setState({ user: userInitialState });
     await Promise.all([resetCustomer(), ...RECORDS.map(deleteKeyInPerfStorage)]);
   }
-  const currentLoginStatus = user.isLoggedIn === false ? LoginStatus.GUEST : LoginStatus.LOGGEDIN;
+  const currentLoginStatus = isGuest ? LoginStatus.GUEST : LoginStatus.LOGGEDIN;
   updateUserStore({ currentLoginStatus, user }, isInitialCall);
   analytics.push({ user: omit(user, ['refreshToken']) });
   return true;
@@ -70,6 +84,7 @@ export async function acceptUser(
 
 /** Ends the login on this phone and forgets the customer: after a log-out, a deletion, or when the login has lapsed. */
 export async function endLogin(): Promise<void> {
+  void reserveOpenScreens(idOfCustomerInForce());
   useRawUserStore.getState().resetUser();
   pushWithoutAttribution({ user: userInitialState });
   await Promise.all([resetCustomer(), ...[...LOGIN, ...RECORDS].map(deleteKeyInPerfStorage)]);

@@ -1,5 +1,6 @@
 export { deleteUser, fetchUser, hydrateUser, logoutUser } from './account';
-export { endLogin } from './customerInForce';
+export { areTokensInForce, endLogin } from './customerInForce';
+export { isScreenOfAnotherCustomer } from './leftScreens';
 export { resendOtp, sendOtp, verifyOtp } from './otpLogin';
 export {
   AUTH_TYPES,

@@ -1,14 +1,8 @@
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { connectCore } from '@testing/connectCore';
-import type { ReactNode } from 'react';
+import { QueryProvider } from '@testing/queryClient';
 
 import { useUserStore } from '.';
-
-const client = new QueryClient({ defaultOptions: { mutations: { gcTime: Infinity } } });
-const wrapper = ({ children }: { children: ReactNode }) => (
-  <QueryClientProvider client={client}>{children}</QueryClientProvider>
-);
 
 test.each([
   [
@@ -22,7 +16,7 @@ test.each([
     clientDomain: 'https://api.example/',
     fetch: async () => Response.json(answer),
   });
-  const { result } = await renderHook(useUserStore, { wrapper });
+  const { result } = await renderHook(useUserStore, { wrapper: QueryProvider });
   const [, { updateUserDetails, resetUser }] = result.current;
   await act(resetUser);
   await act(() => updateUserDetails({ firstName: 'Anna' }));

@@ -160,8 +160,8 @@ describe('the launch', () => {
     expect(lastRequest()?.url).toBe(`${BRAND_CONFIG.BASE_URL}user?utmSource=mail`);
   });
 
-  test('that gets no answer', async () => {
-    standIn.faults.set({ path: '/portal/user', kind: 'failing' });
+  test('that is refused', async () => {
+    standIn.faults.set({ path: '/portal/user', kind: 'unauthorised' });
     await hydrateUser({ isInitialCall: true });
     expect(store()).toMatchObject({ isUserHydration: false, initialHydrationDone: false });
     expect(arrive).not.toHaveBeenCalled();

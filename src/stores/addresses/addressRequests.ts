@@ -1,8 +1,7 @@
 import { API_URL } from '@/config/apiUrl';
-import { logError } from '@/core/errors/logError';
 import { deleteResource, fetchResource, type IAnswer, postResource, putResource, readFailure } from '@/core/http';
-import { showToast } from '@/core/toast';
 import { getQueryStringFromObject } from '@/session/launch-attribution';
+import { apiErrorToastAndEvent } from '@/utils/errors/apiErrorToastAndEvent';
 
 interface IAddressFailure {
   isError: true;
@@ -16,9 +15,9 @@ async function settle(request: Promise<IAnswer>): Promise<IAnswer | IAddressFail
   try {
     return await request;
   } catch (error) {
-    logError(error);
     const { answer } = readFailure(error);
-    showToast({ type: 'bad', text1: answer?.message || 'Something went wrong, please try again later.' });
+    const toastMsg = answer?.message || 'Something went wrong, please try again later.';
+    apiErrorToastAndEvent({ error, showToast: true, toastMsg });
     return { isError: true, error, data: answer ?? {} };
   }
 }

@@ -1,3 +1,4 @@
+import { type QueryClient, QueryClientContext } from '@tanstack/react-query';
 import { isPlainObject, noop } from 'es-toolkit';
 import {
   createContext,
@@ -11,8 +12,9 @@ import {
 
 import { API_URL } from '@/config/apiUrl';
 import { logError } from '@/core/errors/logError';
-import { fetchResource } from '@/core/http';
-import { watchCustomer, whenCustomerLeaves } from '@/session/customer';
+import { fetchResource, readFailure } from '@/core/http';
+import { refreshPersonalAnswers } from '@/core/http/queryClient';
+import { whenCustomerLeaves } from '@/session/customer';
 
 type ServerRecord = Readonly<Record<string, unknown>>;
 
@@ -45,30 +47,32 @@ const initialUtilities: IUtilities = {
   },
 };
 
-function createActions(setUtilities: Dispatch<SetStateAction<IUtilities>>) {
+function createActions(setUtilities: Dispatch<SetStateAction<IUtilities>>, answers: QueryClient | undefined) {
   const setWallet = (digitalWallet: IUtilities['digitalWallet']) =>
     setUtilities((utilities) => ({ ...utilities, digitalWallet }));
   const clearDigitalWalletPoints = () => setWallet(initialUtilities.digitalWallet);
 
   async function fetchWallet(): Promise<void> {
-    const isStillTheirs = watchCustomer();
     try {
       const { data } = await fetchResource(API_URL.DISPLAY_WALLET_POINTS);
       if (!isPlainObject(data)) throw new Error('Invalid response.');
       const { balance, displayBalance } = data;
-      if (!isStillTheirs()) return;
       setWallet({
         balance: typeof balance === 'number' ? balance : 0,
         displayBalance: typeof displayBalance === 'string' ? displayBalance : '',
       });
     } catch (error) {
-      if (isStillTheirs()) clearDigitalWalletPoints();
+      if (!readFailure(error).hasCustomerLeft) clearDigitalWalletPoints();
       logError(error, { context: 'fetchDigitalWalletPoints' });
     }
   }
 
   return {
-    setHomeRefetch: (isRefetch: boolean) => setUtilities((utilities) => ({ ...utilities, homepage: { isRefetch } })),
+    setHomeRefetch: (isRefetch: boolean): void => {
+      setUtilities((utilities) => ({ ...utilities, homepage: { isRefetch } }));
+      // Widgets that fetch their own data are part of those pages.
+      if (isRefetch && answers) void refreshPersonalAnswers(answers);
+    },
     fetchDigitalWalletPoints: (): void => void fetchWallet(),
     clearDigitalWalletPoints,
     handleSetUtilities: setUtilities,
@@ -92,7 +96,8 @@ export const AppUtilitiesContext = createContext(defaultAppUtilities);
 
 export function AppUtilitiesProvider({ children }: { children?: ReactNode }) {
   const [utilities, setUtilities] = useState(initialUtilities);
-  const [actions] = useState(() => createActions(setUtilities));
+  const answers = useContext(QueryClientContext);
+  const [actions] = useState(() => createActions(setUtilities, answers));
   // What is no customer's own stays: nobody would fetch it again.
   useEffect(() => whenCustomerLeaves(() => setUtilities(({ pdpConfig }) => ({ ...initialUtilities, pdpConfig }))), []);
   return <AppUtilitiesContext value={{ ...utilities, actions }}>{children}</AppUtilitiesContext>;

@@ -1,5 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 
+import { CustomerLeftError } from '@/core/errors/CustomerLeftError';
 import { fetchResource } from '@/core/http';
 import { resetCustomer } from '@/session/customer';
 import { useRawUserStore } from '@/session/user';
@@ -12,7 +13,7 @@ import {
   useHomePageRefetch,
 } from '.';
 
-jest.mock('@/core/http');
+jest.mock('@/core/http/nativeCore');
 jest.mock('@/core/errors/logError');
 
 const logIn = (isLoggedIn: boolean) => act(() => useRawUserStore.getState().updateUserStore({ user: { isLoggedIn } }));
@@ -55,9 +56,9 @@ test('a guest has no wallet, and what was left of one goes', async () => {
   expect(fetchResource).toHaveBeenCalledTimes(1);
 });
 
-test('nothing of a customer stays, nor comes late, when another one follows', async () => {
+test('nothing of a customer stays when another one follows, whose wallet a call of theirs leaves alone', async () => {
   const { result } = await open();
-  const { promise, resolve: deliver } = Promise.withResolvers<object>();
+  const { promise, reject: endCall } = Promise.withResolvers<object>();
   jest.mocked(fetchResource).mockReturnValueOnce(promise);
   await act(() => {
     result.current.fetchDigitalWalletPoints();
@@ -70,9 +71,13 @@ test('nothing of a customer stays, nor comes late, when another one follows', as
   });
   expect(result.current.isRefetch).toBe(true);
   await act(resetCustomer);
-  await act(async () => deliver({ data: { balance: 120 } }));
   expect(result.current).toMatchObject({ balance: 0, isRefetch: false });
   expect(result.current.utilities).toMatchObject({ myProfile: { tabs: null }, pdpConfig: { isShort: true } });
+
+  answer({ balance: 5 });
+  await act(async () => result.current.fetchDigitalWalletPoints());
+  await act(async () => endCall(new CustomerLeftError()));
+  expect(result.current.balance).toBe(5);
 });
 
 test('outside the provider nothing happens', async () => {

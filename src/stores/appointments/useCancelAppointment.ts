@@ -14,7 +14,7 @@ interface ICancellation {
   onHandleCancelAppointment?: (answer: IAnswer) => void;
 }
 
-const tellFailure = () => toast('warning', 'Please try cancelling again!');
+const TRY_AGAIN = 'Please try cancelling again!';
 
 /** Cancels an appointment. A customer whose doctor still waits for them hears of it. */
 export function useCancelAppointment({ payload, onHandleCancelAppointment }: ICancellation) {
@@ -23,13 +23,9 @@ export function useCancelAppointment({ payload, onHandleCancelAppointment }: ICa
     mutationFn: () => postResource(API_URL.CANCEL_APPOINTMENT, { patientId, ...payload }),
     onSuccess(answer) {
       if (get(answer.data, 'status') === true) onHandleCancelAppointment?.(answer);
-      else tellFailure();
+      else toast('warning', TRY_AGAIN);
     },
-    onError(error) {
-      tellFailure();
-      apiErrorToastAndEvent({ error });
-    },
-    networkMode: 'always',
+    onError: (error) => apiErrorToastAndEvent({ error, showToast: true, toastMsg: TRY_AGAIN }),
   });
   return { handleCancelAppointment: () => mutate(), isLoading: isPending };
 }

@@ -4,7 +4,7 @@ import { useEffect, useState } from 'react';
 import { API_URL } from '@/config/apiUrl';
 import { fetchResource } from '@/core/http';
 import { textOf } from '@/lumo/src/utils/serverData';
-import { watchCustomer, whenCustomerLeaves } from '@/session/customer';
+import { whenCustomerLeaves } from '@/session/customer';
 import { apiErrorToastAndEvent } from '@/utils/errors/apiErrorToastAndEvent';
 
 const UNKNOWN = {
@@ -49,11 +49,9 @@ export function useGeAppointmentDetails() {
 
   /** Resolves to the whole answer, or to nothing when there is none. */
   async function handleGetAppointmentDetails() {
-    const isStillTheirs = watchCustomer();
     setIsLoading(true);
     try {
       const appointmentData = await fetchResource(API_URL.FUTURE_APPOINTMENT_DETAILS);
-      if (!isStillTheirs()) return undefined;
       setAppointment((known) => readAppointment(known, appointmentData.data));
       return { appointmentData };
     } catch (error) {

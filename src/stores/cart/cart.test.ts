@@ -28,6 +28,7 @@ const SOAP = { sku: 'ZV1002' };
 const SORRY = 'Something went wrong please try again!';
 
 const standIn = createStandIn();
+const whileUnderWay = jest.fn();
 const toasts: string[] = [];
 mountToastHost({ show: ({ type, text1 }: IToast) => void toasts.push(`${type} ${text1}`) });
 startCart();
@@ -41,7 +42,7 @@ beforeAll(() => {
     requestInterceptor,
     responseInterceptor,
     responseErrorInterceptor,
-    fetch: standIn.fetch,
+    fetch: (...request) => standIn.fetch(...request).finally(whileUnderWay),
   });
 });
 
@@ -158,6 +159,24 @@ describe('a change that fails leaves the cart as the back end holds it, and the 
     expect(store().cart.totalItems).toBe(2);
     await expectToEqualBackEnd();
   });
+});
+
+test.each([
+  ['a cart', undefined],
+  ['a failure', 'failing'],
+] as const)('an emptied cart stays empty when %s comes late, and then works again', async (_, kind) => {
+  await onAddToCartV2({ product: SERUM });
+  toasts.length = 0;
+  if (kind) standIn.faults.set({ path: '/portal/cart/V2', kind, times: 1 });
+  whileUnderWay.mockImplementationOnce(store().resetCart);
+
+  expect(await Promise.all([fetchCart(), fetchMiniCart()])).toEqual([false, false]);
+  expect(standIn.requests.map(({ method }) => method)).toEqual(['POST', 'GET']);
+  expect(store()).toEqual(useCartStore.getInitialState());
+  expect(toasts).toEqual([]);
+
+  expect(await onAddToCartV2({ product: SOAP })).toBe(true);
+  await expectToEqualBackEnd();
 });
 
 describe('a customer who leaves', () => {

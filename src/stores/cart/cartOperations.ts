@@ -1,10 +1,11 @@
 import get from 'es-toolkit/compat/get';
 
+import { API_URL } from '@/config/apiUrl';
 import { STORAGE_KEYS } from '@/core/storage/localStorageKeys';
 import { getKeyFromPerfStorage } from '@/core/storage/perfStorage';
 import { analytics, EVENT_MAP } from '@/utils/analytics';
 
-import { askForCart, changeCart } from './cartRequests';
+import { askForCart, changeAndAskForCart, changeCart } from './cartRequests';
 import { inTurn } from './inTurn';
 import { useCartStore } from './useCartStore';
 
@@ -20,6 +21,12 @@ export const APPLY_DISCOUNT_WALLET = 'wallet';
 const { getState: store } = useCartStore;
 
 const markLoading = () => store().setCartLoading(true);
+
+/** Products are on their way in, and only the back end knows their SKUs. */
+function markFilling(): void {
+  store().setCartItemLoading('');
+  markLoading();
+}
 
 /** Only the count of the items and the data of the small cart. */
 export const fetchMiniCart = (): Promise<boolean> => inTurn(markLoading, () => askForCart({ minicart: true }));
@@ -151,10 +158,7 @@ export function multiAddAtc({
   emptyCart = false,
 }: ISetOfProducts): Promise<boolean> {
   return changeCart({
-    mark() {
-      store().setCartItemLoading('');
-      markLoading();
-    },
+    mark: markFilling,
     path: 'cart/multi-product-atc',
     body: { products, doctor, coupon, emptyCart },
     report({ isTakenIn, isError, data }) {
@@ -164,6 +168,10 @@ export function multiAddAtc({
     },
   });
 }
+
+/** Puts the items of an earlier order into the cart once more. */
+export const addOrderToCart = (orderId?: string): Promise<boolean> =>
+  inTurn(markFilling, () => changeAndAskForCart(API_URL.REORDER_WITH_ORDER_ID({ orderId })));
 
 interface IDiscountChange {
   isApply: boolean;

@@ -6,13 +6,12 @@ import { STORAGE_KEYS } from '@/core/storage/localStorageKeys';
 import { setKeyInPerfStorage } from '@/core/storage/perfStorage';
 import { toast } from '@/core/toast';
 import { useUserAttributesStore } from '@/session/attribution';
-import { watchCustomer } from '@/session/customer';
 import { analytics } from '@/utils/analytics';
 
 import { checkBnplEligibility, shouldDoEligibilityCheck } from '../payment-eligibility';
 import { readCart } from './cartRecord';
 import { inTurn } from './inTurn';
-import { useCartStore } from './useCartStore';
+import { useCartStore, watchCart } from './useCartStore';
 
 const SORRY = 'Something went wrong please try again!';
 /** In milliseconds. Whatever is asked of the cart next waits until then. */
@@ -39,17 +38,17 @@ interface IOutcome extends IAnswer {
   isTakenIn: boolean;
 }
 
-/** Never rejects. Null when the customer has left before the answer came. */
+/** Never rejects. Null when the cart was emptied, or the customer left, before the answer came. */
 async function exchange(ask: () => Promise<IAnswer>): Promise<IOutcome | null> {
-  const isStillTheirs = watchCustomer();
+  const isSameCart = watchCart();
   try {
     const answer = await ask();
-    if (!isStillTheirs()) return null;
+    if (!isSameCart()) return null;
     const isTakenIn = isPlainObject(answer.data);
     if (isPlainObject(answer.data)) takeIn(answer.data);
     return { ...answer, isTakenIn };
   } catch (error) {
-    if (!isStillTheirs()) return null;
+    if (!isSameCart()) return null;
     // The interceptors have logged it.
     store().setCartError(error);
     return { message: readFailure(error).answer?.message, isTakenIn: false };
@@ -95,4 +94,18 @@ export function changeCart({ mark, path, body, params, isAnnounced, report }: IC
     else if (isEligibilityCheckDue) void checkBnplEligibility();
     return isDone;
   });
+}
+
+/** Called in its turn, for a change whose answer isn't the cart. */
+export async function changeAndAskForCart(url: string): Promise<boolean> {
+  const isSameCart = watchCart();
+  const { isError, message } = await postResource(url, {}, { timeout: PATIENCE }).catch((error: unknown) => ({
+    isError: true,
+    message: readFailure(error).answer?.message,
+  }));
+  if (!isSameCart()) return false;
+  if (isError) toast('warning', message || SORRY);
+  // After a failure too, which is told once: the back end may have made the change all the same.
+  await (isError ? readCartAnew() : askForCart());
+  return !isError && isSameCart();
 }

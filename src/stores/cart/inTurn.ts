@@ -1,11 +1,9 @@
 import { Mutex } from 'es-toolkit';
 
-import { watchCustomer } from '@/session/customer';
-
-import { AT_REST, useCartStore } from './useCartStore';
+import { AT_REST, useCartStore, watchCart } from './useCartStore';
 
 interface IQueue {
-  isTheirs: () => boolean;
+  isSameCart: () => boolean;
   turn: Mutex;
   /** What shows, in the store, each operation that has been called and hasn't ended. */
   marks: (() => void)[];
@@ -15,19 +13,20 @@ let queue: IQueue | undefined;
 
 /**
  * Runs the cart's operations one after another, in the order of their calls: each finds the cart, and a guest's cart
- * id, as the one before left them. Those of a customer who has left meanwhile don't run, and nobody waits for them.
+ * id, as the one before left them. Those called before the cart was emptied, or by a customer who has left, don't run,
+ * and nobody waits for them.
  */
 export async function inTurn(mark: () => void, operate: () => Promise<boolean>): Promise<boolean> {
-  if (!queue?.isTheirs()) queue = { isTheirs: watchCustomer(), turn: new Mutex(), marks: [] };
-  const { isTheirs, turn, marks } = queue;
+  if (!queue?.isSameCart()) queue = { isSameCart: watchCart(), turn: new Mutex(), marks: [] };
+  const { isSameCart, turn, marks } = queue;
   marks.push(mark);
   mark();
   await turn.acquire();
   try {
-    return isTheirs() && (await operate());
+    return isSameCart() && (await operate());
   } finally {
     marks.shift();
-    if (isTheirs()) {
+    if (isSameCart()) {
       useCartStore.setState(AT_REST);
       for (const markOther of marks) markOther();
     }

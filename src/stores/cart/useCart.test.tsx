@@ -1,16 +1,10 @@
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { connectCore } from '@testing/connectCore';
-import type { ReactNode } from 'react';
+import { QueryProvider } from '@testing/queryClient';
 
 import { useRawUserStore } from '@/session/user';
 
 import { useCart, useCartStore } from '.';
-
-const client = new QueryClient();
-const wrapper = ({ children }: { children: ReactNode }) => (
-  <QueryClientProvider client={client}>{children}</QueryClientProvider>
-);
 
 const CHECK = { cardType: 'BOOK_APPOINTMENT', availableSlots: { '2026-01-05': {} } };
 const asked: unknown[] = [];
@@ -34,7 +28,7 @@ beforeEach(() => {
 const setCart = (cart: object) => act(() => useCartStore.getState().setCart({ cart }));
 
 test('the wallet tells whether it is applied, also in a cart that says nothing of it', async () => {
-  const { result } = await renderHook(() => useCart(), { wrapper });
+  const { result } = await renderHook(() => useCart(), { wrapper: QueryProvider });
   expect(result.current.state.walletCallout).toEqual({ isApplied: false, isApplyingDiscount: false });
   await setCart({
     walletCallout: { title: 'Use ₹250', isApplied: false },
@@ -48,8 +42,8 @@ test('the wallet tells whether it is applied, also in a cart that says nothing o
 });
 
 test('prescriptions are checked for whoever asks, while the cart holds something that needs one', async () => {
-  const { result } = await renderHook(() => useCart({ callCheckPrescription: true }), { wrapper });
-  const bystander = await renderHook(() => useCart(), { wrapper });
+  const { result } = await renderHook(() => useCart({ callCheckPrescription: true }), { wrapper: QueryProvider });
+  const bystander = await renderHook(() => useCart(), { wrapper: QueryProvider });
   expect(asked).toEqual([]);
 
   const { promise, resolve: goOn } = Promise.withResolvers<void>();

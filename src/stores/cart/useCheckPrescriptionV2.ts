@@ -39,10 +39,6 @@ export function useCheckPrescriptionV2({ isAsking, rxStatus }: IOptions) {
     // An appointment may have been booked since.
     staleTime: 0,
     gcTime: 0,
-    retry: false,
-    networkMode: 'always',
-    refetchOnReconnect: false,
-    refetchOnWindowFocus: false,
   });
   return { checkPrescriptionData: data ?? null, isLoading: isFetching };
 }

@@ -8,7 +8,6 @@ import { fetchResource, type IAnswer, postResource } from '@/core/http';
 import { textOf } from '@/lumo/src/utils/serverData';
 import { getBundleId, getPlatformName, getVersion } from '@/platform/device';
 import { useUserAttributesStore } from '@/session/attribution';
-import { watchCustomer } from '@/session/customer';
 import { useRawUserStore } from '@/session/user';
 
 import { useAppPresenceStore } from './useAppPresenceStore';
@@ -50,12 +49,11 @@ async function askForWallets(
   ask: () => Promise<IAnswer>,
   readWallets: (wallets: readonly Record<string, unknown>[]) => EligibilityData,
 ): Promise<void> {
-  const isStillTheirs = watchCustomer();
   try {
     const { data } = await ask();
     const wallets: unknown = get(data, 'wallets');
     if (!Array.isArray(wallets)) throw new Error('The answer lists no wallets.');
-    if (isStillTheirs()) usePaymentEligibilityStore.getState().setEligibilityData(readWallets(wallets));
+    usePaymentEligibilityStore.getState().setEligibilityData(readWallets(wallets));
   } catch (error) {
     logError(error, { context: 'getSimplBnplEligibility' });
   }

@@ -1,46 +1,29 @@
-import { isPlainObject } from 'es-toolkit';
-
+import { converted, flag, list, number, orElse, record, type Shaped, text } from '@/core/shape';
 import { parseStoredJson } from '@/core/storage/parseStoredJson';
 import { ProtectedStorageAsync } from '@/core/storage/ProtectedStorageAsync';
-import { numberOf, recordsOf, textOf } from '@/lumo/src/utils/serverData';
 import { whenCustomerLeaves } from '@/session/customer';
 
 const CONTACTS = 'SYNCED_CONTACTS';
 const COUNT = 'TOTAL_NUMBER_OF_CONTACTS';
 
-/** Somebody in the customer's phone book who is a customer, too. */
-export interface IMatchedContact {
-  id: string;
-  displayName: string;
-  phoneNumber: string;
+const contact = record({
+  id: orElse(text, ''),
+  displayName: orElse(text, ''),
+  phoneNumber: orElse(text, ''),
   /** A short text, such as "Customer since 2023". */
-  customerSince: string;
-  exists: true;
-}
+  customerSince: orElse(text, ''),
+  exists: flag,
+});
 
-export interface ISyncedContacts {
-  contacts: readonly IMatchedContact[];
-  numberOfContacts?: number;
-}
-
-type Fields = Readonly<Record<string, unknown>>;
-
-const matchesOf = (contacts: readonly Fields[]): IMatchedContact[] =>
-  recordsOf(contacts)
-    .filter(({ exists }) => exists === true)
-    .map(({ id, displayName, phoneNumber, customerSince }) => ({
-      id: textOf(id),
-      displayName: textOf(displayName),
-      phoneNumber: textOf(phoneNumber),
-      customerSince: textOf(customerSince),
-      exists: true,
-    }));
+/** Somebody in the customer's phone book who is a customer, too. */
+const matchedContact = converted(contact, (found) => (found.exists ? found : undefined));
+export type IMatchedContact = Shaped<typeof matchedContact>;
 
 /** Those of the back end's answer who are customers. */
-export const syncedContactsOf = (answer: unknown): ISyncedContacts =>
-  isPlainObject(answer)
-    ? { contacts: matchesOf(answer.contacts), numberOfContacts: numberOf(answer.numberOfContacts) }
-    : { contacts: [] };
+export const syncedContacts = record({ contacts: orElse(list(matchedContact), []), numberOfContacts: number });
+export type ISyncedContacts = Shaped<typeof syncedContacts>;
+
+export const syncedContactsOf = (answer: unknown): ISyncedContacts => syncedContacts(answer) ?? { contacts: [] };
 
 /** Keeps them for later visits. A count that the answer lacked leaves the one before. */
 export async function storeSyncedContacts({ contacts, numberOfContacts }: ISyncedContacts): Promise<void> {

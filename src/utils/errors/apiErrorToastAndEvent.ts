@@ -26,7 +26,8 @@ export function apiErrorToastAndEvent({
   triggerAnalytics = false,
   analyticsData = {},
 }: ICallFailure): void {
-  const { answer, status, message } = readFailure(error);
+  const { answer, status, message, hasCustomerLeft } = readFailure(error);
+  if (hasCustomerLeft) return;
   const errorToast = toastMsg || answer?.message || message;
   if (showToast) toast('warning', errorToast);
   if (triggerAnalytics && event) {

@@ -93,7 +93,7 @@ export function createPageActions({
 
   return {
     onCtaClick,
-    onCardClick: (press: ICtaPress): void => void onCtaClick(press),
+    onCardClick: onCtaClick,
     onProgressClick: onCtaClick,
     onTaskCompleted: onCtaClick,
     setHabitTasksCount,

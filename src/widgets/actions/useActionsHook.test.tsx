@@ -1,8 +1,10 @@
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
 
 import { InfoCardWithButton } from '@/lumo/src/components/common/InfoCardWithButton';
+import { useCartStore } from '@/stores/cart';
 
 import { areArraysHavingCommonItems, useActionsHook, useEventSwitchActionsHook } from '.';
+import ProgressTrackerCard from '../common/ProgressTrackerCard';
 
 const mockOnEventSwitch = jest.fn();
 jest.mock('@/actions/useEventSwitch', () => ({ useEventSwitch: () => ({ onEventSwitch: mockOnEventSwitch }) }));
@@ -32,6 +34,8 @@ async function openCard(initialState: State) {
   return {
     shown: () => result.current.state,
     press: () => act(() => result.current.actions.handleOnClick()),
+    /** Faster than the card is drawn again. */
+    pressThrice: () => act(() => [1, 2, 3].forEach(() => result.current.actions.handleOnClick())),
     finishCountDown: () => act(() => result.current.actions.onFinishCountDown()),
     /** The page tells something else. */
     change: (state: State) => rerender({ ...initialState, ...state }),
@@ -81,6 +85,26 @@ test('only the pressed card waits for a call, ignores further presses, and is re
   expect(started()).toHaveLength(2);
 });
 
+test('a card waits for its own calls on a page that tells of none', async () => {
+  const [first, second] = [Promise.withResolvers<void>(), Promise.withResolvers<void>()];
+  onTaskCompleted.mockReturnValueOnce(first.promise).mockReturnValueOnce(second.promise);
+  const card = await openCard({ firstAction: ask, secondAction: ask });
+  await card.pressThrice();
+  expect([started().length, card.shown().isLoading]).toEqual([1, true]);
+
+  await report(answered);
+  await act(async () => first.resolve());
+  await card.press();
+  expect([started().length, card.shown().isLoading]).toEqual([2, true]);
+
+  // The second call fails while a neighbour's is under way.
+  await card.change({ isEndPointCalled: true });
+  await act(async () => second.resolve());
+  expect(card.shown().isLoading).toBe(false);
+  await card.press();
+  expect(started()).toHaveLength(3);
+});
+
 const product = (sku: string) => ({ product: { sku } });
 test.each([
   ['its product', { action: 'ADD_TO_CART', actionData: product('oil') }, true],
@@ -108,6 +132,15 @@ test.each([
   await card.change({});
   expect(card.shown().isLoading).toBe(false);
   expect(onTaskCompleted).not.toHaveBeenCalled();
+});
+
+test('a card waits for its product on a page that tells nothing of the cart', async () => {
+  onTaskCompleted.mockImplementation(() => useCartStore.getState().setItemsBeingUpdated(['oil']));
+  const card = await openCard({ firstAction: { action: 'ADD_TO_CART', actionData: product('oil') } });
+  await card.pressThrice();
+  expect([started().length, card.shown().isLoading]).toEqual([1, true]);
+  await act(() => useCartStore.setState(useCartStore.getInitialState()));
+  expect(card.shown().isLoading).toBe(false);
 });
 
 test('an option chosen in the modal goes with the second action', async () => {
@@ -172,6 +205,28 @@ test.each([
   [['a'], ['b'], false],
 ])('%j and %j', (first, second, isCommon) => {
   expect(areArraysHavingCommonItems(first, second)).toBe(isCommon);
+});
+
+test.each(['onCtaClick', 'onCardClick'] as const)('three taps on a tracker call once through %s', async (name) => {
+  function Page() {
+    const [, actions] = useEventSwitchActionsHook();
+    const footerSection = { button: { label: 'Confirm', isEnable: true } };
+    return (
+      <ProgressTrackerCard
+        data={{ titleSection: { title: 'Order 7' }, footerSection, firstAction: ask }}
+        actions={{ onProgressTrackerCardClick: actions[name] }}
+      />
+    );
+  }
+  await render(<Page />);
+  const answer = Promise.withResolvers<object>();
+  mockOnEventSwitch.mockReturnValue(answer.promise);
+  for (let taps = 0; taps < 3; taps++) await fireEvent.press(screen.getByRole('button'));
+  expect(mockOnEventSwitch).toHaveBeenCalledTimes(1);
+  expect(screen.getByRole('button')).toBeBusy();
+  await act(async () => answer.resolve({ status: true, message: '', data: {} }));
+  expect(screen.getByRole('button')).not.toBeBusy();
+  expect(screen.getByRole('button')).toBeDisabled();
 });
 
 test('the button of an info card rests when the answer asks to wait', async () => {

@@ -1,12 +1,15 @@
 import { isNumber, isPlainObject } from 'es-toolkit';
+import get from 'es-toolkit/compat/get';
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { textOf } from '@/lumo/src/utils/serverData';
+import { useCartStore } from '@/stores/cart';
 
 import type { CtaAction } from '../ctaAction';
 import { areArraysHavingCommonItems, doesObjectExist, type IModalChoice, skusOf, withChoice } from './cta';
 import type { ICtaPress } from './ctaPress';
 import { useCardCountDown } from './useCardCountDown';
+import { useOwnTasks } from './useOwnTasks';
 
 /** The data that a call of the back end was answered with. */
 export interface ICtaAnswer {
@@ -30,7 +33,7 @@ interface ICardState {
 }
 
 interface ICardActions {
-  /** Runs one action, as the page's `onCtaClick` does. */
+  /** Runs one action, as the page's `onCtaClick` does. Its promise tells the card when a call is over. */
   onTaskCompleted?: (press: ICtaPress) => unknown;
   setModalData?: (data: unknown) => void;
   setIsDisplayed?: (isDisplayed: boolean) => void;
@@ -51,6 +54,12 @@ interface IPending {
   isUnderWay: boolean;
 }
 
+// What an async function returns need not be an instance of the global `Promise` on a phone.
+const isThenable = (task: unknown): task is Promise<unknown> => typeof get(task, 'then') === 'function';
+
+const isTakingIn = (cart: ReturnType<typeof useCartStore.getState>, skus?: readonly string[]): boolean =>
+  cart.isCartUpdating && areArraysHavingCommonItems(skus, cart.itemsBeingUpdated);
+
 /** Runs the one or two actions of a card: a call of the back end that succeeds leads on to the second. */
 export function useActionsHook({ state, actions = {} }: { state: ICardState; actions?: ICardActions }) {
   const { index = -1, timer, type = '', firstAction, secondAction } = state;
@@ -63,13 +72,16 @@ export function useActionsHook({ state, actions = {} }: { state: ICardState; act
   }, [duration]);
 
   const [pending, setPending] = useState<IPending | null>(null);
+  // Not every page tells what is under way.
+  const tasks = useOwnTasks();
+  const isOnItsWayToCart = useCartStore((cart) => isTakingIn(cart, pending?.skus));
   const isRunning =
     pending?.action === 'ENDPOINT'
       ? isEndPointCalled
-      : isCartUpdating && areArraysHavingCommonItems(pending?.skus, updatingMultipleItemIds);
-  const isLoading = pending?.index === index && isRunning;
+      : isOnItsWayToCart || (isCartUpdating && areArraysHavingCommonItems(pending?.skus, updatingMultipleItemIds));
+  const isUnderWay = pending?.index === index && isRunning;
   // Once over it is forgotten: what other cards start later is none of this one's.
-  if (pending && pending.isUnderWay !== isLoading) setPending(isLoading ? { ...pending, isUnderWay: true } : null);
+  if (pending && pending.isUnderWay !== isUnderWay) setPending(isUnderWay ? { ...pending, isUnderWay } : null);
 
   function finish(answer: ICtaAnswer): void {
     setPending(null);
@@ -86,17 +98,19 @@ export function useActionsHook({ state, actions = {} }: { state: ICardState; act
   function run([cta, ...next]: readonly CtaAction[]): void {
     if (!cta) return;
     // While the cart changes nothing is started. The card then only shows whether its product is part of that.
-    setPending({ index, action: textOf(cta.action), skus: skusOf(cta), isUnderWay: isCartUpdating });
-    if (isCartUpdating) return;
+    const skus = skusOf(cta);
+    const isCartBusy = isCartUpdating || isTakingIn(useCartStore.getState(), skus);
+    setPending({ index, action: textOf(cta.action), skus, isUnderWay: isCartBusy });
+    if (isCartBusy) return;
     const extras = {
       ...(cta.action === 'OPEN_MODAL' && {
         setModalData: actions.setModalData,
         setIsDisplayed: actions.setIsDisplayed,
-        onModalDataSelected: (choice: IModalChoice) => run(next.map((action) => withChoice(action, choice))),
+        onModalDataSelected: (choice: IModalChoice) => start(next.map((action) => withChoice(action, choice))),
       }),
       ...(type === 'UPLOAD' && { onSuccessCallback: actions.refreshPages }),
     };
-    actions.onTaskCompleted?.({
+    const task = actions.onTaskCompleted?.({
       onClickEventData: { ...cta, actionData: { ...cta.actionData, ...extras } },
       callBack({ action, data } = {}) {
         if (action !== 'ENDPOINT') return;
@@ -105,14 +119,22 @@ export function useActionsHook({ state, actions = {} }: { state: ICardState; act
       },
       type,
     });
+    if (cta.action !== 'ENDPOINT' || !isThenable(task)) return;
+    // The page's flag would also stand for the calls of other cards.
+    setPending(null);
+    tasks.waitFor(task);
+  }
+
+  function start(chain: readonly CtaAction[]): void {
+    if (!isUnderWay && !tasks.isBusyNow()) run(chain);
   }
 
   function handleOnClickActions(card: Pick<ICardState, 'firstAction' | 'secondAction'>): void {
-    if (!isLoading) run([card.firstAction, card.secondAction].filter(doesObjectExist));
+    start([card.firstAction, card.secondAction].filter(doesObjectExist));
   }
 
   return {
-    state: { isLoading, timerData },
+    state: { isLoading: isUnderWay || tasks.isBusy, timerData },
     actions: {
       handleOnClick: () => handleOnClickActions({ firstAction, secondAction }),
       handleOnClickActions,

@@ -101,7 +101,10 @@ test('the page stays busy until its last call is over, whatever else is pressed'
   mockOnEventSwitch.mockResolvedValueOnce(answer).mockReturnValueOnce(second.promise).mockResolvedValueOnce(undefined);
   const page = await openPage();
   // The first one leads on to the second.
-  await page.press({ onClickEventData: ask, callBack: () => page.actions().onCardClick({ onClickEventData: ask }) });
+  await page.press({
+    onClickEventData: ask,
+    callBack: () => void page.actions().onCardClick({ onClickEventData: ask }),
+  });
   await page.press({ onClickEventData: { action: 'APP_NAV' } });
   expect(mockOnEventSwitch).toHaveBeenCalledTimes(3);
   expect(page.context().isEndPointCalled).toBe(true);

@@ -1,8 +1,5 @@
-import { render } from '@testing-library/react-native';
-import { layOut } from '@testing/layOut';
-import { spoil, WRONG } from '@testing/spoil';
-import { isPlainObject } from 'es-toolkit';
-import { cloneElement, type ReactElement } from 'react';
+import { faultsWhenSpoilt } from '@testing/spoil';
+import type { ReactElement } from 'react';
 
 import CategoryCardsGrid from './CategoryCardsGrid';
 import CategoryPalletteWidget from './CategoryPalletteWidget';
@@ -22,13 +19,20 @@ const image = 'https://images.example.com/a.png';
 const concerns = [{ label: 'For', text: 'Hands' }];
 const tag = { label: 'New', textColor: '#000000', backgroundColor: '#FFFFFF' };
 const pricing = { actualPrice: 9, discountedPrice: 8, discountText: '1% OFF' };
-const header = { title: { text: 'Title', variant: 'tag-bold' }, subtitle: { text: 'Text' } };
+const header = {
+  title: { text: 'Title', variant: 'tag-bold' },
+  subtitle: { text: 'Text', config: { numberOfLines: 1, style: { opacity: 1 } } },
+};
 const layout = { margin: { top: 1 } };
 const category = { categoryName: 'Skin', description: 'Text', image: { src: image }, cta: { actionName: 'APP_NAV' } };
 
 const VIEWS: Record<string, ReactElement<object>> = {
   CategoryCardsGrid: <CategoryCardsGrid categoryList={[{ category: 'skin', image }]} />,
-  CategoryPalletteWidget: <CategoryPalletteWidget widgetData={{ data: [category], config: { animate: false } }} />,
+  CategoryPalletteWidget: (
+    <CategoryPalletteWidget
+      widgetData={{ data: [category], config: { animate: false, containerStyle: { opacity: 1 } } }}
+    />
+  ),
   ProductCard: (
     <ProductCard
       sku="ZV1"
@@ -56,15 +60,5 @@ const VIEWS: Record<string, ReactElement<object>> = {
 };
 
 test.each(Object.entries(VIEWS))('%s shows whatever a page sends', async (_, view) => {
-  const refused: unknown[] = [];
-  for (const props of WRONG.flatMap((wrong) => spoil({ ...view.props }, wrong).filter(isPlainObject))) {
-    try {
-      const { unmount } = await render(cloneElement(view, props));
-      await layOut();
-      await unmount();
-    } catch (error) {
-      refused.push(error);
-    }
-  }
-  expect(refused).toEqual([]);
+  expect(await faultsWhenSpoilt(view)).toEqual([]);
 });

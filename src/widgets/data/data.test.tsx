@@ -1,15 +1,9 @@
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook } from '@testing-library/react-native';
 import { connectCore } from '@testing/connectCore';
+import { queryClient, QueryProvider } from '@testing/queryClient';
 import { delay } from 'es-toolkit';
-import type { ReactNode } from 'react';
 
 import { useLazyWidget, usePaginatedFetch } from '.';
-
-const client = new QueryClient();
-const wrapper = ({ children }: { children: ReactNode }) => (
-  <QueryClientProvider client={client}>{children}</QueryClientProvider>
-);
 
 const asked: string[] = [];
 let reply: (address: URL) => object;
@@ -23,18 +17,20 @@ beforeEach(() => {
     },
   });
 });
-afterEach(() => client.clear());
 
 const settled = () =>
   act(async () => {
     do await delay(1);
-    while (client.isFetching());
+    while (queryClient.isFetching());
     // The cache tells those who show it a moment later.
     await delay(1);
   });
 
 const openWidget = async (props: Parameters<typeof useLazyWidget>[0]) => {
-  const { result, rerender, unmount } = await renderHook(useLazyWidget, { wrapper, initialProps: props });
+  const { result, rerender, unmount } = await renderHook(useLazyWidget, {
+    wrapper: QueryProvider,
+    initialProps: props,
+  });
   await settled();
   return {
     shown: () => result.current[0],
@@ -92,7 +88,7 @@ test.each([
 ])('a list whose answers say %j has %i pages', async (data, pages) => {
   reply = () => ({ data });
   const list = { queryKey: 'orders', url: 'orders', params: { sort: 'new' } };
-  const { result } = await renderHook(usePaginatedFetch, { wrapper, initialProps: list });
+  const { result } = await renderHook(usePaginatedFetch, { wrapper: QueryProvider, initialProps: list });
   await settled();
   while (result.current.hasNextPage) {
     await act(() => void result.current.fetchNextPage());

@@ -1,4 +1,5 @@
 import { fetchResource, type IAnswer, type ICallOptions } from '@/core/http';
+import { PERSONAL } from '@/core/http/queryClient';
 
 /** A refusal is a failure, too: it doesn't take the place of the answer before it. */
 export async function fetchAnswer(url: string, options: ICallOptions): Promise<IAnswer> {
@@ -8,9 +9,4 @@ export async function fetchAnswer(url: string, options: ICallOptions): Promise<I
 }
 
 /** For all answers that widgets share. */
-export const POLICY = {
-  staleTime: 60_000,
-  retry: false,
-  // Without a connection a call fails like any other, instead of waiting for one.
-  networkMode: 'always',
-} as const;
+export const POLICY = { staleTime: 60_000, meta: PERSONAL } as const;

@@ -1,5 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 
 import { useAppActions } from '@/actions';
 
@@ -49,4 +49,17 @@ test('a footer runs its actions, and without any it can’t be pressed', async (
   await rerender(<BaseWidgetComponent.Footer footer={{ title: 'To the cart', actions: [] }} />);
   expect(screen.getByText('To the cart')).toBeVisible();
   expect(screen.queryByRole('button')).toBeNull();
+});
+
+test('a frame whose content failed shows the next content', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const Price = ({ amount }: { amount: unknown }) => <Text>{(amount as number).toFixed(2)}</Text>;
+  const framed = (amount: unknown) => (
+    <BaseWidgetComponent widgetId="price">
+      <Price amount={amount} />
+    </BaseWidgetComponent>
+  );
+  const { rerender } = await render(framed(null));
+  await rerender(framed(5));
+  expect(screen.getByText('5.00')).toBeVisible();
 });

@@ -6,10 +6,9 @@ import { recordsOf, textOf } from '@/lumo/src/utils/serverData';
 
 import type { IWidgetNode, IWidgetView, PageActions, PageContext } from '../types';
 import { getMappedWidget } from '../widgetTable';
-import { pickActions, pickContext } from './pick';
 import { ScreenProvider, useScreenContext } from './ScreenContext';
 import { showsUnknownTypes, UnknownWidget } from './UnknownWidget';
-import { useSteadyRecord } from './useSteadyRecord';
+import { useDeclared } from './useDeclared';
 import { WidgetErrorBoundary } from './WidgetErrorBoundary';
 
 interface IWidgetMapProps {
@@ -32,7 +31,11 @@ export function WidgetMap({ widgets, index, fromScreen = '', fromChild = '' }: I
     const from = fromChild || textOf(node.data?.props?.from) || undefined;
     const place = { position, pageIndex: index, fromScreen, from };
     const widget = (
-      <WidgetErrorBoundary key={position} widgetIdentifier={textOf(node.identifier) || textOf(node.type)}>
+      <WidgetErrorBoundary
+        key={position}
+        drawnFrom={[node]}
+        widgetIdentifier={textOf(node.identifier) || textOf(node.type)}
+      >
         {view ? <PickingWidget view={view} node={node} {...place} /> : <UnknownWidget type={node.type} />}
       </WidgetErrorBoundary>
     );
@@ -53,15 +56,8 @@ interface IPlacedWidget {
 /** Takes of the page what the widget's view declares. */
 function PickingWidget(widget: IPlacedWidget) {
   const { view, pageIndex } = widget;
-  const { actions, context } = useScreenContext();
-  const place = pageIndex === undefined ? {} : { index: pageIndex };
-  return (
-    <DrawnWidget
-      {...widget}
-      actions={useSteadyRecord(pickActions(view, actions))}
-      dynamicState={useSteadyRecord({ ...place, ...pickContext(view, context) })}
-    />
-  );
+  const declared = useDeclared(view, pageIndex === undefined ? {} : { index: pageIndex });
+  return <DrawnWidget {...widget} {...declared} />;
 }
 
 interface IDrawnWidget extends IPlacedWidget {

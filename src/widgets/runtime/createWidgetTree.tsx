@@ -6,6 +6,7 @@ import { textOf } from '@/lumo/src/utils/serverData';
 
 import type { IWidgetNode, PageActions, PageContext } from '../types';
 import { getMappedWidget } from '../widgetTable';
+import { ScreenContext } from './ScreenContext';
 import { showsUnknownTypes, UnknownWidget } from './UnknownWidget';
 import { WidgetErrorBoundary } from './WidgetErrorBoundary';
 
@@ -45,5 +46,7 @@ export function createWidgetTree(
       {buildWidget(node)}
     </WidgetErrorBoundary>
   ));
-  return () => tree;
+  // Lists look here for what their cards declare.
+  const page = { actions, context };
+  return () => <ScreenContext value={page}>{tree}</ScreenContext>;
 }

@@ -1,3 +1,4 @@
+export { behindShape, type WidgetProps } from './behindShape';
 export { createWidgetTree } from './createWidgetTree';
 export { pickActions, pickContext } from './pick';
 export {
@@ -12,6 +13,7 @@ export {
 export { ScreenContext, ScreenProvider, useScreenContext } from './ScreenContext';
 export { scrollToItem } from './scrollToItem';
 export { useActionsMapper, useCategoryCardClick } from './standard-actions';
+export { useDeclared } from './useDeclared';
 export { WidgetColumn } from './WidgetColumn';
 export { errorBoundaryErrorHandler, WidgetErrorBoundary } from './WidgetErrorBoundary';
 export { getKeyForWidgetTree, type IWidgetTreeProps, WidgetTree, WidgetTreeUsingMap } from './WidgetTree';

@@ -3,6 +3,8 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { useEventSwitch } from '@/actions';
 import { useAppConfig } from '@/config/appConfig';
+import { apxor } from '@/platform/apxor';
+import { useRawUserStore } from '@/session/user';
 import { useDigitalWallet } from '@/stores/app-utilities';
 import { useHabitCompletedTasksCount } from '@/stores/habit-tasks';
 import { checkNotificationClicked } from '@/utils/habitNotifications';
@@ -34,6 +36,11 @@ export function useFeedPage() {
     setHabitCompletedTasksCount({ completedCount: 0 });
     setHomeRefetch(true);
   }, [hasNewTasks, setHabitCompletedTasksCount, setHomeRefetch]);
+
+  const phoneNumber = useRawUserStore(({ user }) => (user.isLoggedIn ? user.phoneNumber : ''));
+  useEffect(() => {
+    if (phoneNumber) apxor.setUserIdentifier(phoneNumber);
+  }, [phoneNumber]);
 
   const { onEventSwitch } = useEventSwitch();
   const openHabits = useEffectEvent(onEventSwitch);

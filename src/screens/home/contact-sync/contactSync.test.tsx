@@ -1,8 +1,8 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { connectCore } from '@testing/connectCore';
+import { QueryProvider } from '@testing/queryClient';
 import { Text } from 'react-native';
 
 import { useAppActions } from '@/actions';
@@ -33,14 +33,13 @@ mountToastHost({ show: ({ text1 }) => void toasts.push(text1) });
 const Stack = createNativeStackNavigator();
 const navigation = createNavigationContainerRef<Record<string, object | undefined>>();
 const Start = () => null;
-const client = new QueryClient();
 
 beforeEach(async () => {
   jest.clearAllMocks();
   toasts.length = 0;
   connectCore({ fetch });
   await render(
-    <QueryClientProvider client={client}>
+    <QueryProvider>
       <AppUtilitiesProvider>
         <NavigationContainer ref={navigation}>
           <Stack.Navigator>
@@ -50,10 +49,9 @@ beforeEach(async () => {
           </Stack.Navigator>
         </NavigationContainer>
       </AppUtilitiesProvider>
-    </QueryClientProvider>,
+    </QueryProvider>,
   );
 });
-afterEach(() => client.clear());
 
 const place = () => navigation.getCurrentRoute()?.name;
 const go = (name: string, params?: object) => act(() => navigation.navigate(name, params));

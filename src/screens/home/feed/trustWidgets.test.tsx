@@ -1,5 +1,5 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Linking, Text } from 'react-native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
 
 import { reportEvent, useEventSwitch } from '@/actions';
 
@@ -7,7 +7,6 @@ import { DiagnosisSummary } from './DiagnosisSummary';
 import { ExpertAdviceWrapper } from './ExpertAdvice';
 import { HappyCustomerReviews } from './HappyCustomerReviews';
 import { PersonalizationHeader } from './PersonalizationHeader';
-import { SocialMediaCard } from './SocialMediaCard';
 import { TrustMarkers } from './TrustMarkers';
 import { TrustMarkerV2 } from './TrustMarkerV2';
 
@@ -19,8 +18,6 @@ const WITHOUT_CONTENT = {
   'trust markers without a marker': <TrustMarkers state={{ cards: [] }} />,
   'reviews without a review': <HappyCustomerReviews state={{ title: 'Reviews' }} />,
   'a header without a greeting or widgets': <PersonalizationHeader state={{ greetingMessage: [''] }} />,
-  'a hidden card': <SocialMediaCard shouldShow={false} images={[{}]} />,
-  'a card without pages to follow': <SocialMediaCard title="Follow us" images={'all' as never} />,
   'hidden promises': <TrustMarkerV2 shouldShow={false} data={[{ text: 'Free' }]} />,
   'no promises': <TrustMarkerV2 data={[]} />,
   'advice without an expert': <ExpertAdviceWrapper heading="Our doctors" cta={{ text: 'Ask' }} doctorList={[]} />,
@@ -45,19 +42,6 @@ test('reviews with the same words all show', async () => {
   const review = { review: 'Good' };
   await render(<HappyCustomerReviews state={{ reviews: [review, review] }} />);
   expect(screen.getAllByText('Good')).toHaveLength(2);
-});
-
-test.each([
-  [true, 'https://photos.example/us', 1],
-  [false, 'https://photos.example/us', 0],
-  [true, undefined, 0],
-])('where opening is possible (%p), the page %s opens %d times', async (canOpen, urlToOpen, times) => {
-  jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(canOpen);
-  const openURL = jest.spyOn(Linking, 'openURL').mockReset().mockResolvedValue();
-  await render(<SocialMediaCard images={[{ urlToOpen }]} />);
-  await fireEvent.press(screen.getByRole('link'));
-  await act(async () => {});
-  expect(openURL).toHaveBeenCalledTimes(times);
 });
 
 test('the experts’ button runs its action and reports the properties that it has', async () => {

@@ -249,6 +249,14 @@ describe('the back button', () => {
     expect(step()).toBe('Root');
   });
 
+  test('has no swipe that would go around it, on any step', async () => {
+    await openLogin();
+    await sendNumber('9000000003');
+    await giveDetails();
+    const [, ...ofLogin] = screen.container.queryAll(({ type: kind }) => kind === 'RNSScreen');
+    expect(ofLogin.map(({ props }) => props.gestureEnabled)).toEqual([false, false, false, false]);
+  });
+
   test('only closes what has opened above the login', async () => {
     await openLogin();
     await act(() => navigationRef.navigate('WebPage'));

@@ -37,6 +37,7 @@ export function AuthNavigator(screen: IScreenProps) {
       <Stack.Navigator
         UNSTABLE_router={innerStackRouter}
         screenOptions={({ route }) => ({
+          gestureEnabled: false,
           header: () => (
             <Header brand={getCurrentBrand()} title="Login" haveBackIcon onBackPress={() => goBack(route.name)} />
           ),

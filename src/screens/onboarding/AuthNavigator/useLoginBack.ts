@@ -44,5 +44,8 @@ export function useLoginBack({ navigation, route }: IScreenProps, request: ILogi
     return () => press.remove();
   }, [isFocused]);
 
+  // A swipe would go around all this. Not an option of the route: the back end may replace those.
+  useEffect(() => navigation.setOptions({ gestureEnabled: false }), [navigation]);
+
   return goBack;
 }

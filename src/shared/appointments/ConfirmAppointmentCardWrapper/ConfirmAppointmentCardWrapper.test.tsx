@@ -1,8 +1,8 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { connectCore } from '@testing/connectCore';
+import { QueryProvider } from '@testing/queryClient';
 
 import { mountToastHost } from '@/core/toast';
 import { useRawUserStore } from '@/session/user';
@@ -29,7 +29,7 @@ connectCore({ fetch: async (input, init) => answer(await new Request(input, init
 
 const openPage = (widgetData?: object | null) =>
   render(
-    <QueryClientProvider client={new QueryClient({ defaultOptions: { mutations: { gcTime: Infinity } } })}>
+    <QueryProvider>
       <AppUtilitiesContext value={utilities}>
         <NavigationContainer ref={navigation}>
           <Stack.Navigator screenOptions={{ headerShown: false }}>
@@ -39,7 +39,7 @@ const openPage = (widgetData?: object | null) =>
           </Stack.Navigator>
         </NavigationContainer>
       </AppUtilitiesContext>
-    </QueryClientProvider>,
+    </QueryProvider>,
   );
 
 const press = (text: string) => fireEvent.press(screen.getByText(text));

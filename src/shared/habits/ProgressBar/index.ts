@@ -1,1 +1,1 @@
-export { type IProgressBarProps, ProgressBar } from './ProgressBar';
+export { ProgressBar } from './ProgressBar';

@@ -1,6 +1,6 @@
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { connectCore } from '@testing/connectCore';
+import { QueryProvider } from '@testing/queryClient';
 import { Linking } from 'react-native';
 
 import { ProtectedStorageAsync } from '@/core/storage/ProtectedStorageAsync';
@@ -21,9 +21,6 @@ const fetch = jest.fn();
 const answerWith = (data: object, status = 200) =>
   fetch.mockImplementation(async () => Response.json({ isError: status > 200, data }, { status }));
 
-const client = new QueryClient();
-afterEach(() => client.clear());
-
 beforeEach(async () => {
   connectCore({ fetch });
   fetch.mockReset();
@@ -37,9 +34,9 @@ async function open(disableFetch?: boolean) {
     dynamicState: { disableFetch },
   };
   await render(
-    <QueryClientProvider client={client}>
+    <QueryProvider>
       <ContactSyncLazyList data={data} />
-    </QueryClientProvider>,
+    </QueryProvider>,
   );
 }
 

@@ -26,3 +26,13 @@ test('the bar rises with the tasks, never falls back, and follows the back end',
     ['130.5%', 100],
   ]);
 });
+
+test('a goal that is yet to be begun shows without a title of its own, and rises', async () => {
+  const data = { completePercentage: 0 };
+  await render(<GoalProgressBarContainer data={data} />);
+  expect(screen.getByText('0%')).toBeVisible();
+  await screen.rerender(
+    <GoalProgressBarContainer data={data} dynamicState={{ tasksProgress: { progressValue: 25 } }} />,
+  );
+  expect(screen.getByText('25%')).toBeVisible();
+});

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { numberOf, recordOf, textOf } from '@/lumo/src/utils/serverData';
+import { numberOf, recordOf } from '@/lumo/src/utils/serverData';
 import WidgetLayout, { type IHeaderWidgetProps, type IWidgetLayoutProps } from '@/widgets/frames/WidgetLayout';
 
 import { GoalProgressBar, type IGoalProgress } from './GoalProgressBar';
@@ -15,8 +15,8 @@ interface IGoalProgressBarContainerProps {
 /** How near the customer is to a goal. It rises with the tasks that they complete while the page is open. */
 export function GoalProgressBarContainer({ layout, header, data, dynamicState }: IGoalProgressBarContainerProps) {
   const goal = recordOf(data);
-  const completePercentage = numberOf(goal?.completePercentage) ?? 0;
-  if (!completePercentage && !textOf(goal?.title)) return null;
+  if (!goal) return null;
+  const completePercentage = numberOf(goal.completePercentage) ?? 0;
   return (
     <WidgetLayout {...layout}>
       <WidgetLayout.Header {...header} />

@@ -1,33 +1,20 @@
 import { useEffect, useRef } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
+import type { Shaped } from '@/core/shape';
 import CustomPressable from '@/lumo/src/components/common/CustomPressable';
 import OptimizedImage from '@/lumo/src/components/common/OptimizedImage';
 import Typography from '@/lumo/src/components/common/Typography';
 import { VideoWrapper } from '@/lumo/src/components/common/VideoPlayer';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
-import { addressOf, recordOf, textOf } from '@/lumo/src/utils/serverData';
 import { AnimationPlayer, type IAnimationHandle } from '@/platform/animation';
 
 import { LazyLoadingImage } from './LazyLoadingImage';
 import { generateButtonStyles } from './MediaBannerWithCTA.styles';
+import type { banner as bannerShape } from './shape';
 import type { IBannerAction, IBannerAnalytics } from './useMediaBannerWithCTAScreen';
 
-export interface IBanner {
-  id?: string;
-  /** Addresses. Of the media the first that is there shows. */
-  uri?: string;
-  videoUri?: string;
-  lottieUri?: string;
-  /** Picture that is shown until the video has one. */
-  thumbnail?: string;
-  cta?:
-    | (IBannerAction & { ctaLabel?: string; analytics?: Pick<IBannerAnalytics, 'eventName' | 'eventData'> | null })
-    | null;
-  textColor?: string;
-  buttonBgColor?: string;
-  btnBorderColor?: string;
-}
+export type IBanner = Shaped<typeof bannerShape>;
 
 interface IMediaBannerProps extends IBanner {
   isActive: boolean;
@@ -39,36 +26,31 @@ interface IMediaBannerProps extends IBanner {
 type Medium = { kind: 'image' | 'video' | 'animation'; uri: string };
 
 export function mediumOf({ uri, videoUri, lottieUri }: IBanner): Medium | undefined {
-  const media: Medium[] = [
-    { kind: 'image', uri: addressOf(uri) },
-    { kind: 'video', uri: addressOf(videoUri) },
-    { kind: 'animation', uri: addressOf(lottieUri) },
-  ];
-  return media.find((medium) => medium.uri);
+  if (uri) return { kind: 'image', uri };
+  if (videoUri) return { kind: 'video', uri: videoUri };
+  return lottieUri ? { kind: 'animation', uri: lottieUri } : undefined;
 }
 
 export type IBannerClick = IBannerAction & { analytics: IBannerAnalytics };
 
 /** What a press asks for, and what is to be told of it. */
-export function clickOf({ id, cta }: IBanner): IBannerClick {
-  const action = textOf(cta?.action);
-  const actionData = recordOf(cta?.actionData) ?? {};
-  const analytics = recordOf(cta?.analytics);
-  const press = { text: textOf(cta?.ctaLabel), id: textOf(id), action };
+export function clickOf({ id = '', cta = {} }: IBanner): IBannerClick {
+  const { action = '', actionData = {}, ctaLabel = '', analytics } = cta;
+  const press = { text: ctaLabel, id, action };
   return {
     action,
     actionData,
-    analytics: { ...analytics, eventData: { ...recordOf(analytics?.eventData), ...press, ...actionData } },
+    analytics: { ...analytics, eventData: { ...analytics?.eventData, ...press, ...actionData } },
   };
 }
 
 export function MediaBanner({ isActive, isLazy, styles, handleOnClick, ...banner }: IMediaBannerProps) {
   const buttonStyles = useThemedStyleSheet(generateButtonStyles, {
-    textColor: textOf(banner.textColor),
-    buttonBgColor: textOf(banner.buttonBgColor),
-    btnBorderColor: textOf(banner.btnBorderColor),
+    textColor: banner.textColor,
+    buttonBgColor: banner.buttonBgColor,
+    btnBorderColor: banner.btnBorderColor,
   });
-  const label = textOf(banner.cta?.ctaLabel);
+  const label = banner.cta?.ctaLabel;
   const medium = mediumOf(banner);
   if (!medium) return null;
   return (

@@ -22,9 +22,9 @@ export function generateStyles(
 }
 
 interface ButtonColors {
-  textColor: string;
-  buttonBgColor: string;
-  btnBorderColor: string;
+  textColor?: string;
+  buttonBgColor?: string;
+  btnBorderColor?: string;
 }
 
 export const generateButtonStyles = (

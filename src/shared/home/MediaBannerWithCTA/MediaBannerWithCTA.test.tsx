@@ -5,6 +5,7 @@ import { triggerAllAnalyticsEvents } from '@/utils/analytics';
 
 import { MediaBannerWithCTA, type IMediaBannerWithCTAProps } from '.';
 import { mediumOf } from './MediaBanner';
+import { banner } from './shape';
 
 jest.mock('@/actions');
 jest.mock('@/utils/analytics/hub');
@@ -92,10 +93,10 @@ test.each<[string, Partial<IMediaBannerWithCTAProps>, unknown[] | undefined, unk
 test.each([
   [{ uri: 'https://i', videoUri: 'https://v', lottieUri: 'https://l' }, 'image'],
   [{ videoUri: 'https://v', lottieUri: 'https://l' }, 'video'],
-  [{ uri: 'nowhere', videoUri: 3 as never, lottieUri: 'https://l' }, 'animation'],
+  [{ uri: 'nowhere', videoUri: 3, lottieUri: 'https://l' }, 'animation'],
   [{ uri: '' }, undefined],
-])('of %j the %s shows', (banner, kind) => {
-  expect(mediumOf(banner)?.kind).toBe(kind);
+])('of %j the %s shows', (sent, kind) => {
+  expect(mediumOf(banner(sent)!)?.kind).toBe(kind);
 });
 
 test('a picture that takes its time has a spinner until it is there', async () => {

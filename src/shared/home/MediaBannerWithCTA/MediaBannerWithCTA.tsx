@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { type ComponentProps, useRef, useState } from 'react';
 import { FlatList, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import CarouselBullets from '@/lumo/src/components/common/CarouselBullets';
@@ -6,53 +6,35 @@ import { useSlideInView } from '@/lumo/src/components/common/Slider/useSlideInVi
 import { useSlideTimer } from '@/lumo/src/components/common/Slider/useSlideTimer';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import { useTheme } from '@/lumo/src/theme';
-import { amountOf, recordsOf, textOf } from '@/lumo/src/utils/serverData';
+import { behindShape, type WidgetProps } from '@/widgets/runtime';
 
 import { type IBanner, MediaBanner, mediumOf } from './MediaBanner';
 import { generateStyles } from './MediaBannerWithCTA.styles';
-import { type IBannerAnalytics, useMediaBannerWithCTAScreen } from './useMediaBannerWithCTAScreen';
-
-export interface IMediaBannerWithCTAProps {
-  data?: readonly (IBanner | null)[] | null;
-  hideBullets?: boolean;
-  /** Milliseconds that each banner stays. */
-  scrollTimeOut?: number;
-  /** Width by height. */
-  aspectRatio?: number;
-  /** Shows a spinner where a picture is still loading. */
-  isLazy?: boolean;
-  /** The caller's inner container decides how wide the row is. */
-  isWidgetizedShop?: boolean;
-  /** Added to what a press is reported with. */
-  optionalParams?: Pick<IBannerAnalytics, 'category' | 'subcategory' | 'source'> | null;
-  /** Laid over the carousel's own styles. */
-  styles?: {
-    outerContainerStyles?: StyleProp<ViewStyle>;
-    innerContainerStyle?: StyleProp<ViewStyle>;
-    bulletWrapperStyles?: StyleProp<ViewStyle>;
-    imageContainerStyles?: StyleProp<ViewStyle>;
-    imageStyle?: StyleProp<ViewStyle>;
-  } | null;
-}
+import { mediaBannerWithCTA } from './shape';
+import { useMediaBannerWithCTAScreen } from './useMediaBannerWithCTAScreen';
 
 /** Banners one after the other: pictures, videos or animations, each with something to press. */
-export function MediaBannerWithCTA({
+export const MediaBannerWithCTA = behindShape(mediaBannerWithCTA, MediaBannerWithCTAView);
+
+export type IMediaBannerWithCTAProps = ComponentProps<typeof MediaBannerWithCTA>;
+
+function MediaBannerWithCTAView({
   data,
-  hideBullets = false,
+  hideBullets,
   scrollTimeOut,
   aspectRatio,
-  isLazy = false,
-  isWidgetizedShop = false,
+  isLazy,
+  isWidgetizedShop,
   optionalParams,
   styles: callers,
-}: IMediaBannerWithCTAProps) {
-  const styles = useThemedStyleSheet(generateStyles, { aspectRatio: amountOf(aspectRatio, 0.78) });
+}: WidgetProps<typeof mediaBannerWithCTA>) {
+  const styles = useThemedStyleSheet(generateStyles, { aspectRatio });
   const { CATEGORY, PILLS } = useTheme().DLS.COLOR;
   const [{ onCtaClick }] = useMediaBannerWithCTAScreen();
   const list = useRef<FlatList<IBanner>>(null);
   const [activeIndex, setActiveIndex] = useState(0);
 
-  const banners = recordsOf(data).filter(mediumOf);
+  const banners = data.filter(mediumOf);
   const frame: StyleProp<ViewStyle> = [styles.frame, callers?.imageContainerStyles];
   const { width } = StyleSheet.flatten(frame) ?? {};
   const slideWidth = typeof width === 'number' ? width : styles.frame.width;
@@ -64,7 +46,7 @@ export function MediaBannerWithCTA({
   useSlideTimer({
     activeIndex,
     length: banners.length,
-    period: amountOf(scrollTimeOut, 4000),
+    period: scrollTimeOut,
     onTimeUp(next) {
       list.current?.scrollToOffset({ offset: next * slideWidth, animated: false });
       setActiveIndex(next);
@@ -83,7 +65,7 @@ export function MediaBannerWithCTA({
           showsHorizontalScrollIndicator={false}
           style={!isWidgetizedShop && { width: slideWidth }}
           getItemLayout={(_, index) => ({ length: slideWidth, offset: slideWidth * index, index })}
-          keyExtractor={({ id }, index) => `${textOf(id)}-${index}`}
+          keyExtractor={({ id = '' }, index) => `${id}-${index}`}
           onScroll={onScroll}
           scrollEventThrottle={16}
           renderItem={({ item, index }) => (

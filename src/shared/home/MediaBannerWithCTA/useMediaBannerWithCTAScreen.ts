@@ -1,23 +1,11 @@
 import { useEventSwitch } from '@/actions';
-import { recordOf, textOf } from '@/lumo/src/utils/serverData';
+import type { Shaped } from '@/core/shape';
 import { DEFAULT_WIDGET, EVENT_MAP, triggerAllAnalyticsEvents } from '@/utils/analytics';
 
-type Fields = Readonly<Record<string, unknown>>;
+import type { bannerAction, bannerAnalytics } from './shape';
 
-export interface IBannerAction {
-  /** A server action's name. A press on a banner without one is only reported. */
-  action?: string;
-  actionData?: Fields | null;
-}
-
-export interface IBannerAnalytics {
-  eventName?: string;
-  eventData?: Fields;
-  /** The shelf and the page that the banner stands on. */
-  category?: string;
-  subcategory?: string;
-  source?: string;
-}
+export type IBannerAction = Shaped<typeof bannerAction>;
+export type IBannerAnalytics = Shaped<typeof bannerAnalytics>;
 
 /** Runs what a banner is for, and reports the press without waiting for it. */
 export function useMediaBannerWithCTAScreen() {
@@ -25,16 +13,11 @@ export function useMediaBannerWithCTAScreen() {
 
   /** Only a "POST" to an endpoint has an outcome that callers may want. */
   function onCtaClick({ action, actionData }: IBannerAction, analytics: IBannerAnalytics = {}) {
-    const outcome = action ? onEventSwitch(action, recordOf(actionData)) : undefined;
-    const { eventName, eventData, category, subcategory, source } = analytics;
+    const outcome = action ? onEventSwitch(action, actionData) : undefined;
+    const { eventName, eventData, category = '', subcategory = '', source = '' } = analytics;
     triggerAllAnalyticsEvents(
-      textOf(eventName) || EVENT_MAP.CTA_CLICKED,
-      {
-        category: textOf(category),
-        subcategory: textOf(subcategory),
-        source: `${textOf(source)} banner`,
-        ...recordOf(eventData),
-      },
+      eventName || EVENT_MAP.CTA_CLICKED,
+      { category, subcategory, source: `${source} banner`, ...eventData },
       DEFAULT_WIDGET,
     );
     return action === 'ENDPOINT' && actionData?.endpointType === 'POST' ? outcome : undefined;

@@ -1,10 +1,11 @@
 import { isEmptyObject } from 'es-toolkit';
-import type { ComponentType } from 'react';
+import { type ComponentType, memo } from 'react';
 
 import Carousel from '@/lumo/src/components/common/CardCarousel';
 import { recordsOf } from '@/lumo/src/utils/serverData';
 
-import type { PageActions } from '../../types';
+import { type IDeclared, useDeclared } from '../../runtime/useDeclared';
+import type { IWidgetView, PageContext } from '../../types';
 import { getMappedWidget } from '../../widgetTable';
 
 type Slide = Readonly<Record<string, unknown>>;
@@ -14,24 +15,27 @@ export interface ICarouselMapperProps {
   Slide?: string;
   data?: readonly (Slide | null)[] | null;
   isFullWidth?: boolean;
-  actions?: PageActions;
+  /** Where on the page the carousel stands. */
+  dynamicState?: PageContext;
 }
 
 /** A list of a page as cards that show one at a time. */
-export function CarouselMapperWithBullets({ Slide: type, data, isFullWidth, actions }: ICarouselMapperProps) {
-  // What a page sends is each view's own to check.
-  const view = getMappedWidget({ type }) as ComponentType<Slide> | null;
-  return (
-    view && (
-      <Carousel
-        slideData={recordsOf(data).filter((slide) => !isEmptyObject(slide))}
-        Slide={view}
-        isFullWidth={isFullWidth}
-        actions={actions}
-      />
-    )
-  );
+export function CarouselMapperWithBullets({
+  Slide: type,
+  data,
+  isFullWidth,
+  dynamicState: place,
+}: ICarouselMapperProps) {
+  const view = getMappedWidget({ type });
+  const declared = useDeclared(view, place);
+  return view && <Slides data={data} isFullWidth={isFullWidth} view={view} {...declared} />;
 }
 
-/** What the cards take of the page. */
-CarouselMapperWithBullets.actions = ['onCarouselCardClick'];
+type ISlidesProps = Pick<ICarouselMapperProps, 'data' | 'isFullWidth'> & IDeclared & { view: IWidgetView };
+
+/** Draws again only when the list, or something that its cards declare, has changed. */
+const Slides = memo(function Slides({ data, view, ...carousel }: ISlidesProps) {
+  // What a page sends is each view's own to check.
+  const Card = view as ComponentType<Slide>;
+  return <Carousel {...carousel} slideData={recordsOf(data).filter((slide) => !isEmptyObject(slide))} Slide={Card} />;
+});

@@ -1,27 +1,17 @@
 import { StyleSheet, View } from 'react-native';
 
+import type { Shaped } from '@/core/shape';
 import CustomPressable from '@/lumo/src/components/common/CustomPressable';
 import OptimizedImage from '@/lumo/src/components/common/OptimizedImage';
 import RenderHtml from '@/lumo/src/components/common/RenderHtml';
 import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import type { ITheme } from '@/lumo/src/theme';
-import { textOf } from '@/lumo/src/utils/serverData';
 
-/** What a press on a category asks the app to do. */
-export interface IGenericCta {
-  actionName: string;
-  params?: Readonly<Record<string, unknown>> | null;
-}
+import type { category as categoryShape, genericCta } from './shape';
 
-export interface ICategory {
-  /** May have simple markup. */
-  categoryName?: string;
-  description?: string;
-  image?: { src?: string } | null;
-  cta?: IGenericCta | null;
-  nativeId?: string;
-}
+export type IGenericCta = Shaped<typeof genericCta>;
+export type ICategory = Shaped<typeof categoryShape>;
 
 export interface ICategoryCardProps {
   category: ICategory;
@@ -33,8 +23,7 @@ export interface ICategoryCardProps {
 
 export function CategoryCard({ category, actions }: ICategoryCardProps) {
   const styles = useThemedStyleSheet(generateStyles);
-  const name = textOf(category.categoryName);
-  const description = textOf(category.description);
+  const { categoryName: name, description } = category;
 
   function handleClick() {
     actions?.onHomeCategoryCardClick?.(name);
@@ -42,7 +31,7 @@ export function CategoryCard({ category, actions }: ICategoryCardProps) {
   }
 
   return (
-    <CustomPressable style={styles.card} onPress={handleClick} nativeID={textOf(category.nativeId)}>
+    <CustomPressable style={styles.card} onPress={handleClick} nativeID={category.nativeId}>
       <View style={styles.texts}>
         {!!name && (
           <Typography variant="body-base-bold" style={styles.name} testID="selfAssessmentCategoryName">
@@ -57,7 +46,7 @@ export function CategoryCard({ category, actions }: ICategoryCardProps) {
       </View>
       <View style={styles.pictureArea}>
         <OptimizedImage
-          source={{ uri: textOf(category.image?.src) }}
+          source={{ uri: category.image?.src }}
           viewWidth="HALF"
           style={styles.picture}
           testID="selfAssessmentCategoryImages"

@@ -1,21 +1,19 @@
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import type { ComponentProps } from 'react';
+import { View } from 'react-native';
 
 import ResponsiveGrid from '@/lumo/src/components/common/ResponsiveGrid';
 import { useTheme } from '@/lumo/src/theme';
-import { recordsOf, textOf } from '@/lumo/src/utils/serverData';
 
-import { CategoryCard, type ICategory, type IGenericCta } from './CategoryCard';
-import { type IWidgetHeaderProps, WidgetHeader } from './WidgetHeader';
+import { behindShape, type WidgetProps } from '../../runtime/behindShape';
+import { CategoryCard, type IGenericCta } from './CategoryCard';
+import { categoryPallette } from './shape';
+import { WidgetHeader } from './WidgetHeader';
 
 export type { ICategory } from './CategoryCard';
 
-export interface ICategoryPalletteProps extends IWidgetHeaderProps {
-  data?: readonly (ICategory | null)[] | null;
-  actions?: {
-    onGenericAction?: (cta: IGenericCta) => void;
-    onHomeCategoryCardClick?: (categoryName: string) => void;
-  };
-  config?: { containerStyle?: StyleProp<ViewStyle>; animate?: boolean } | null;
+interface IActions {
+  onGenericAction: (cta: IGenericCta) => void;
+  onHomeCategoryCardClick: (categoryName: string) => void;
 }
 
 const GRID = {
@@ -24,25 +22,29 @@ const GRID = {
 };
 
 /** Categories to choose from, three in a row. */
-export function CategoryPallette({ data, actions, header, config }: ICategoryPalletteProps) {
+export const CategoryPallette = behindShape(categoryPallette, CategoryPalletteView);
+
+export type ICategoryPalletteProps = ComponentProps<typeof CategoryPallette>;
+
+function CategoryPalletteView({ data, actions, header, config }: WidgetProps<typeof categoryPallette, IActions>) {
   const { SIZE } = useTheme().DLS;
   return (
     <View style={[{ marginTop: SIZE[3] }, config?.containerStyle]}>
       <ResponsiveGrid.ResponsiveGridContainer>
-        <WidgetHeader header={header} />
+        {header && <WidgetHeader {...header} />}
       </ResponsiveGrid.ResponsiveGridContainer>
       <ResponsiveGrid.ResponsiveGridContainer>
         <ResponsiveGrid
           gridConfig={GRID}
           animate={config?.animate}
-          data={recordsOf(data).filter(({ categoryName, image }) => textOf(categoryName) || textOf(image?.src))}
-          keyExtractor={({ categoryName }, index) => textOf(categoryName) || String(index)}
+          data={data.filter(({ categoryName, image }) => categoryName || image?.src)}
+          keyExtractor={({ categoryName }, index) => categoryName || String(index)}
           renderItem={({ item }) => (
             <CategoryCard
               category={item}
               actions={{
-                onClick: actions?.onGenericAction,
-                onHomeCategoryCardClick: actions?.onHomeCategoryCardClick,
+                onClick: actions.onGenericAction,
+                onHomeCategoryCardClick: actions.onHomeCategoryCardClick,
               }}
             />
           )}
@@ -52,4 +54,4 @@ export function CategoryPallette({ data, actions, header, config }: ICategoryPal
   );
 }
 
-CategoryPallette.actions = ['onGenericAction', 'onHomeCategoryCardClick'];
+CategoryPalletteView.actions = ['onGenericAction', 'onHomeCategoryCardClick'];

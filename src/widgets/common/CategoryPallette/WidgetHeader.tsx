@@ -1,20 +1,16 @@
 import { View } from 'react-native';
 
+import type { Shaped } from '@/core/shape';
 import Typography from '@/lumo/src/components/common/Typography';
 import { useTheme } from '@/lumo/src/theme';
-import { numberOf, textOf } from '@/lumo/src/utils/serverData';
 
-export interface IWidgetHeaderProps {
-  header?: { title?: string; config?: { maxLinesOfTitle?: number } | null } | null;
-}
+import type { paletteHeader } from './shape';
 
-export function WidgetHeader({ header }: IWidgetHeaderProps) {
+export function WidgetHeader({ title, config }: Shaped<typeof paletteHeader>) {
   const { SIZE } = useTheme().DLS;
-  const title = textOf(header?.title);
-  if (!title) return null;
   return (
     <View style={{ flexDirection: 'row', marginBottom: SIZE[2] }}>
-      <Typography variant="heading-sm-bold" numberOfLines={numberOf(header?.config?.maxLinesOfTitle) || 1}>
+      <Typography variant="heading-sm-bold" numberOfLines={config?.maxLinesOfTitle || 1}>
         {title}
       </Typography>
     </View>

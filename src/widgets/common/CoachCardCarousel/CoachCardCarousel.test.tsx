@@ -1,6 +1,6 @@
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { connectCore } from '@testing/connectCore';
+import { queryClient, QueryProvider } from '@testing/queryClient';
 
 import CoachCardCarousel, { type ICoachCardCarouselProps } from '.';
 
@@ -18,10 +18,9 @@ const asked: string[] = [];
 let coachCards: object[];
 /** The back end answers when this is over. */
 let pause = Promise.resolve();
-const client = new QueryClient();
 beforeEach(() => {
   jest.resetAllMocks();
-  client.clear();
+  queryClient.clear();
   asked.length = 0;
   coachCards = [{ header: { title: 'Kavita' }, footer: { cta } }];
   connectCore({
@@ -32,13 +31,12 @@ beforeEach(() => {
     },
   });
 });
-afterAll(() => client.clear());
 
 const widget = { header: { title: { text: 'Your care team' } }, data: { apiConfig: { url: 'coach/cards' } } };
 const page = (props: ICoachCardCarouselProps) => (
-  <QueryClientProvider client={client}>
+  <QueryProvider>
     <CoachCardCarousel {...props} />
-  </QueryClientProvider>
+  </QueryProvider>
 );
 
 test('the cards come once the page lets them', async () => {

@@ -3,15 +3,36 @@ import { layOut } from '@testing/layOut';
 
 import { useCartStore } from '@/stores/cart';
 
-import GridMapper from '.';
+import GridMapper, { type IGridMapperProps } from '.';
+import { ScreenProvider } from '../../runtime';
+import type { PageActions } from '../../types';
+
+const onPage = (grid: IGridMapperProps, actions: PageActions) =>
+  render(
+    <ScreenProvider value={{ actions, context: {} }}>
+      <GridMapper {...grid} />
+    </ScreenProvider>,
+  );
 
 test('categories open the shop on themselves', async () => {
   const onCategoryCardClick = jest.fn();
   const data = [null, { category: 'skin' }, { category: 'hair', image: 'https://images.example.com/hair.png' }];
-  await render(<GridMapper GridItem="CATEGORY_CARD" data={data} actions={{ onCategoryCardClick }} />);
+  await onPage({ GridItem: 'CATEGORY_CARD', data }, { onCategoryCardClick });
   expect(screen.queryByTestId('skinCard')).toBeNull();
   await fireEvent.press(screen.getByTestId('hairCard'));
   expect(onCategoryCardClick.mock.calls).toEqual([['hair']]);
+});
+
+test('products are reported, opened and added by the page', async () => {
+  const actions = { onPersonalizedComponentView: jest.fn(), onProductCardClick: jest.fn(), onAddToCart: jest.fn() };
+  await onPage(
+    { GridItem: 'PRODUCT_CARD', data: [{ sku: 'ZV1', title: 'Oil' }], isRecommendedProducts: true },
+    actions,
+  );
+  await layOut();
+  await fireEvent.press(screen.getByText('Oil'));
+  await fireEvent.press(screen.getByText('Add To Cart'));
+  for (const action of Object.values(actions)) expect(action).toHaveBeenCalledTimes(1);
 });
 
 test('a product’s card tells that the cart takes it in', async () => {

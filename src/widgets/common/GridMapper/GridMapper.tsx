@@ -1,15 +1,15 @@
 import { useAppConfig } from '@/config/appConfig';
 
-import CategoryCardsGrid, { type ICategoryCardsGridProps } from '../CategoryCardsGrid';
+import { useDeclared } from '../../runtime/useDeclared';
+import CategoryCardsGrid, { CategoryCard, type ICategoryCardsGridProps } from '../CategoryCardsGrid';
 import ProductGrid, { type IProductGridProps, useCartProgress } from '../ProductGrid';
 
 interface ICategoriesProps {
   GridItem: 'CATEGORY_CARD';
   data?: ICategoryCardsGridProps['categoryList'];
-  actions?: ICategoryCardsGridProps['actions'];
 }
 
-interface IProductsProps extends Omit<IProductGridProps, 'products' | 'isCartUpdating' | 'updatingItemId'> {
+interface IProductsProps extends Omit<IProductGridProps, 'products' | 'isCartUpdating' | 'updatingItemId' | 'actions'> {
   GridItem: 'PRODUCT_CARD';
   data?: IProductGridProps['products'];
 }
@@ -17,13 +17,20 @@ interface IProductsProps extends Omit<IProductGridProps, 'products' | 'isCartUpd
 /** `GridItem` names the cards that the entries of `data` are shown as. */
 export type IGridMapperProps = ICategoriesProps | IProductsProps;
 
-function Products({ data, dynamicState, ...grid }: IProductsProps) {
+function Categories({ data }: ICategoriesProps) {
+  const { actions } = useDeclared(CategoryCard);
+  return <CategoryCardsGrid categoryList={data} actions={actions} />;
+}
+
+function Products({ data, dynamicState: place, ...grid }: IProductsProps) {
+  const { actions, dynamicState } = useDeclared(ProductGrid, place);
   const productCardConfig = useAppConfig()?.productCardConfig;
   return (
     <ProductGrid
       {...grid}
       {...useCartProgress()}
       products={data}
+      actions={actions}
       dynamicState={{ ...dynamicState, productCardConfig }}
     />
   );
@@ -33,14 +40,10 @@ function Products({ data, dynamicState, ...grid }: IProductsProps) {
 export function GridMapper(props: IGridMapperProps) {
   switch (props.GridItem) {
     case 'CATEGORY_CARD':
-      return <CategoryCardsGrid categoryList={props.data} actions={props.actions} />;
+      return <Categories {...props} />;
     case 'PRODUCT_CARD':
       return <Products {...props} />;
     default:
       return null;
   }
 }
-
-// What the cards take of the page.
-GridMapper.actions = ['onAddToCart', 'onProductCardClick', 'onCategoryCardClick', 'onPersonalizedComponentView'];
-GridMapper.context = ['index', 'productCardConfig'];

@@ -1,8 +1,9 @@
 import ImageCarousel, { type IImageCarouselProps } from '@/lumo/src/components/common/ImageCarousel';
 
-/** Pictures of a page, one at a time. */
-export const ImageCarouselMapper = ({ data, actions }: IImageCarouselProps) => (
-  <ImageCarousel data={data} actions={actions} />
-);
+import { useDeclared } from '../../runtime/useDeclared';
 
-ImageCarouselMapper.actions = ['onCarouselCardClick'];
+/** Pictures of a page, one at a time. */
+export function ImageCarouselMapper({ data }: Pick<IImageCarouselProps, 'data'>) {
+  const { actions } = useDeclared(ImageCarousel);
+  return <ImageCarousel data={data} actions={actions} />;
+}

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 
 import ResponsiveGrid from '@/lumo/src/components/common/ResponsiveGrid';
 
-import {
+import ProductCard, {
   type ICardLook,
   type IProduct,
   type IProductCardActions,
@@ -87,5 +87,5 @@ export function ProductGrid({
   );
 }
 
-ProductGrid.actions = ['onPersonalizedComponentView'];
+ProductGrid.actions = [...ProductCard.actions, 'onPersonalizedComponentView'];
 ProductGrid.context = ['index', 'productCardConfig'];

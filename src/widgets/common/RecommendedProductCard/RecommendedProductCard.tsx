@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import CustomPressable from '@/lumo/src/components/common/CustomPressable';
 import OptimizedImage from '@/lumo/src/components/common/OptimizedImage';
@@ -6,6 +6,7 @@ import PricingSummary, { type IPricingSummaryProps } from '@/lumo/src/components
 import Tag from '@/lumo/src/components/common/Tag';
 import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
+import { useTheme } from '@/lumo/src/theme';
 import { numberOf, recordsOf, textOf } from '@/lumo/src/utils/serverData';
 
 import type { IProduct } from '../ProductCard';
@@ -21,6 +22,8 @@ export interface IRecommendedProduct extends Omit<IProduct, 'pricing'> {
 }
 
 export interface IRecommendedProductCardProps extends IRecommendedProduct {
+  /** The cart is taking the product in. */
+  isLoading?: boolean;
   onCtaPress?: () => void;
   onProductClick?: () => void;
 }
@@ -29,12 +32,14 @@ const BUTTON_HIT_SLOP = { top: 8, bottom: 8 };
 
 /** A wide card: the picture, and beside it what the product helps with, its price and a button. */
 export function RecommendedProductCard({
+  isLoading = false,
   onCtaPress,
   onProductClick,
   pricing,
   ...product
 }: IRecommendedProductCardProps) {
   const styles = useThemedStyleSheet(generateProductCardStyles);
+  const { WHITE } = useTheme().DLS.COLOR.NEUTRALS;
   const image = textOf(product.image);
   const title = textOf(product.title);
   const buttonLabel = textOf(product.ctaButtonText);
@@ -76,10 +81,21 @@ export function RecommendedProductCard({
           />
         )}
         {!!buttonLabel && (
-          <CustomPressable hitSlop={BUTTON_HIT_SLOP} style={styles.button} onPress={onCtaPress}>
-            <Typography variant="cta-label-sm" numberOfLines={1} style={styles.buttonLabel}>
+          <CustomPressable
+            hitSlop={BUTTON_HIT_SLOP}
+            style={styles.button}
+            onPress={onCtaPress}
+            accessibilityLabel={buttonLabel}
+            aria-busy={isLoading}
+          >
+            <Typography
+              variant="cta-label-sm"
+              numberOfLines={1}
+              style={[styles.buttonLabel, isLoading && styles.unseen]}
+            >
               {buttonLabel}
             </Typography>
+            {isLoading && <ActivityIndicator size="small" color={WHITE} style={StyleSheet.absoluteFill} />}
           </CustomPressable>
         )}
       </View>

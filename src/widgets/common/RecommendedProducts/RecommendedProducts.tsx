@@ -7,7 +7,7 @@ import PaginatedSlider from '@/lumo/src/components/common/PaginatedSlider';
 import { useSlideInView } from '@/lumo/src/components/common/Slider/useSlideInView';
 import { useSlideTimer } from '@/lumo/src/components/common/Slider/useSlideTimer';
 import { mappedSizesInNumber, useTheme } from '@/lumo/src/theme';
-import { numberOf } from '@/lumo/src/utils/serverData';
+import { numberOf, textOf } from '@/lumo/src/utils/serverData';
 
 import { readProducts } from '../ProductCard';
 import RecommendedProductCard, { type IRecommendedProduct } from '../RecommendedProductCard';
@@ -25,6 +25,8 @@ export interface IRecommendations {
 
 export interface IRecommendedProductsProps {
   data?: IRecommendations | null;
+  /** SKU of the product that the cart is changing. */
+  updatingItemId?: string;
   actions?: {
     onCtaPress?: (product: IRecommendedProduct) => void;
     onProductClick?: (product: IRecommendedProduct) => void;
@@ -35,7 +37,7 @@ export interface IRecommendedProductsProps {
 const PERIOD = 4000;
 
 /** Recommended products in a row, with dots that tell which one is in view. */
-export function RecommendedProducts({ data, actions }: IRecommendedProductsProps) {
+export function RecommendedProducts({ data, updatingItemId, actions }: IRecommendedProductsProps) {
   const { DLS, DIMENSION } = useTheme();
   const { COLOR, SIZE } = DLS;
   const { loop = false, autoScroll = false, height } = data?.carousel ?? {};
@@ -74,6 +76,7 @@ export function RecommendedProducts({ data, actions }: IRecommendedProductsProps
         renderItem={({ item }) => (
           <RecommendedProductCard
             {...item}
+            isLoading={!!updatingItemId && textOf(item.sku) === updatingItemId}
             onCtaPress={() => actions?.onCtaPress?.(item)}
             onProductClick={() => actions?.onProductClick?.(item)}
           />

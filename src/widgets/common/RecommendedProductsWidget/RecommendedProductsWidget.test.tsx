@@ -1,11 +1,12 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { connectCore } from '@testing/connectCore';
+import { createStandIn } from '@testing/standIn';
 
-import { onAddToCartV2 } from '@/stores/cart';
+import { useCartStore } from '@/stores/cart';
 import { analytics } from '@/utils/analytics';
 
 import RecommendedProductsWidget, { type IRecommendedProductsWidgetProps } from '.';
 
-jest.mock('@/stores/cart');
 const mockOpenProduct = jest.fn();
 jest.mock('@/navigation/hooks', () => ({ useProductCardClick: () => ({ onProductCardClick: mockOpenProduct }) }));
 const mockNavigate = jest.fn();
@@ -15,7 +16,27 @@ jest.mock('@react-navigation/native', () => ({
 }));
 const trigger = jest.spyOn(analytics, 'trigger').mockImplementation();
 
-beforeEach(() => jest.clearAllMocks());
+const standIn = createStandIn();
+let letCartAnswer: () => void;
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  standIn.requests.length = 0;
+  const { promise: pause, resolve } = Promise.withResolvers<void>();
+  letCartAnswer = resolve;
+  connectCore({
+    clientDomain: 'http://stand.in/portal/',
+    fetch: (...request) => pause.then(() => standIn.fetch(...request)),
+  });
+});
+
+/** What the cart was asked for, once it has answered. */
+async function finishAdding() {
+  letCartAnswer();
+  await waitFor(() => expect(useCartStore.getState().isCartUpdating).toBe(false));
+  return standIn.requests.filter(({ method }) => method === 'POST').map(({ body }) => body);
+}
+const ONE_OIL = [{ cartItems: [{ action: 'add', qty: 1, sku: 'ZV1' }] }];
 
 const oil = {
   sku: 'ZV1',
@@ -43,7 +64,7 @@ test('an added product is reported with the recommendation, and stays on the pag
     ],
     ['Add To Cart Clicked', { product: oil, source }],
   ]);
-  expect(onAddToCartV2).toHaveBeenCalledWith({ product: oil });
+  expect(await finishAdding()).toEqual(ONE_OIL);
   expect([mockNavigate, mockOpenProduct].flatMap((open) => open.mock.calls)).toEqual([]);
 
   await fireEvent.press(screen.getByText('Hair Oil'));
@@ -54,6 +75,22 @@ test('a product that is bought at once opens the cart', async () => {
   await widget({ carousel: { items }, isBuyNow: true, from: 'Report' });
   await fireEvent.press(screen.getByText('Buy'));
   expect(mockNavigate.mock.calls).toEqual([['Cart', { analyticsSource: 'Report', isBuyTriggered: true }]]);
+  expect(await finishAdding()).toEqual(ONE_OIL);
+});
+
+test('the button is busy while its product is added, and presses meanwhile do nothing', async () => {
+  await widget({ carousel: { items: [oil, { sku: 'ZV2', ctaButtonText: 'Add' }] }, isBuyNow: true });
+  const button = (name: string) => screen.getByRole('button', { name });
+  await fireEvent.press(button('Buy'));
+  expect(button('Buy')).toBeBusy();
+  expect(button('Add')).not.toBeBusy();
+
+  trigger.mockClear();
+  mockNavigate.mockClear();
+  await fireEvent.press(button('Buy'));
+  expect([trigger, mockNavigate, mockOpenProduct].flatMap((call) => call.mock.calls)).toEqual([]);
+  expect(await finishAdding()).toEqual(ONE_OIL);
+  expect(button('Buy')).not.toBeBusy();
 });
 
 test('a recommendation without products is reported, but leaves no gap', async () => {

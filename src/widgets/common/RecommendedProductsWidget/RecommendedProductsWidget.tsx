@@ -7,11 +7,12 @@ import Typography from '@/lumo/src/components/common/Typography';
 import { useTheme } from '@/lumo/src/theme';
 import { textOf } from '@/lumo/src/utils/serverData';
 import { useProductCardClick } from '@/navigation/hooks';
-import { onAddToCartV2 } from '@/stores/cart';
+import { onAddToCartV2, useCartStore } from '@/stores/cart';
 import { analytics, EVENT_MAP } from '@/utils/analytics';
 
 import WidgetLayout, { type IWidgetLayoutProps } from '../../frames/WidgetLayout';
 import { readProducts } from '../ProductCard';
+import { useCartProgress } from '../ProductGrid';
 import type { IRecommendedProduct } from '../RecommendedProductCard';
 import RecommendedProducts, { type IRecommendations } from '../RecommendedProducts';
 
@@ -38,6 +39,7 @@ export function RecommendedProductsWidget({ widgetData, page }: IRecommendedProd
   const { TEXT } = useTheme().DLS.COLOR;
   const { navigate } = useNavigation<NavigationProp<ParamListBase>>();
   const { onProductCardClick } = useProductCardClick();
+  const { updatingItemId } = useCartProgress();
 
   const { data, header, layout } = widgetData ?? {};
   const { carousel, diagnosis, from = 'Reco Carousel', isBuyNow } = data ?? {};
@@ -57,6 +59,8 @@ export function RecommendedProductsWidget({ widgetData, page }: IRecommendedProd
   }, [widgetData, items, diagnosis, pageName, from]);
 
   function addToCart(product: IRecommendedProduct) {
+    // A second press may come before the button has been drawn as busy.
+    if (useCartStore.getState().isCartUpdating) return;
     const { actualPrice = '', displayDiscountedPrice } = product.pricing ?? {};
     analytics.trigger(EVENT_MAP.PERZ_CAROUSEL_ATC, {
       ...recommendation,
@@ -83,6 +87,7 @@ export function RecommendedProductsWidget({ widgetData, page }: IRecommendedProd
       </WidgetLayout.Header>
       <RecommendedProducts
         data={data}
+        updatingItemId={updatingItemId}
         actions={{ onCtaPress: addToCart, onProductClick: (product) => onProductCardClick(product, from) }}
       />
     </WidgetLayout>

@@ -1,39 +1,71 @@
+import { NavigationContainer } from '@react-navigation/native';
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { Text } from 'react-native';
+import { createProbe, propsOf, takeDrawn, widget } from '@testing/widgetProbe';
 
 import SliderMapper, { type ISliderMapperProps } from '.';
-import type { IWidgetView } from '../../types';
+import { createWidgetTree, WidgetTreeUsingMap } from '../../runtime';
+import type { IWidgetNode, PageContext } from '../../types';
 import { installWidgets } from '../../widgetTable';
 import CarouselMapperWithBullets from '../CarouselMapperWithBullets';
 
-interface ITipProps {
-  text: string;
-  actions: { onReadMore: (text: string) => void };
-  dynamicState?: { product?: string };
-}
+/** A card of some feature, which no slider has heard of. */
+const Tip = createProbe({ actions: ['onTipLiked'], context: ['hairType'] });
+installWidgets({ TIP: () => Tip, SLIDER: () => SliderMapper, CAROUSEL: () => CarouselMapperWithBullets });
 
-const Tip = ({ text, actions, dynamicState }: ITipProps) => (
-  <Text onPress={() => actions.onReadMore(text)}>{`${text} ${dynamicState?.product ?? ''}`}</Text>
+const actions = { onTipLiked: jest.fn(), onSlideChange: jest.fn() };
+const tips = (type: string) => [
+  widget(type, '', { Slide: 'TIP', data: [null, {}, { title: 'Oil' }, { title: 'Wash' }] }),
+];
+const page = (nodes: IWidgetNode[], context: PageContext = {}) => (
+  <NavigationContainer>
+    <WidgetTreeUsingMap pageData={nodes} additionalActions={actions} context={context} />
+  </NavigationContainer>
 );
-installWidgets({ TIP: () => Tip satisfies IWidgetView });
 
-const onReadMore = jest.fn();
-const page = { actions: { onReadMore }, dynamicState: { product: 'oil' } };
+beforeEach(() => {
+  jest.clearAllMocks();
+  takeDrawn();
+});
 
-test('slides know of the page what their slider is given; empty ones are left out', async () => {
-  await render(<SliderMapper Slide="TIP" data={[null, {}, { text: 'Massage' }]} {...page} />);
-  await fireEvent.press(screen.getByText('Massage oil'));
-  expect(onReadMore).toHaveBeenCalledWith('Massage');
-  expect(screen.getAllByText(/./)).toHaveLength(1);
+describe.each(['SLIDER', 'CAROUSEL'])('the slides of a %s', (type) => {
+  test('take of the page what their view declares, and draw again only for that; empty ones are left out', async () => {
+    const nodes = tips(type);
+    const { rerender } = await render(page(nodes, { hairType: 'dry', name: 'Meera' }));
+    expect(propsOf('Oil')).toEqual({
+      title: 'Oil',
+      actions: { onTipLiked: expect.any(Function) },
+      dynamicState: { index: 0, hairType: 'dry' },
+    });
+    expect(takeDrawn()).toEqual(['Oil', 'Wash']);
 
-  await render(<CarouselMapperWithBullets Slide="TIP" data={[{}, { text: 'Wash' }]} {...page} />);
-  await fireEvent.press(screen.getByText('Wash '));
-  expect(onReadMore).toHaveBeenLastCalledWith('Wash');
+    await rerender(page(nodes, { hairType: 'dry', name: 'Asha' }));
+    expect(takeDrawn()).toEqual([]);
+    await rerender(page(nodes, { hairType: 'oily', name: 'Asha' }));
+    expect(propsOf('Wash')?.dynamicState).toMatchObject({ hairType: 'oily' });
+  });
+
+  test('get it in a tree that is built once, too', async () => {
+    const Tree = createWidgetTree(tips(type), actions, { hairType: 'dry' });
+    await render(<Tree />);
+    expect(propsOf('Oil')).toMatchObject({
+      actions: { onTipLiked: expect.any(Function) },
+      dynamicState: { hairType: 'dry' },
+    });
+  });
+});
+
+test('the page hears of the slide that comes into view', async () => {
+  await render(page(tips('SLIDER')));
+  const [list] = screen.container.queryAll(({ type }) => type === 'RCTScrollView');
+  await fireEvent.scroll(list!, {
+    nativeEvent: { contentOffset: { x: 2000 }, contentSize: {}, layoutMeasurement: {} },
+  });
+  expect(actions.onSlideChange).toHaveBeenCalledWith(expect.objectContaining({ currentIndex: 1 }));
 });
 
 test.each<[string, ISliderMapperProps]>([
-  ['an unknown type', { Slide: 'NOBODY', data: [{ text: 'Massage' }] }],
-  ['no list', { Slide: 'TIP', data: 'Massage' as never }],
+  ['an unknown type', { Slide: 'NOBODY', data: [{ title: 'Oil' }] }],
+  ['no list', { Slide: 'TIP', data: 'Oil' as never }],
   ['empty slides', { Slide: 'TESTIMONIAL', data: [{}] }],
 ])('%s leaves no gap', async (_, props) => {
   await render(<SliderMapper {...props} />);

@@ -1,19 +1,20 @@
 import { isEmptyObject } from 'es-toolkit';
-import type { ComponentType } from 'react';
+import { type ComponentType, memo } from 'react';
 
 import ResponsiveSlider from '@/lumo/src/components/common/ResponsiveSlider';
-import Slider, { type ISliderProps } from '@/lumo/src/components/common/Slider';
+import Slider from '@/lumo/src/components/common/Slider';
 import TestimonialsCard, { type ITestimonialsCardProps } from '@/lumo/src/components/common/TestimonialsCard';
 import { useTheme } from '@/lumo/src/theme';
 import { numberOf, recordsOf, textOf } from '@/lumo/src/utils/serverData';
 
-import type { PageActions, PageContext } from '../../types';
+import { type IDeclared, useDeclared } from '../../runtime/useDeclared';
+import type { IWidgetView, PageActions, PageContext } from '../../types';
 import { getMappedWidget } from '../../widgetTable';
 
 type Slide = Readonly<Record<string, unknown>>;
 
 export interface ISliderMapperProps {
-  /** Widget type of the cards that the entries of `data` are shown as. */
+  /** Widget type of the cards that the entries of `data` are shown as: any of the features' `widgets`. */
   Slide?: string;
   data?: readonly (Slide | null)[] | null;
   isFullWidth?: boolean;
@@ -21,7 +22,7 @@ export interface ISliderMapperProps {
   /** Factor on the width that `noOfSlidesInView` gives. */
   widthMultipier?: number;
   widgetId?: string;
-  actions?: PageActions & ISliderProps<Slide>['actions'];
+  /** Where on the page the slider stands. */
   dynamicState?: PageContext;
 }
 
@@ -44,14 +45,21 @@ const Testimonials = ({ data }: { data: readonly ITestimonialsCardProps[] }) => 
 );
 
 /** A list of a page as cards in a row. */
-export function SliderMapper({
-  Slide: type,
-  data,
-  widgetId = '',
-  actions,
-  dynamicState,
-  ...layout
-}: ISliderMapperProps) {
+export function SliderMapper(props: ISliderMapperProps) {
+  const view = getMappedWidget({ type: props.Slide });
+  const declared = useDeclared(view, props.dynamicState);
+  const { actions: sliderActions } = useDeclared(Slider);
+  return <Slides {...props} {...declared} view={view} sliderActions={sliderActions} />;
+}
+
+interface ISlidesProps extends Omit<ISliderMapperProps, 'dynamicState'>, IDeclared {
+  view: IWidgetView | null;
+  sliderActions: PageActions;
+}
+
+/** Draws again only when the list, or something that its cards declare, has changed. */
+const Slides = memo(function Slides(props: ISlidesProps) {
+  const { Slide: type, data, widgetId, view, actions, dynamicState, sliderActions, ...layout } = props;
   const { width } = useTheme().DIMENSION.window;
   const slides = recordsOf(data).filter((slide) => !isEmptyObject(slide));
   if (!slides.length) return null;
@@ -59,34 +67,18 @@ export function SliderMapper({
 
   // Pages count the cards that a phone shows.
   const phonesSideBySide = Math.max(1, Math.floor(width / PHONE_WIDTH));
-  // What a page sends is each view's own to check.
-  const view = getMappedWidget({ type }) as ComponentType<Slide> | null;
   if (!view) return null;
   return (
     <Slider
       data={slides.map((slide) => ({ ...slide, actions, dynamicState }))}
-      Slide={view}
+      // What a page sends is each view's own to check.
+      Slide={view as ComponentType<Slide>}
       noOfSlidesInView={(numberOf(layout.noOfSlidesInView) || 1) * (layout.isFullWidth ? 1 : phonesSideBySide)}
       widthMultipier={numberOf(layout.widthMultipier)}
       isFullWidth={layout.isFullWidth}
       isFBTProductCard={type === 'FBT_PRODUCTCARD'}
       sectionName={textOf(widgetId)}
-      actions={{ onSlideChange: actions?.onSlideChange }}
+      actions={sliderActions}
     />
   );
-}
-
-// What the cards of all sliders take of the page.
-SliderMapper.actions = [
-  'onProductSwitchClicked',
-  'onComponentInView',
-  'onReadMore',
-  'onGrowthCardLoad',
-  'onGrowthActionClicked',
-  'onSlideChange',
-  'speakToExpertCta',
-  'onAddToCart',
-  'onProductCardClick',
-  'onProgressTrackerCardClick',
-];
-SliderMapper.context = ['product', 'index', 'sectionName', 'productCardConfig'];
+});

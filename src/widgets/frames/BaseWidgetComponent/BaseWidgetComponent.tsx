@@ -43,7 +43,9 @@ export function BaseWidgetComponent({ children, customStyles, layout, widgetId =
   return (
     <View key={widgetId} style={[styles.frame, customStyles]}>
       {layout && <Background layout={layout} />}
-      <WidgetErrorBoundary widgetIdentifier={widgetId}>{children}</WidgetErrorBoundary>
+      <WidgetErrorBoundary drawnFrom={[children]} widgetIdentifier={widgetId}>
+        {children}
+      </WidgetErrorBoundary>
     </View>
   );
 }

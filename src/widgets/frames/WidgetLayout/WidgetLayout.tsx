@@ -1,65 +1,43 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import Typography, { type ITypographyProps } from '@/lumo/src/components/common/Typography';
+import type { Sent } from '@/core/shape';
+import Typography from '@/lumo/src/components/common/Typography';
 import { type ITheme, mappedSizesInNumber, useTheme } from '@/lumo/src/theme';
-import { textOf } from '@/lumo/src/utils/serverData';
 
-interface IMargin {
-  top?: number;
-  bottom?: number;
-}
+import { widgetHeader, type widgetLayout, widgetMargin } from './shape';
 
-export interface IWidgetLayoutProps {
-  margin?: IMargin | null;
-  children?: ReactNode;
-}
+export type IWidgetLayoutProps = Sent<typeof widgetLayout> & { children?: ReactNode };
+export type IHeaderWidgetProps = Sent<typeof widgetHeader> & { children?: ReactNode };
 
-interface IHeaderText {
-  text?: string;
-  variant?: ITypographyProps['variant'];
-  config?: Omit<ITypographyProps, 'variant' | 'children'>;
-}
-
-export interface IHeaderWidgetProps {
-  title?: IHeaderText | null;
-  subtitle?: IHeaderText | null;
-  layout?: { margin?: IMargin | null } | null;
-  children?: ReactNode;
-}
-
-/** Design sizes of a page; it writes the distance to what is above as a negative number, too. */
-const distance = (size: unknown, fallback: number): number =>
-  typeof size === 'number' ? mappedSizesInNumber(Math.abs(size)) : fallback;
+/** A page writes the distance to what is above as a negative number, too. */
+const distance = (size: number | undefined, fallback: number): number =>
+  size === undefined ? fallback : mappedSizesInNumber(Math.abs(size));
 
 /** The outer spacing of a widget. */
 export function WidgetLayout({ margin, children }: IWidgetLayoutProps) {
   const { SIZE } = useTheme().DLS;
-  return (
-    <View style={{ marginTop: distance(margin?.top, SIZE[2]), marginBottom: distance(margin?.bottom, 0) }}>
-      {children}
-    </View>
-  );
+  const { top, bottom } = widgetMargin(margin) ?? {};
+  return <View style={{ marginTop: distance(top, SIZE[2]), marginBottom: distance(bottom, 0) }}>{children}</View>;
 }
 
-export function HeaderWidget({ title, subtitle, layout, children }: IHeaderWidgetProps) {
+export function HeaderWidget({ children, ...header }: IHeaderWidgetProps) {
   const styles = generateStyles(useTheme());
-  const titleText = textOf(title?.text);
-  const subtitleText = textOf(subtitle?.text);
-  if (!titleText && !subtitleText && !children) return null;
+  const { title, subtitle, layout } = widgetHeader(header) ?? {};
+  if (!title && !subtitle && !children) return null;
   const { margin } = layout ?? {};
   return (
     <View style={[styles.header, { marginTop: distance(margin?.top, 0), marginBottom: distance(margin?.bottom, 0) }]}>
-      {!!titleText && (
+      {title && (
         <View style={styles.title}>
-          <Typography {...title?.config} variant={title?.variant}>
-            {titleText}
+          <Typography {...title.config} variant={title.variant}>
+            {title.text}
           </Typography>
         </View>
       )}
-      {!!subtitleText && (
-        <Typography {...subtitle?.config} variant={subtitle?.variant}>
-          {subtitleText}
+      {subtitle && (
+        <Typography {...subtitle.config} variant={subtitle.variant}>
+          {subtitle.text}
         </Typography>
       )}
       {children}

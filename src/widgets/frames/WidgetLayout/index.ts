@@ -4,3 +4,4 @@ export {
   type IWidgetLayoutProps,
   WidgetLayout as default,
 } from './WidgetLayout';
+export { widgetHeader, widgetLayout } from './shape';

@@ -12,7 +12,7 @@ import { PageWidget } from './PageWidget';
 
 export interface IDynamicPageProps {
   widgets?: IWidgetsPage['widgets'];
-  widgetsData?: IWidgetsPage['widgetData'];
+  widgetsData?: IWidgetsPage['widgetData'] | null;
   /** The page's own views. They win over the common ones. */
   pageWidgets?: IWidgetTable;
   page?: IWidgetContainerProps['page'];
@@ -34,7 +34,7 @@ const keyOf = (node: IWidgetNode | null, position: number): string =>
 /** A page whose widgets have their data in a record of its own. */
 export function DynamicPage({
   widgets,
-  widgetsData = {},
+  widgetsData,
   pageWidgets,
   page,
   scrollMap,
@@ -57,7 +57,7 @@ export function DynamicPage({
         renderItem={({ item, index }) => (
           <PageWidget
             node={item}
-            entry={widgetsData[textOf(item?.identifier) || textOf(item?.id)]}
+            entry={widgetsData?.[textOf(item?.identifier) || textOf(item?.id)]}
             index={index}
             page={page}
             pageWidgets={pageWidgets}

@@ -27,7 +27,7 @@ export const PageWidget = memo(function PageWidget({ node, entry, index, page, p
   // What a page sends is each view's own to check.
   const Widget = view as ComponentType<IWidgetContainerProps>;
   return (
-    <WidgetErrorBoundary widgetIdentifier={textOf(node.identifier) || textOf(node.type)}>
+    <WidgetErrorBoundary drawnFrom={[node, entry]} widgetIdentifier={textOf(node.identifier) || textOf(node.type)}>
       <Widget index={index} widgetProps={node} widgetData={entry} page={page} />
     </WidgetErrorBoundary>
   );

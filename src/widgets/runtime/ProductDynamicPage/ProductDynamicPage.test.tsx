@@ -1,7 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { render, screen } from '@testing-library/react-native';
 import { createProbe, propsOf, takeDrawn } from '@testing/widgetProbe';
-import { FlatList } from 'react-native';
+import { FlatList, Text } from 'react-native';
 
 import { fromDataEntry, type IProductDynamicPageProps, ProductDynamicPage, useProductDynamicPageStore } from '.';
 import { installWidgets } from '../../widgetTable';
@@ -47,6 +47,20 @@ test('each widget finds its view and its data', async () => {
   };
   await render(page({ widgets, widgetsData, page: { pageName: 'PDP' }, context: { name: 'Meera', other: 1 } }));
   expect(takeDrawn()).toEqual(['', 'by id', 'by identifier', 'late', 'own view']);
+});
+
+test('a page whose data is null shows its widgets without', async () => {
+  await render(page({ widgets: [{ type: 'COMMON', id: 'w1' }], widgetsData: null }));
+  expect(takeDrawn()).toEqual(['']);
+});
+
+test('a widget that failed shows again with other data', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const Price = ({ widgetData }: { widgetData: { data: number } }) => <Text>{widgetData.data.toFixed(2)}</Text>;
+  const given = { widgets: [{ type: 'PRICE', id: 'w1' }], pageWidgets: { PRICE: () => Price } };
+  const { rerender } = await render(page({ ...given, widgetsData: { w1: { data: null } } }));
+  await rerender(page({ ...given, widgetsData: { w1: { data: 5 } } }));
+  expect(screen.getByText('5.00')).toBeVisible();
 });
 
 test('a widget gets its place and the page’s name, and draws again only for what it declares', async () => {

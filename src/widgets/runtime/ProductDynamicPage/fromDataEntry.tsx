@@ -4,9 +4,7 @@ import { type ComponentType, memo } from 'react';
 import Section from '@/lumo/src/components/common/Section';
 
 import type { IWidgetContainerProps, IWidgetEntry, IWidgetView, PageActions, PageContext } from '../../types';
-import { pickActions, pickContext } from '../pick';
-import { useScreenContext } from '../ScreenContext';
-import { useSteadyRecord } from '../useSteadyRecord';
+import { useDeclared } from '../useDeclared';
 
 type Fields = Readonly<Record<string, unknown>>;
 type ReadProperties = (entry: IWidgetEntry) => unknown;
@@ -18,16 +16,8 @@ type ReadProperties = (entry: IWidgetEntry) => unknown;
 export function fromDataEntry(getView: () => IWidgetView, read: ReadProperties = (entry) => entry): () => IWidgetView {
   function WidgetFromEntry(container: IWidgetContainerProps) {
     const view = getView();
-    const { actions, context } = useScreenContext();
-    return (
-      <DrawnWidget
-        {...container}
-        view={view}
-        read={read}
-        actions={useSteadyRecord(pickActions(view, actions))}
-        dynamicState={useSteadyRecord({ index: container.index, ...pickContext(view, context) })}
-      />
-    );
+    const declared = useDeclared(view, { index: container.index });
+    return <DrawnWidget {...container} view={view} read={read} {...declared} />;
   }
   return () => WidgetFromEntry;
 }
@@ -45,9 +35,11 @@ const DrawnWidget = memo(function DrawnWidget({ view, read, ...given }: IDrawnWi
   const Widget = view as ComponentType<Fields>;
   const entry = given.widgetData ?? {};
   const own = read(entry);
+  const props = { ...given, ...(isPlainObject(own) ? own : {}) };
+  if (view.shape && !view.shape(props)) return null;
   return (
     <Section {...entry.sectionData}>
-      <Widget {...given} {...(isPlainObject(own) ? own : {})} />
+      <Widget {...props} />
     </Section>
   );
 });

@@ -7,6 +7,7 @@ import { logError } from '@/core/errors/logError';
 import { useFocusNudgeStore } from '@/stores/overlays';
 
 import { type IWidgetTreeProps, WidgetTree, WidgetTreeUsingMap } from '.';
+import type { IWidgetNode } from '../../types';
 import { installWidgets } from '../../widgetTable';
 
 jest.mock('@/core/errors/logError');
@@ -42,6 +43,18 @@ test('a page shows what it knows, in order; a bad record hides one widget', asyn
     expect.objectContaining({ message: 'Bad record' }),
     expect.objectContaining({ identifier: 'broken-1' }),
   );
+});
+
+test('a widget that failed hides no other that takes its place, and isn’t tried again until then', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  jest.mocked(logError).mockClear();
+  const shelf = (inner: IWidgetNode) => [widget('PLAIN', 'shelf', {}, [inner])];
+  const broken = widget('BROKEN', 'broken');
+  const { rerender } = await render(tree({ pageData: shelf(broken) }));
+  await rerender(tree({ pageData: shelf(broken) }));
+  expect(logError).toHaveBeenCalledTimes(1);
+  await rerender(tree({ pageData: shelf(widget('PLAIN', 'healthy')) }));
+  expect(screen.getByText('healthy')).toBeVisible();
 });
 
 test('builds for developers name what they can’t draw', async () => {

@@ -1,7 +1,5 @@
-import { render } from '@testing-library/react-native';
-import { spoil, WRONG } from '@testing/spoil';
-import { isFunction, isPlainObject, omitBy } from 'es-toolkit';
-import { cloneElement, type ReactElement } from 'react';
+import { faultsWhenSpoilt } from '@testing/spoil';
+import type { ReactElement } from 'react';
 
 import Accordion from './Accordion';
 import BlogCard from './BlogCard';
@@ -73,10 +71,5 @@ const VIEWS: Record<string, ReactElement<object>> = {
 };
 
 test.each(Object.entries(VIEWS))('%s shows whatever a page sends', async (_, view) => {
-  const data = omitBy({ ...view.props }, isFunction);
-  const refused: unknown[] = [];
-  for (const props of WRONG.flatMap((wrong) => spoil(data, wrong).filter(isPlainObject))) {
-    await render(cloneElement(view, props)).catch(() => refused.push(props));
-  }
-  expect(refused).toEqual([]);
+  expect(await faultsWhenSpoilt(view)).toEqual([]);
 });

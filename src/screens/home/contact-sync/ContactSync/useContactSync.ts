@@ -1,10 +1,12 @@
 import { useQuery } from '@tanstack/react-query';
 
-import { recordOf, textOf } from '@/lumo/src/utils/serverData';
+import { record, text } from '@/core/shape';
 import type { IScreenProps } from '@/navigation/routeTable';
 import { apiErrorToastAndEvent } from '@/utils/errors/apiErrorToastAndEvent';
 
 import { fetchContactSyncPage } from '../contactRequests';
+
+const params = record({ previousScreen: text });
 
 async function load(previousScreen: string) {
   try {
@@ -17,14 +19,12 @@ async function load(previousScreen: string) {
 
 /** The page is fetched once each time the screen is opened: another sync may have found others. */
 export function useContactSync({ route }: Pick<IScreenProps, 'route'>) {
-  const previousScreen = textOf(recordOf<{ previousScreen?: string }>(route.params)?.previousScreen);
+  const previousScreen = params(route.params)?.previousScreen ?? '';
   const { data: pageData = null } = useQuery({
     queryKey: ['contact-sync-page', previousScreen],
     queryFn: () => load(previousScreen),
     staleTime: Infinity,
     gcTime: 0,
-    retry: false,
-    networkMode: 'always',
   });
   return { pageData };
 }

@@ -1,8 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { faultsWhenSpoilt } from '@testing/spoil';
 
 import type { ICtaPress } from '@/widgets/actions';
 
-import { RestockProductList, type IRestockProductListProps } from '.';
+import { RestockProductList } from '.';
+import type { IRestockContext } from './RestockProduct';
 
 const restockClicked = jest.fn<void, [ICtaPress]>();
 beforeEach(() => jest.clearAllMocks());
@@ -17,7 +19,7 @@ const LIST = [
   { action: 'ENDPOINT', buttonText: 'Remind me', successText: 'We will' },
 ];
 
-type UnderWay = IRestockProductListProps['dynamicState'];
+type UnderWay = Partial<IRestockContext>;
 const ADDING_OIL: UnderWay = { isCartUpdating: true, updatingMultipleItemIds: ['oil'] };
 const ADDING_SOAP: UnderWay = { isCartUpdating: true, updatingMultipleItemIds: ['soap'] };
 
@@ -76,4 +78,19 @@ test.each([
 ])('%j and %j read "%s"', async (timeLeft, timeContext, text) => {
   await render(<RestockProductList list={[{ title: 'Oil', timeLeft, timeContext }]} />);
   expect(screen.getByText(text)).toBeVisible();
+});
+
+test('it shows whatever a page sends', async () => {
+  const image = 'https://images.example.com/a.png';
+  const style = { margin: 1 };
+  const list = (
+    <RestockProductList
+      title="Running low"
+      config={{ titleStyles: style, progressBarContainer: style, productImage: style, buttonTextStyles: style }}
+      list={[
+        { ...addOil, id: '1', image, progressBar: { type: 'static', value: 9 }, timeLeft: '6', buttonText: 'Add' },
+      ]}
+    />
+  );
+  expect(await faultsWhenSpoilt(list)).toEqual([]);
 });

@@ -2,22 +2,20 @@ import { StyleSheet, View } from 'react-native';
 
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import { type ITheme, useTheme } from '@/lumo/src/theme';
-import { recordsOf, textOf } from '@/lumo/src/utils/serverData';
 import { RenderText } from '@/widgets/common/CoachCard';
+import { behindShape, type WidgetProps } from '@/widgets/runtime';
 
-import { type IRestockCard, type IRestockPage, RestockProduct } from './RestockProduct';
-
-export interface IRestockProductListProps extends IRestockPage {
-  title?: string;
-  list?: readonly (IRestockCard | null)[] | null;
-}
+import { type IRestockActions, type IRestockContext, RestockProductView } from './RestockProduct';
+import { restockProductList } from './shape';
 
 /** What the customer will soon have used up. */
-export function RestockProductList({ title, list, config, actions, dynamicState }: IRestockProductListProps) {
+export const RestockProductList = behindShape(restockProductList, RestockProductListView);
+
+type Props = WidgetProps<typeof restockProductList, IRestockActions, IRestockContext>;
+
+function RestockProductListView({ title, list, config, actions, dynamicState }: Props) {
   const styles = useThemedStyleSheet(generateStyles);
   const { BRAND_TEXT } = useTheme().DLS.COLOR.TEXT;
-  const cards = recordsOf(list);
-  if (cards.length === 0) return null;
   return (
     <View style={[styles.frame, config?.listContainerStyles]}>
       <RenderText
@@ -26,9 +24,9 @@ export function RestockProductList({ title, list, config, actions, dynamicState 
         styles={[{ color: BRAND_TEXT }, styles.title, config?.titleStyles]}
       />
       <View style={styles.cards}>
-        {cards.map((card, index) => (
-          <RestockProduct
-            key={textOf(card.id) || index}
+        {list.map((card, index) => (
+          <RestockProductView
+            key={card.id ?? index}
             {...card}
             index={index}
             config={config}
@@ -41,8 +39,8 @@ export function RestockProductList({ title, list, config, actions, dynamicState 
   );
 }
 
-RestockProductList.context = RestockProduct.context;
-RestockProductList.actions = RestockProduct.actions;
+RestockProductListView.context = RestockProductView.context;
+RestockProductListView.actions = RestockProductView.actions;
 
 const generateStyles = ({ DLS: { SIZE } }: ITheme) =>
   StyleSheet.create({

@@ -1,2 +1,2 @@
 export { RestockProduct } from './RestockProduct';
-export { type IRestockProductListProps, RestockProductList } from './RestockProductList';
+export { RestockProductList } from './RestockProductList';

@@ -1,6 +1,8 @@
 import { isValidElement, type ReactNode } from 'react';
 import { View } from 'react-native';
 
+import { color, count, list, record, type Shaped, text as textShape } from '@/core/shape';
+
 import { useThemedStyleSheet } from '../../../hooks';
 import { useTheme } from '../../../theme';
 import Chevron from '../Chevron';
@@ -9,18 +11,21 @@ import RenderHtml from '../RenderHtml';
 import Typography from '../Typography';
 import { generateStyles } from './AccordionItem.styles';
 
-export interface IAccordionItem {
+const accordionItem = record({
   /** The texts may hold simple markup. */
-  title?: string;
-  text?: string;
+  title: textShape,
+  text: textShape,
   /** The body on report pages, a paragraph each. */
-  contents?: readonly string[];
+  contents: list(textShape),
+  titleColor: color,
+  textColor: color,
+  iconColor: color,
+  iconBackground: color,
+  maxLinesOfTitle: count,
+});
+
+export interface IAccordionItem extends Shaped<typeof accordionItem> {
   leadingIcon?: ReactNode;
-  titleColor?: string;
-  textColor?: string;
-  iconColor?: string;
-  iconBackground?: string;
-  maxLinesOfTitle?: number;
 }
 
 interface IAccordionItemProps extends IAccordionItem {
@@ -39,15 +44,7 @@ interface IAccordionItemProps extends IAccordionItem {
 const TITLE_HIT_SLOP = { top: 10, bottom: 10 };
 
 export function AccordionItem({
-  title,
-  text,
-  contents,
   leadingIcon,
-  titleColor,
-  textColor,
-  iconColor,
-  iconBackground,
-  maxLinesOfTitle,
   index,
   isOpen,
   toggleAccordion,
@@ -55,11 +52,13 @@ export function AccordionItem({
   borderBottom,
   lastItem,
   hasReportPageProp,
+  ...item
 }: IAccordionItemProps) {
-  const look = { backgroundColor, titleColor, iconBackground, textColor, isActive: isOpen, hasReportPageProp };
+  const { title, text, contents = [], iconColor, maxLinesOfTitle, ...colors } = accordionItem(item) ?? {};
+  const look = { ...colors, backgroundColor: color(backgroundColor), isActive: isOpen, hasReportPageProp };
   const styles = useThemedStyleSheet(generateStyles, look);
   const { PRIMARY_TEXT } = useTheme().DLS.COLOR.TEXT;
-  const paragraphs = hasReportPageProp ? (Array.isArray(contents) ? contents : []) : [text];
+  const paragraphs = hasReportPageProp ? contents : [text];
   return (
     <View style={styles.container}>
       <CustomPressable

@@ -8,6 +8,7 @@ import { useThemedStyleSheet } from '../../../hooks';
 import { MemoizedCustomToast } from '../Toast';
 import { generateStyles, RISE } from './AppModal.styles';
 import { ModalTurnsProvider } from './modalTurns';
+import { useIsScreenInFront } from './useIsScreenInFront';
 import { useModalTurn } from './useModalTurn';
 
 /** What every sheet takes. */
@@ -37,7 +38,9 @@ export function AppModal({
   const topInset = use(SafeAreaInsetsContext)?.top;
   const styles = useThemedStyleSheet(generateStyles, { backdropColor, topInset });
   const isStill = useReducedMotion();
-  const { isShown, onGone } = useModalTurn(visible);
+  // The platform draws a modal above all screens, also above one that has opened over its own.
+  const isInFront = useIsScreenInFront();
+  const { isShown, onGone } = useModalTurn(visible && isInFront);
 
   return (
     <Modal

@@ -1,3 +1,5 @@
+import { color as colorShape } from '@/core/shape';
+
 import { textOf } from '../../../utils/serverData';
 import RenderHtml from '../RenderHtml';
 import Typography, { type ITypographyProps } from '../Typography';
@@ -21,7 +23,7 @@ export function CardText({ content, variant, color }: ICardTextProps) {
   const text = textOf(content?.text);
   if (!text) return null;
   return (
-    <Typography variant={content?.variant || variant} color={content?.color || color}>
+    <Typography variant={content?.variant || variant} color={colorShape(content?.color) ?? color}>
       <RenderHtml>{text}</RenderHtml>
     </Typography>
   );

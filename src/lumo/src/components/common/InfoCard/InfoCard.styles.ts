@@ -1,5 +1,7 @@
 import { StyleSheet, type ViewStyle } from 'react-native';
 
+import { color } from '@/core/shape';
+
 import { type ITheme, radiusStep, sizeSteps } from '../../../theme';
 
 /** Spaces and border in steps of the theme, as a page sends them. */
@@ -33,8 +35,8 @@ const NO_SPACE = {
 export const boxStyle = (theme: ITheme, box?: ICardBox | null): ViewStyle => ({
   ...sizeSteps(theme, box, NO_SPACE),
   borderRadius: radiusStep(theme, box?.borderRadius, 0),
-  borderColor: box?.borderColor || 'transparent',
-  backgroundColor: box?.backgroundColor || 'transparent',
+  borderColor: color(box?.borderColor) ?? 'transparent',
+  backgroundColor: color(box?.backgroundColor) ?? 'transparent',
 });
 
 export const generateStyles = (theme: ITheme, box?: ICardBox | null) =>

@@ -1,5 +1,7 @@
 import { Platform, StyleSheet } from 'react-native';
 
+import { color } from '@/core/shape';
+
 import { type ITheme, sizeStep } from '../../../theme';
 
 export interface ICardLook {
@@ -20,7 +22,7 @@ export const generateStyles = (theme: ITheme, look?: ICardLook | null) => {
       padding: SIZE[2],
       marginTop: sizeStep(theme, look?.marginTop, 4),
       borderRadius: SIZE[2],
-      backgroundColor: look?.backgroundColor || COLOR.SECONDARY[500],
+      backgroundColor: color(look?.backgroundColor) ?? COLOR.SECONDARY[500],
     },
     texts: { flex: 1, gap: SIZE[1], marginEnd: SIZE[1] },
     button: { padding: SIZE[1], borderRadius: SIZE[1] },

@@ -1,6 +1,8 @@
 import { noop } from 'es-toolkit';
 import { ActivityIndicator, View } from 'react-native';
 
+import { color } from '@/core/shape';
+
 import { useThemedStyleSheet } from '../../../hooks';
 import { useTheme } from '../../../theme';
 import type { ICardAction } from '../../../utils/cardClick';
@@ -18,7 +20,7 @@ export interface IActionRequest {
 }
 
 interface IPageActions {
-  onInfoCardCtaClick?: (request: IActionRequest) => void;
+  onInfoCardCtaClick?: (request: IActionRequest) => unknown;
   /** With these two the page's modal is filled and shown. */
   setModalData?: (data: unknown) => void;
   setIsDisplayed?: (isDisplayed: boolean) => void;
@@ -28,7 +30,7 @@ interface IPageActions {
 export type UseActionsHook = (chain: {
   state: { isEndPointCalled: boolean; firstAction?: ICardAction; secondAction?: ICardAction };
   actions: {
-    onTaskCompleted: (request: IActionRequest) => void;
+    onTaskCompleted: (request: IActionRequest) => unknown;
     setModalData: (data: unknown) => void;
     setIsDisplayed: (isDisplayed: boolean) => void;
     handleOnSuccess: (answer: { action?: string }) => void;
@@ -103,7 +105,7 @@ export function InfoCardWithButton({
         aria-busy={isLoading}
         style={[
           styles.button,
-          { backgroundColor: button?.bgColor || COLOR.PRIMARY[500] },
+          { backgroundColor: color(button?.bgColor) ?? COLOR.PRIMARY[500] },
           isDisabled && !isLoading && styles.disabled,
         ]}
         onPress={chain.actions.handleOnClick}

@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
 
 import { ActionsProvider } from '@/core/actions';
@@ -42,6 +42,19 @@ test.each([
 test('bold runs take the brand’s bold face', async () => {
   await show('Now <b>20%</b> off');
   expect(StyleSheet.flatten(screen.getByText('20%').props.style)).toEqual({ fontFamily: 'Figtree-Bold' });
+});
+
+test.each([
+  ['<i>Word</i>', 'body-base-light', 'Figtree-LightItalic'],
+  ['<b><i>Word</i></b>', 'body-base-regular', 'Figtree-BoldItalic'],
+  ['<i><b>Word</b></i>', 'body-base-regular', 'Figtree-BoldItalic'],
+])('%s in %s is set in %s', async (html, variant, fontFamily) => {
+  await render(
+    <Typography variant={variant}>
+      <RenderHtml>{html}</RenderHtml>
+    </Typography>,
+  );
+  await waitFor(() => expect(screen.getByText('Word')).toHaveStyle({ fontFamily, fontStyle: 'normal' }));
 });
 
 const URL = 'https://a.example/x';

@@ -2,16 +2,14 @@ import { type ChildNode, type Element, isTag, isText } from 'domhandler';
 import { Fragment, type ReactNode } from 'react';
 import type { TextStyle } from 'react-native';
 
-import { useTheme } from '../../../theme';
+import { FaceRun } from './FaceRun';
 import { Link } from './Link';
 import { Run } from './Run';
 
 export const ignoredTags = ['head', 'script', 'body'];
 
-export function Strong({ children }: { children?: ReactNode }) {
-  const { BRAND_FONT_FAMILY } = useTheme().DLS.TYPOGRAPHY;
-  return <Run style={{ fontFamily: BRAND_FONT_FAMILY.bold }}>{children}</Run>;
-}
+export const Strong = ({ children }: { children?: ReactNode }) => <FaceRun isBold>{children}</FaceRun>;
+const Italic = ({ children }: { children?: ReactNode }) => <FaceRun isItalic>{children}</FaceRun>;
 
 const styled = (style: TextStyle) =>
   function StyledRun({ children }: { children?: ReactNode }) {
@@ -19,7 +17,6 @@ const styled = (style: TextStyle) =>
   };
 
 export const Strike = styled({ textDecorationLine: 'line-through' });
-const Italic = styled({ fontStyle: 'italic' });
 const Underline = styled({ textDecorationLine: 'underline' });
 
 export const DoubleQuote = ({ children }: { children?: ReactNode }) => <Run>&quot;{children}&quot;</Run>;

@@ -4,20 +4,10 @@ import { StyleSheet } from 'react-native';
 import { pxToNumber } from '@/core/layout/pxToNumber';
 
 import { type ITheme, sizeStep } from '../../../theme';
+import type { ISectionConfig } from './shape';
 
 /** 12 or "12px". */
 type Pixels = number | string;
-
-export interface ISectionConfig {
-  /** "SMALL" for a quieter title. */
-  title?: string;
-  maxLinesOfTitle?: number;
-  maxLinesOfSubtext?: number;
-  topMargin?: Pixels;
-  topPadding?: Pixels;
-  titleBottomMargin?: Pixels;
-  backgroundColor?: string;
-}
 
 const MAX_SPACE = 67;
 const keptWithin = (space?: Pixels | null) => (typeof space === 'number' ? clamp(space, 0, MAX_SPACE) : space);

@@ -1,31 +1,19 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
+import { type Sent, text } from '@/core/shape';
+
 import { useThemedStyleSheet } from '../../../hooks';
 import { useTheme } from '../../../theme';
 import { replaceBr } from '../../../utils';
-import { textOf } from '../../../utils/serverData';
 import Arrow from '../Arrow';
 import CustomPressable from '../CustomPressable';
 import OptimizedImage from '../OptimizedImage';
 import Typography from '../Typography';
-import { generateStyles, type ISectionConfig } from './Section.styles';
+import { generateStyles } from './Section.styles';
+import { section } from './shape';
 
-export interface ISectionProps {
-  title?: string;
-  /** The lines under the title. */
-  subtext?: string;
-  /** A short text after the title, such as a count. */
-  trailingLabel?: string;
-  /** Address of a small picture before the title. */
-  leadingImage?: string;
-  /** Label of the button that shows all. Without one there is no button. */
-  ctaButtonText?: string;
-  /** The section's name, which the page hears when the button is pressed. */
-  from?: string;
-  /** The page's greeting, if it has one, takes the place of the title. */
-  willGreetingApply?: boolean;
-  config?: ISectionConfig;
+export interface ISectionProps extends Sent<typeof section> {
   actions?: { onViewAll?: (from: string) => void };
   dynamicState?: { category?: string | null; greetingMessage?: string | null };
   children?: ReactNode;
@@ -34,25 +22,22 @@ export interface ISectionProps {
 const BUTTON_HIT_SLOP = { top: 10, bottom: 10 };
 
 /** A block of a page under its title. Without a title and a text under it, the block stands alone. */
-export function Section({
-  from = 'RECOMMENDED_FOR_YOU',
-  willGreetingApply = false,
-  leadingImage,
-  config,
-  actions,
-  dynamicState,
-  children,
-  ...texts
-}: ISectionProps) {
+export function Section({ actions, dynamicState, children, ...sent }: ISectionProps) {
+  const {
+    title = '',
+    subtext,
+    trailingLabel,
+    leadingImage,
+    ctaButtonText,
+    from = 'RECOMMENDED_FOR_YOU',
+    willGreetingApply,
+    config,
+  } = section(sent) ?? {};
   const styles = useThemedStyleSheet(generateStyles, { config, category: dynamicState?.category });
   const { COLOR } = useTheme().DLS;
-  const title = textOf(texts.title);
-  const subtext = textOf(texts.subtext);
   if (!title && !subtext) return children;
 
-  const trailingLabel = textOf(texts.trailingLabel);
-  const ctaButtonText = textOf(texts.ctaButtonText);
-  const heading = replaceBr((willGreetingApply && textOf(dynamicState?.greetingMessage)) || title);
+  const heading = replaceBr((willGreetingApply && text(dynamicState?.greetingMessage)) || title);
   return (
     <View style={styles.container}>
       <View style={styles.header}>

@@ -1,8 +1,9 @@
-import { render, screen } from '@testing-library/react-native';
+import { render, screen, waitFor } from '@testing-library/react-native';
+import { isLoaded } from 'expo-font';
 import { StyleSheet } from 'react-native';
 
 import Typography, { type ITypographyProps } from '.';
-import { LUMOThemeProvider, YL_LIGHT_THEME } from '../../../theme';
+import { LUMOThemeProvider, RV_LIGHT_THEME, YL_LIGHT_THEME, ZV_LIGHT_THEME } from '../../../theme';
 
 async function styleOf(props: ITypographyProps) {
   await render(<Typography {...props}>Text</Typography>);
@@ -32,4 +33,20 @@ test('takes the brand in force and can always be found', async () => {
     fontFamily: 'Poppins-SemiBold',
     fontSize: 26,
   });
+});
+
+test.each([
+  ['Figtree-BoldItalic', ZV_LIGHT_THEME],
+  ['HankenGrotesk-BoldItalic', RV_LIGHT_THEME],
+  ['Poppins-SemiBoldItalic', YL_LIGHT_THEME],
+])('italic text loads and takes %s', async (fontFamily, theme) => {
+  await render(
+    <LUMOThemeProvider theme={theme}>
+      <Typography variant="body-base-bold" style={[{ fontStyle: 'italic' }]}>
+        Text
+      </Typography>
+    </LUMOThemeProvider>,
+  );
+  await waitFor(() => expect(screen.getByText('Text')).toHaveStyle({ fontFamily, fontStyle: 'normal' }));
+  expect(isLoaded(fontFamily)).toBe(true);
 });

@@ -1,6 +1,7 @@
-import { Text, type TextProps } from 'react-native';
+import { StyleSheet, Text, type TextProps } from 'react-native';
 
 import { textVariant, type TypographyVariant, useTheme } from '../../../theme';
+import { FaceContext, useFaceStyle } from './face';
 
 export interface ITypographyProps extends TextProps {
   /** A name that came with server data and isn't a variant is drawn as "x-small". */
@@ -11,14 +12,18 @@ export interface ITypographyProps extends TextProps {
 export function Typography({ variant, color, style, testID, children, ...rest }: ITypographyProps) {
   const theme = useTheme();
   const { fontFamily, fontSize, lineHeight } = textVariant(theme, variant);
+  const face = { fontFamily, isItalic: StyleSheet.flatten(style)?.fontStyle === 'italic' };
+  const faceStyle = useFaceStyle(face);
   return (
-    <Text
-      allowFontScaling={false}
-      testID={testID || 'Typography'}
-      {...rest}
-      style={[{ color: color || theme.DLS.COLOR.TEXT.PRIMARY_TEXT }, style, { fontFamily, fontSize, lineHeight }]}
-    >
-      {children}
-    </Text>
+    <FaceContext value={face}>
+      <Text
+        allowFontScaling={false}
+        testID={testID || 'Typography'}
+        {...rest}
+        style={[{ color: color || theme.DLS.COLOR.TEXT.PRIMARY_TEXT }, style, { ...faceStyle, fontSize, lineHeight }]}
+      >
+        {children}
+      </Text>
+    </FaceContext>
   );
 }

@@ -1,7 +1,7 @@
 import { useEventListener } from 'expo';
 import { useVideoPlayer, VideoView } from 'expo-video';
 import { type Ref, useEffect, useImperativeHandle, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { AppState, StyleSheet, View } from 'react-native';
 
 import OptimizedImage from '../OptimizedImage';
 
@@ -31,13 +31,26 @@ export function PlatformVideo({ ref, uri, isPaused, isMuted, isRepeated, fit, po
   const [hasPicture, setHasPicture] = useState(false);
   const player = useVideoPlayer(uri, (created) => {
     created.timeUpdateEventInterval = 0.25;
+    created.keepScreenOnWhilePlaying = false;
   });
 
   useImperativeHandle(ref, () => ({ seek: (seconds) => void (player.currentTime = seconds) }), [player]);
   useEffect(() => {
     Object.assign(player, { muted: isMuted, loop: isRepeated });
   }, [player, isMuted, isRepeated]);
-  useEffect(() => (isPaused ? player.pause() : player.play()), [player, isPaused]);
+  useEffect(() => {
+    if (isPaused) return player.pause();
+    player.play();
+    // The phone pauses it when the app leaves the front, and leaves it at that.
+    const changes = AppState.addEventListener('change', (state) => state === 'active' && player.play());
+    return () => changes.remove();
+  }, [player, isPaused]);
+
+  // Android holds the screen from the moment this is true, playing or not, and can't take back a second true.
+  const isHeard = !isMuted && !isPaused;
+  useEffect(() => {
+    Object.assign(player, { keepScreenOnWhilePlaying: isHeard });
+  }, [player, isHeard]);
 
   useEventListener(player, 'sourceLoad', ({ duration }) => on.onLoad(duration));
   useEventListener(player, 'timeUpdate', ({ currentTime }) => on.onProgress(currentTime));

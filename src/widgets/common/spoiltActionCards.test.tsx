@@ -1,20 +1,30 @@
-import { render } from '@testing-library/react-native';
-import { spoil, WRONG } from '@testing/spoil';
-import { isPlainObject } from 'es-toolkit';
-import { cloneElement, type ReactElement } from 'react';
+import { faultsWhenSpoilt } from '@testing/spoil';
+import type { ReactElement } from 'react';
 
-import CardSlider from '@/widgets/common/CardSlider';
-import { CoachCardRenderItem } from '@/widgets/common/CoachCardCarousel';
-import DoctorPrescriptionCard from '@/widgets/common/DoctorPrescriptionCard';
-import ProgressTrackerCard from '@/widgets/common/ProgressTrackerCard';
-
-import { RestockProductList } from './RestockProductList';
+import { BottomIslandV2Carousel } from './BottomIslandV2';
+import CardSlider from './CardSlider';
+import { CoachCardRenderItem } from './CoachCardCarousel';
+import DoctorPrescriptionCard from './DoctorPrescriptionCard';
+import ProgressTrackerCard from './ProgressTrackerCard';
 
 const image = 'https://images.example.com/a.png';
 const colors = { default: '#000000', delayed: '#000000', complete: '#000000' };
 const firstAction = { action: 'APP_NAV', actionData: { path: 'Shop' }, analyticsData: { eventName: 'Pressed' } };
 
+const island = {
+  id: 1,
+  widget: {
+    image,
+    title: 'Cart',
+    subtitle: 'Waiting',
+    bgColor: '#FFFFFF',
+    button: { text: 'Open', ctaAction: { action: 'OPEN' }, bgColor: '#FFFFFF' },
+    closeIcon: { icon: image },
+  },
+};
+
 const VIEWS: Record<string, ReactElement<object>> = {
+  BottomIslandV2Carousel: <BottomIslandV2Carousel list={[island, island]} />,
   CardSlider: (
     <CardSlider
       id="help"
@@ -45,21 +55,8 @@ const VIEWS: Record<string, ReactElement<object>> = {
       }}
     />
   ),
-  RestockProductList: (
-    <RestockProductList
-      title="Running low"
-      config={{ titleStyles: { margin: 1 }, progressBarContainer: { margin: 1 }, buttonTextStyles: { margin: 1 } }}
-      list={[
-        { ...firstAction, id: 1, image, progressBar: { type: 'static', value: 9 }, timeLeft: 6, buttonText: 'Add' },
-      ]}
-    />
-  ),
 };
 
 test.each(Object.entries(VIEWS))('%s shows whatever a page sends', async (_, view) => {
-  const refused: unknown[] = [];
-  for (const props of WRONG.flatMap((wrong) => spoil({ ...view.props }, wrong).filter(isPlainObject))) {
-    await render(cloneElement(view, props)).catch((error) => refused.push(error));
-  }
-  expect(refused).toEqual([]);
+  expect(await faultsWhenSpoilt(view)).toEqual([]);
 });

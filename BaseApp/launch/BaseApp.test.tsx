@@ -1,0 +1,22 @@
+import { screen } from '@testing-library/react-native';
+import { mountApp } from '@testing/mountApp';
+import { createStandIn } from '@testing/standIn';
+
+import { MEERA } from '../../backend/data/people.ts';
+
+test.each([
+  ['a customer', MEERA, 'Hi Meera'],
+  ['a guest', undefined, 'Good to see you'],
+])('the icon leads %s to their home page', async (_, customer, greeting) => {
+  const app = await mountApp({ customer });
+  expect(await screen.findByText(greeting)).toBeTruthy();
+  expect([app.stack(), app.route()?.name]).toEqual([['Root'], 'Home']);
+});
+
+test('a configuration with no tab that the app can show gives the built-in ones', async () => {
+  const standIn = createStandIn();
+  standIn.configure({ bottomTabs: { initialRoute: 'Games', tabs: [{ name: 'Games', isEnable: true }] } });
+  const app = await mountApp({ standIn });
+  expect(app.route()?.name).toBe('Home');
+  expect(await screen.findByText('Good to see you')).toBeTruthy();
+});

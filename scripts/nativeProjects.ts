@@ -1,0 +1,141 @@
+import { deepEqual, ok } from 'node:assert/strict';
+import { cpSync, globSync, readFileSync, symlinkSync } from 'node:fs';
+import { join, resolve } from 'node:path';
+
+import type { Outcome } from './checks.ts';
+import { run, temporaryFolder } from './tools.ts';
+
+interface IBuild {
+  settings: Record<string, string>;
+  identifier: string;
+  scheme: string;
+  hosts: string[];
+  /** Beside those that every build asks for. */
+  permissions: string[];
+}
+
+const BUILDS: IBuild[] = [
+  {
+    settings: {
+      EXPO_PUBLIC_BRAND: 'ZV',
+      EXPO_PUBLIC_ENV: 'STAGING',
+      EXPO_PUBLIC_SITE_ORIGIN: 'https://zorvan.example',
+      EXPO_PUBLIC_SECOND_SITE_ORIGIN: 'https://www.zorvan.example',
+      EXPO_PUBLIC_STAGING_SITE_ORIGIN: 'https://staging.zorvan.example',
+    },
+    identifier: 'com.zorvan.app.staging',
+    scheme: 'zorvan',
+    hosts: ['zorvan.example', 'www.zorvan.example', 'staging.zorvan.example'],
+    permissions: ['READ_SMS'],
+  },
+  {
+    settings: { EXPO_PUBLIC_BRAND: 'RV' },
+    identifier: 'com.ravelle.app.staging',
+    scheme: 'ravelle',
+    hosts: [],
+    permissions: ['READ_SMS'],
+  },
+  {
+    settings: {
+      EXPO_PUBLIC_BRAND: 'YL',
+      EXPO_PUBLIC_ENV: 'PRODUCTION',
+      EXPO_PUBLIC_STAND_IN: 'http://localhost:4010',
+      EXPO_PUBLIC_SITE_ORIGIN: 'https://yulani.example',
+      EXPO_PUBLIC_SECOND_SITE_ORIGIN: 'https://www.yulani.example',
+    },
+    identifier: 'com.yulani.app',
+    scheme: 'yulani',
+    hosts: ['yulani.example', 'www.yulani.example'],
+    permissions: [],
+  },
+];
+
+// The stores ask what each one is for, so a plugin that writes a new one in has to be noticed.
+const ANDROID_PERMISSIONS = [
+  'AD_ID',
+  'INTERNET',
+  'MODIFY_AUDIO_SETTINGS',
+  'READ_CONTACTS',
+  'READ_EXTERNAL_STORAGE',
+  'READ_PHONE_STATE',
+  'VIBRATE',
+  'WRITE_EXTERNAL_STORAGE',
+];
+/** Also taken out of what the libraries' own manifests add when the app is compiled. */
+const BLOCKED_ON_ANDROID = ['RECORD_AUDIO', 'SYSTEM_ALERT_WINDOW', 'WRITE_CONTACTS'];
+const IOS_PERMISSIONS = ['Camera', 'Contacts', 'FaceID', 'PhotoLibrary', 'UserTracking'];
+
+/** What the pattern's group holds, at each place where it fits. */
+const findAll = (text: string, pattern: RegExp) => [...text.matchAll(pattern)].map(([whole, found]) => found ?? whole);
+
+function checkAndroid(folder: string, { identifier, scheme, hosts, permissions }: IBuild): void {
+  const read = (file: string) => readFileSync(join(folder, 'android/app', file), 'utf8');
+  deepEqual(findAll(read('build.gradle'), /applicationId '(.+)'/g), [identifier]);
+
+  const manifest = read('src/main/AndroidManifest.xml');
+  const filters = findAll(manifest, /<intent-filter.*?<\/intent-filter>/gs).filter((filter) =>
+    ['action.VIEW', 'category.BROWSABLE', 'category.DEFAULT'].every((name) => filter.includes(name)),
+  );
+  ok(filters.join('').includes(`android:scheme="${scheme}"`), `No filter takes ${scheme}://`);
+  const verified = filters.filter((filter) => /autoVerify="true".*scheme="https"/s.test(filter));
+  deepEqual(findAll(verified.join(''), /android:host="(.+?)"/g), hosts);
+
+  const entries = findAll(manifest, /<uses-permission .*?>/g);
+  const named = (isBlocked: boolean) =>
+    entries
+      .filter((entry) => entry.includes('tools:node="remove"') === isBlocked)
+      .flatMap((entry) => findAll(entry, /android:name="[\w.]*\.(\w+)"/g))
+      .toSorted();
+  deepEqual(named(false), [...ANDROID_PERMISSIONS, ...permissions].toSorted());
+  deepEqual(named(true), BLOCKED_ON_ANDROID);
+
+  ok(read('src/main/res/mipmap-anydpi-v26/ic_launcher.xml').includes('<adaptive-icon'), 'There is no adaptive icon');
+}
+
+function checkIos(folder: string, { identifier, scheme, hosts }: IBuild): void {
+  const read = (pattern: string) => {
+    const [file] = globSync(pattern, { cwd: join(folder, 'ios') });
+    ok(file, `There is no ios/${pattern}`);
+    return readFileSync(join(folder, 'ios', file), 'utf8');
+  };
+  const identifiers = findAll(read('*.xcodeproj/project.pbxproj'), /PRODUCT_BUNDLE_IDENTIFIER = "?([\w.]+)/g);
+  deepEqual([...new Set(identifiers)], [identifier]);
+  deepEqual(findAll(read('*/*.entitlements'), /applinks:([^<]+)/g), hosts);
+
+  const info = read('*/Info.plist');
+  ok(info.includes(`<string>${scheme}</string>`), `Nothing takes ${scheme}://`);
+  deepEqual(findAll(info, /<key>NS(\w+)UsageDescription</g).toSorted(), IOS_PERMISSIONS);
+
+  ok(read('*/Images.xcassets/AppIcon.appiconset/Contents.json').includes('.png'), 'There is no icon');
+  ok(read('*/Images.xcassets/SplashScreenLogo.imageset/Contents.json').includes('.png'), 'There is no splash picture');
+}
+
+/** In a copy, since making the projects may rewrite package.json. */
+async function makeProjects({ settings }: IBuild): Promise<string> {
+  const folder = temporaryFolder();
+  for (const part of ['app.config.ts', 'package.json', 'assets', 'src/config', 'src/platform']) {
+    cpSync(part, join(folder, part), { recursive: true });
+  }
+  symlinkSync(resolve('node_modules'), join(folder, 'node_modules'), 'junction');
+  const { isOk, output } = await run('expo', ['prebuild', folder, '--no-install'], settings);
+  ok(isOk, output);
+  return folder;
+}
+
+/** Makes the Android and iOS projects and reads what a phone will be told of the app. */
+export async function checkNativeProjects(): Promise<Outcome> {
+  const outcomes = await Promise.all(
+    BUILDS.map(async (build) => {
+      try {
+        const folder = await makeProjects(build);
+        checkAndroid(folder, build);
+        checkIos(folder, build);
+        return [];
+      } catch (error) {
+        return [`${build.identifier}: ${(error as Error).message}`];
+      }
+    }),
+  );
+  const failures = outcomes.flat();
+  return { passed: BUILDS.length - failures.length, failed: failures.length, report: failures.join('\n\n') };
+}

@@ -1,0 +1,2 @@
+export { type ILazyCode, lazyCode, useLazyCode } from './lazyCode';
+export { lazyOverlay, lazyView } from './lazyView';

@@ -1,0 +1,37 @@
+import { Linking } from 'react-native';
+
+import type { ILinkEvent } from '@/core/navigation/linkEvents';
+import { SCREENS } from '@/core/navigation/screenNames';
+import { branch, type IBranchEvent } from '@/platform/branch';
+import { userAttributes } from '@/session/user-attributes';
+import { checkIfLinkIsBranchDeepLink } from '@/utils/links';
+
+import { branchRoutesHandler, checkParamsForBranchDeepLink } from './branchLinks';
+import { isLoggedInOnThisPhone, readLoginTarget } from './loginLink';
+import { openTarget } from './openTarget';
+import { leadsIntoApp } from './prefixes';
+import { resolveUniversalLink } from './universalLinks';
+
+/** A link from outside the running app, or from one of its texts. */
+export async function followLink({ url, handleFromRenderHTML, externalLinkHandle }: ILinkEvent): Promise<void> {
+  if (!url) return;
+  // The link service tells by an event where its links lead.
+  if (checkIfLinkIsBranchDeepLink(url)) return handleFromRenderHTML ? branch.openLink(url) : branch.receiveLink(url);
+  const isOurs = leadsIntoApp(url);
+  // The campaign of a link to another site is that site's.
+  if (isOurs) userAttributes.handleDeepLinkParamsFromUrl(url);
+  const target = isOurs ? resolveUniversalLink(url) : null;
+  if (target) openTarget(target);
+  else if (handleFromRenderHTML && externalLinkHandle) await Linking.openURL(url);
+  else if (handleFromRenderHTML) openTarget({ screen: SCREENS.WEBPAGE, url });
+}
+
+/** An event of the link service in the running app. */
+export async function followBranchLink(event: IBranchEvent): Promise<void> {
+  const { params = {} } = event;
+  if (!checkParamsForBranchDeepLink(params)) return;
+  userAttributes.handleDeepLinkParams(params);
+  const isLoginDone = Boolean(params.userLogin) && (await isLoggedInOnThisPhone());
+  const target = branchRoutesHandler({ ...event, params: isLoginDone ? readLoginTarget(params) : params });
+  if (target) openTarget(target);
+}

@@ -1,1 +1,0 @@
-export { EmptyHome } from './EmptyHome';

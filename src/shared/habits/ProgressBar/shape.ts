@@ -1,0 +1,19 @@
+import { address, color, filledText, imageStyle, record, text, textStyle, viewStyle } from '@/core/shape';
+
+export const progressBar = record({
+  /** The label. It may hold simple markup, as the value may. */
+  progress: text,
+  progressValue: text,
+  /** A small picture before the value. */
+  progressImage: address,
+  config: record({
+    taskProgressStyle: viewStyle,
+    progressStyles: textStyle,
+    progressValueStyles: textStyle,
+    imageStyle,
+    progressColor: color,
+    valueColor: color,
+  }),
+  /** Names for the label and the value by which the platform's own tools find them. */
+  nativeIds: record({ text1: filledText, text2: filledText }),
+});
