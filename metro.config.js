@@ -1,8 +1,8 @@
-const { dirname, join } = require('node:path');
+const path = require('node:path');
 
 const { getDefaultConfig } = require('expo/metro-config');
 
-const AXIOS = join(dirname(require.resolve('axios/package.json')), 'dist/esm/axios.js');
+const AXIOS = path.join(path.dirname(require.resolve('axios/package.json')), 'dist/esm/axios.js');
 
 const config = getDefaultConfig(__dirname);
 // A module runs when it is first used, so a screen nobody opens costs nothing at start.

@@ -6,7 +6,10 @@ import { splash } from '@/platform/splash';
 import { startUserAttributes } from '@/session/attribution';
 import { startAddresses } from '@/stores/addresses';
 import { startCart } from '@/stores/cart';
+import { startOneClick } from '@/stores/one-click';
+import { startCheckout } from '@/stores/checkout';
 import { startOverlays } from '@/stores/overlays';
+import { startSuggestions } from '@/stores/suggestions';
 import { startSyncedContacts } from '@/stores/synced-contacts';
 import { startTalkToDoctor } from '@/stores/talk-to-doctor';
 import { setCommonPropertyForCleverTapAndFirebase } from '@/utils/analytics';
@@ -44,8 +47,11 @@ const STEPS = {
   startUserAttributes,
   startCart,
   startAddresses,
+  startCheckout,
   startTalkToDoctor,
+  startOneClick,
   startOverlays,
+  startSuggestions,
   startSyncedContacts,
   subscribeChannel,
   requestNotificationPermission,
