@@ -1,3 +1,10 @@
-export { checkBnplEligibility, shouldDoEligibilityCheck } from './payLater';
-export { useAppPresenceStore } from './useAppPresenceStore';
-export { usePaymentEligibilityStore } from './usePaymentEligibilityStore';
+export { handleInitializeAppPresenceChecks, useInitiateAppPresenceChecks } from './appPresenceChecks';
+export {
+  checkAllEligibility,
+  checkBnplEligibility,
+  getSimplBnplWalletList,
+  isEligibilityCheckDue,
+  shouldDoEligibilityCheck,
+} from './eligibilityChecks';
+export { type AppPresenceEntry, useAppPresenceStore } from './useAppPresenceStore';
+export { type EligibilityData, usePaymentEligibilityStore } from './usePaymentEligibilityStore';

@@ -1,20 +1,56 @@
 import { create } from 'zustand';
 
-type Fields = Readonly<Record<string, unknown>>;
+interface ICredData {
+  credMode?: string;
+  credOfferText?: string;
+  credSubText?: string;
+  isCredEligible?: boolean;
+  isCredPresenceChecked?: boolean;
+  isCredPresent?: 'Y' | 'N';
+}
+
+interface ISimplData {
+  isSimplBnplEligible?: boolean;
+  simplBnplStatus?: string;
+  simplBalance?: number;
+  isBnplWalletLinked?: boolean;
+  simplErrorCode?: string;
+  simplDirectToken?: string;
+  simplWalletId?: string;
+  simplAuthToken?: string;
+}
+
+interface ILazyPayData {
+  isLazyPayEligible?: boolean;
+  lazyPayStatus?: string;
+  isLazyWalletLinked?: boolean;
+  lazyPayErrorCode?: string;
+  lazyPayWalletId?: string;
+  lazyPayDirectToken?: string;
+  lazyPayAuthToken?: string;
+}
 
 /** How the customer may pay, by who lends them the money. */
-export type EligibilityData = Readonly<Partial<Record<'credData' | 'simplData' | 'lazyPayData', Fields>>>;
+export interface EligibilityData {
+  readonly credData: Readonly<ICredData>;
+  readonly simplData: Readonly<ISimplData>;
+  readonly lazyPayData: Readonly<ILazyPayData>;
+}
 
 interface IPaymentEligibility {
-  /** Null until the back end has been asked. */
+  /** Null until the back end has answered. */
   eligibilityData: EligibilityData | null;
+  /** Both flags speak of the full check alone, which also asks CRED. One that failed has been made too. */
   hasEligibilityCallBeenMade: boolean;
   isEligibilityCallBeingMade: boolean;
 }
 
 interface IPaymentEligibilityStore extends IPaymentEligibility {
   /** Fields of each record are written over the current ones. */
-  setEligibilityData: (data: EligibilityData) => void;
+  setEligibilityData: (data: Partial<EligibilityData>) => void;
+  setIsEligibilityCallBeingMade: (isEligibilityCallBeingMade: boolean) => void;
+  setHasEligibilityCallBeenMade: (hasEligibilityCallBeenMade: boolean) => void;
+  /** Also voids the checks that are under way. */
   resetEligibilityData: () => void;
 }
 
@@ -23,6 +59,14 @@ const UNKNOWN: IPaymentEligibility = {
   hasEligibilityCallBeenMade: false,
   isEligibilityCallBeingMade: false,
 };
+
+let resets = 0;
+
+/** For whoever waits: tells afterwards whether this is still the checkout that asked. */
+export function watchEligibility(): () => boolean {
+  const before = resets;
+  return () => resets === before;
+}
 
 export const usePaymentEligibilityStore = create<IPaymentEligibilityStore>((set) => ({
   ...UNKNOWN,
@@ -33,8 +77,11 @@ export const usePaymentEligibilityStore = create<IPaymentEligibilityStore>((set)
         simplData: { ...known?.simplData, ...simplData },
         lazyPayData: { ...known?.lazyPayData, ...lazyPayData },
       },
-      hasEligibilityCallBeenMade: true,
-      isEligibilityCallBeingMade: false,
     })),
-  resetEligibilityData: () => set(UNKNOWN),
+  setIsEligibilityCallBeingMade: (isEligibilityCallBeingMade) => set({ isEligibilityCallBeingMade }),
+  setHasEligibilityCallBeenMade: (hasEligibilityCallBeenMade) => set({ hasEligibilityCallBeenMade }),
+  resetEligibilityData() {
+    resets += 1;
+    set(UNKNOWN);
+  },
 }));

@@ -3,12 +3,21 @@ import { connectCore } from '@testing/connectCore';
 
 import { useRawUserStore } from '@/session/user';
 
-import { checkBnplEligibility, shouldDoEligibilityCheck, useAppPresenceStore, usePaymentEligibilityStore } from '.';
+import {
+  checkAllEligibility,
+  checkBnplEligibility,
+  shouldDoEligibilityCheck,
+  useAppPresenceStore,
+  usePaymentEligibilityStore,
+} from '.';
+
+jest.mock('expo-cellular', () => ({ getCarrierNameAsync: async () => 'Bharat Mobile' }));
 
 const eligibility = () => usePaymentEligibilityStore.getState();
 
 let answers: Record<string, object> = {};
 const asked: string[] = [];
+const sent: Record<string, { query: string; body: unknown }> = {};
 
 beforeEach(() => {
   asked.length = 0;
@@ -16,7 +25,10 @@ beforeEach(() => {
   connectCore({
     clientDomain: 'https://api.example/',
     fetch: async (input, init) => {
-      const name = new URL(new Request(input, init).url).pathname.split('/').at(-1)!;
+      const request = new Request(input, init);
+      const { pathname, search } = new URL(request.url);
+      const name = pathname.split('/').at(-1)!;
+      sent[name] = { query: search, body: request.method === 'POST' ? await request.json() : undefined };
       asked.push(name);
       return Response.json({ data: answers[name] });
     },
@@ -42,13 +54,48 @@ test('the wallets of a customer who may pay later are fetched too, and outlive t
   await checkBnplEligibility();
   expect(asked).toEqual(['eligibility', 'list-wallets', 'eligibility']);
   expect(eligibility()).toMatchObject({
-    hasEligibilityCallBeenMade: true,
+    // Else the payment step would skip the full check, and never offer CRED.
+    hasEligibilityCallBeenMade: false,
     eligibilityData: {
       credData: {},
       simplData: { isSimplBnplEligible: undefined, simplWalletId: 'S1', simplAuthToken: 'auth' },
       lazyPayData: { isLazyPayEligible: false, lazyPayStatus: 'CLOSED', lazyPayDirectToken: 'lazy' },
     },
   });
+});
+
+const SIMPL = { wallets: [{ paymentMethod: 'SIMPL', isEligible: true }] };
+
+test('the full check tells of the top-up, the phone and the CRED app', async () => {
+  const eligible = { cred_eligible: true, cred_subtext: 'Earn coins' };
+  answers = { eligibility: SIMPL, 'list-wallets': LINKED, 'check-cred-eligibility': { eligible } };
+  useAppPresenceStore.getState().setCredAppPresence({ isAppSupported: true, presenceChecked: true });
+  const check = checkAllEligibility({ type: 'wallet', amount: 1200 });
+  expect(eligibility().isEligibilityCallBeingMade).toBe(true);
+  await check;
+  await waitFor(() => expect(eligibility().eligibilityData?.simplData.simplWalletId).toBe('S1'));
+  expect(sent).toMatchObject({
+    eligibility: { body: { type: 'wallet', amount: 1200, deviceParams: { can: 'Bharat Mobile' } } },
+    'check-cred-eligibility': { query: '?cred_app_present=Y' },
+    'list-wallets': { query: '?type=wallet&amount=1200' },
+  });
+  expect(eligibility()).toMatchObject({
+    hasEligibilityCallBeenMade: true,
+    isEligibilityCallBeingMade: false,
+    eligibilityData: { credData: { isCredEligible: true, credOfferText: 'Earn coins', isCredPresent: 'Y' } },
+  });
+});
+
+test('a full check that fails has ended, and one that the checkout has left behind counts for nothing', async () => {
+  answers = {};
+  await checkAllEligibility();
+  expect(eligibility()).toMatchObject({ hasEligibilityCallBeenMade: true, isEligibilityCallBeingMade: false });
+
+  answers = { eligibility: SIMPL };
+  const late = checkAllEligibility();
+  eligibility().resetEligibilityData();
+  await late;
+  expect(eligibility()).toMatchObject({ eligibilityData: null, hasEligibilityCallBeenMade: false });
 });
 
 test('an answer without wallets changes nothing', async () => {

@@ -1,0 +1,52 @@
+import { useIsFocused } from '@react-navigation/native';
+import isEmpty from 'es-toolkit/compat/isEmpty';
+import { useEffect, useEffectEvent, useRef } from 'react';
+
+import { goBack, useEventSwitch } from '@/actions';
+import { SCREENS } from '@/core/navigation/screenNames';
+import { anyRecord, filledText, flag, record, text } from '@/core/shape';
+import type { IScreenProps } from '@/navigation/routeTable';
+import { multiAddAtc } from '@/stores/cart';
+
+import { Interstitial } from './Interstitial';
+import { leave } from './nextStep';
+import { useVisitFetches } from './useVisitFetches';
+
+const routeParams = record({
+  /** Quantities by SKU or URL key. */
+  products: anyRecord,
+  doctor: flag,
+  source: text,
+  coupon: text,
+  emptyCart: flag,
+  disableMultiAtc: flag,
+  /** What follows in the place of the cart. */
+  action: filledText,
+  actionData: anyRecord,
+});
+
+/** Puts several products into the cart, and goes on whether that works or not. */
+export function ATCInterstitial({ navigation, route }: IScreenProps) {
+  const { action, actionData, disableMultiAtc, source = '', ...addition } = routeParams(route.params) ?? {};
+  const { onEventSwitch } = useEventSwitch();
+  const isFocused = useIsFocused();
+
+  async function add(): Promise<void> {
+    if (!disableMultiAtc && !isEmpty(addition.products)) await multiAddAtc({ ...addition, source });
+  }
+  const isAdded = useVisitFetches({ add }, true).outcome === 'done';
+
+  const hasActed = useRef(false);
+  const act = useEffectEvent((name: string) => {
+    // The action has opened its screen above this one, and the customer has come back.
+    if (hasActed.current) return goBack(navigation);
+    hasActed.current = true;
+    void onEventSwitch(name, { shouldReplace: true, analyticsSource: source, ...actionData });
+  });
+  useEffect(() => {
+    if (action && isAdded && isFocused) act(action);
+  }, [action, isAdded, isFocused]);
+
+  const toCart = leave(SCREENS.CART, { ...actionData, analyticsSource: source });
+  return <Interstitial step={isAdded && !action ? toCart : { kind: 'wait' }} />;
+}

@@ -1,0 +1,55 @@
+import { StackActions, useIsFocused, useNavigation } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { defaultAppConfig, useAppConfig } from '@/config/appConfig';
+import CartAppShell from '@/lumo/src/components/common/CartAppShell';
+import FallBackScreen from '@/lumo/src/components/common/FallBackScreen';
+import { useThemedStyleSheet } from '@/lumo/src/hooks';
+import type { ITheme } from '@/lumo/src/theme';
+import Header from '@/navigation/header';
+import { useGoBack } from '@/navigation/hooks';
+
+import type { Step } from './nextStep';
+
+function Failure({ onRetry }: { onRetry?: () => void }) {
+  const styles = useThemedStyleSheet(generateStyles);
+  const goBack = useGoBack();
+  const { title, subtitle, image, ctaLabel } = { ...defaultAppConfig.pageError, ...useAppConfig()?.pageError };
+  return (
+    <>
+      <Header title="Checkout" haveBackIcon onBackPress={() => goBack()} />
+      <ScrollView contentContainerStyle={styles.failure}>
+        <FallBackScreen
+          image={image}
+          title={title}
+          text={subtitle}
+          CTAlabel={ctaLabel}
+          actions={{ onClick: onRetry }}
+        />
+      </ScrollView>
+    </>
+  );
+}
+
+/** A screen on the way: it shows the cart's skeleton, or a failure, until `step` names the screen that takes its place. */
+export function Interstitial({ step, onRetry }: { step: Step; onRetry?: () => void }) {
+  const styles = useThemedStyleSheet(generateStyles);
+  const navigation = useNavigation();
+  // The stack replaces its uppermost screen, whoever asks.
+  const isFocused = useIsFocused();
+  const hasLeft = useRef(false);
+  useEffect(() => {
+    if (step.kind !== 'leave' || !isFocused || hasLeft.current) return;
+    hasLeft.current = true;
+    navigation.dispatch(StackActions.replace(step.route, step.params));
+  }, [step, isFocused, navigation]);
+
+  return <View style={styles.page}>{step.kind === 'fail' ? <Failure onRetry={onRetry} /> : <CartAppShell />}</View>;
+}
+
+const generateStyles = ({ DLS: { COLOR } }: ITheme) =>
+  StyleSheet.create({
+    page: { flex: 1, backgroundColor: COLOR.BACKGROUND[200] },
+    failure: { flexGrow: 1 },
+  });

@@ -1,0 +1,1 @@
+export { ConcernSelector, type IConcernSelectorProps } from './ConcernSelector';

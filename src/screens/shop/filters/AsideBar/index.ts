@@ -1,0 +1,2 @@
+export { AsideBar, type IAsideBarItem, type IAsideBarProps } from './AsideBar';
+export { asideBarStyles } from './AsideBar.styles';

@@ -1,0 +1,1 @@
+export { type IToggleTabsProps, ToggleTabs } from './ToggleTabs';

@@ -1,0 +1,93 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { layOut } from '@testing/layOut';
+import { range } from 'es-toolkit';
+
+import { fetchResource } from '@/core/http';
+import { AppUtilitiesProvider } from '@/stores/app-utilities';
+import { onAddToCartV2, useCartStore } from '@/stores/cart';
+import { analytics, EVENT_MAP } from '@/utils/analytics';
+
+import { gridData, ProductCardGridContainer } from '.';
+
+const mockOpenProduct = jest.fn();
+jest.mock('@/navigation/hooks', () => ({ useProductCardClick: () => ({ onProductCardClick: mockOpenProduct }) }));
+jest.mock('@/stores/cart', () => ({ ...jest.requireActual('@/stores/cart'), onAddToCartV2: jest.fn() }));
+jest.mock('@/core/http', () => ({ ...jest.requireActual('@/core/http'), fetchResource: jest.fn() }));
+jest.mock('@/core/errors/logError');
+const reported = jest.spyOn(analytics, 'trigger').mockImplementation();
+
+const serum = { sku: 'S1', urlKey: 'serum', name: 'Serum', price: 500, image: ['https://a/1.png', 'https://a/2.png'] };
+const grid = (products: readonly object[], props?: object) => (
+  <ProductCardGridContainer widgetData={gridData({ products })} category="hair" {...props} />
+);
+async function show(view: React.ReactElement) {
+  await render(view, { wrapper: AppUtilitiesProvider });
+  await layOut();
+}
+const press = (text: string) => fireEvent.press(screen.getByText(text));
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  jest.mocked(fetchResource).mockResolvedValue({ data: {} });
+  useCartStore.getState().resetCart();
+});
+afterEach(() => jest.useRealTimers());
+
+test('draws ten more products each time the end comes near, but not twice for one page', async () => {
+  jest.useFakeTimers();
+  await show(grid(range(25).map((at) => ({ ...serum, sku: `S${at}` }))));
+  const list = () => screen.getByTestId('productCardGrid');
+  const lengths = [list().props.data.length];
+  for (let turn = 0; turn < 3; turn += 1) {
+    await fireEvent(list(), 'endReached');
+    await fireEvent(list(), 'endReached');
+    expect(screen.queryAllByTestId('moreProducts')).toHaveLength(turn < 2 ? 1 : 0);
+    await act(() => jest.advanceTimersByTimeAsync(100));
+    lengths.push(list().props.data.length);
+  }
+  expect(lengths).toEqual([10, 20, 25, 25]);
+});
+
+test('by itself it opens the product and adds it to the cart, unless the cart is busy', async () => {
+  await show(grid([serum]));
+  const product = expect.objectContaining({ sku: 'S1', title: 'Serum', image: 'https://a/1.png' });
+  await press('Serum');
+  expect(mockOpenProduct).toHaveBeenCalledWith(product, 'shop', { category: 'hair', subcategory: '' });
+
+  await press('Add to Cart');
+  await act(() => useCartStore.getState().setCartItemLoading('another'));
+  await press('Add to Cart');
+  expect(jest.mocked(onAddToCartV2).mock.calls).toEqual([[{ product, shouldTriggerEvent: false }]]);
+  expect(reported.mock.calls).toEqual([
+    [EVENT_MAP.ADD_TO_CART_CLICK, { product, source: 'shop', category: 'hair', subcategory: '' }],
+  ]);
+});
+
+test.each([
+  [{}, 'Add to Cart', 'handleProductAdd'],
+  [{ isAdded: true, addedCtaLabel: 'Added' }, 'Added', 'handleProductRemove'],
+  [{ isAdded: true, addedCtaLabel: '' }, 'Add to Cart', 'handleProductRemove'],
+  [{}, 'Serum', 'handleProductCardClick'],
+])('for a kit, with %j a press on "%s" goes to %s alone', async (entry, text, handler) => {
+  const handlers = { handleProductAdd: jest.fn(), handleProductRemove: jest.fn(), handleProductCardClick: jest.fn() };
+  await show(grid([{ ...serum, ...entry }], handlers));
+  await press(text);
+  const called = Object.entries({ ...handlers, mockOpenProduct, onAddToCartV2: jest.mocked(onAddToCartV2) });
+  expect(called.filter(([, it]) => it.mock.calls.length > 0).map(([name]) => name)).toEqual([handler]);
+});
+
+test('the texts of what is sold out are asked for once, and again by a later grid after a failure', async () => {
+  const soldOut = [{ ...serum, outOfStock: true }];
+  const grids = (count: number) =>
+    range(count).map((at) => <ProductCardGridContainer key={at} widgetData={gridData({ products: soldOut })} />);
+  jest.mocked(fetchResource).mockRejectedValueOnce(new Error('Offline'));
+  await show(<>{grids(2)}</>);
+  expect(screen.getAllByText('Out of stock')).toHaveLength(2);
+  expect(fetchResource).toHaveBeenCalledTimes(1);
+
+  jest.mocked(fetchResource).mockResolvedValue({ data: { outOfStockProduct: { outOfStockLabel: 'Back soon' } } });
+  await screen.rerender(<>{grids(3)}</>);
+  expect(await screen.findAllByText('Back soon')).toHaveLength(2);
+  await screen.rerender(<>{grids(4)}</>);
+  expect(fetchResource).toHaveBeenCalledTimes(2);
+});

@@ -1,0 +1,91 @@
+import { act, fireEvent, screen, within } from '@testing-library/react-native';
+import { layOut } from '@testing/layOut';
+import { mountApp } from '@testing/mountApp';
+
+import { navigate, navigationRef } from '@/core/navigation/navigationRef';
+import { fetchCart, multiAddAtc, useCartStore } from '@/stores/cart';
+import { analytics, EVENT_MAP } from '@/utils/analytics';
+
+import { goToCartAction } from './goToCartAction';
+
+jest.mock('./goToCartAction', () => ({
+  goToCartAction: jest.fn(jest.requireActual('./goToCartAction').goToCartAction),
+}));
+const reported = jest.spyOn(analytics, 'trigger');
+
+async function openKit(params?: object) {
+  await act(() => navigate('BuildYourOwnKit', params));
+  await screen.findByText('Kit of 2');
+  await layOut(280, 600);
+}
+const goBack = () => act(() => navigationRef.goBack());
+const add = () => fireEvent.press(screen.getAllByText('Add to Kit')[0]!);
+const marked = () => screen.getAllByTestId('gridProductCard').map((card) => !!within(card).queryByText('Remove'));
+const count = () => marked().filter(Boolean).length;
+
+test('a kit costs in the cart what its footer showed, and the page then opens with its products marked', async () => {
+  const app = await mountApp();
+  await openKit();
+  for (let added = 0; added < 3; added += 1) await add();
+  const picked = marked();
+  const [, shown] = String(screen.getByText(/^3 products/).props.children).split('₹');
+
+  // What the way to the cart is handed goes to the cart from here.
+  jest.mocked(goToCartAction).mockReturnValueOnce({ action: 'NAVIGATE_BACK' });
+  await fireEvent.press(screen.getByText('Go to Cart'));
+  const { actionData } = jest
+    .requireActual('./goToCartAction')
+    .goToCartAction(...jest.mocked(goToCartAction).mock.lastCall!);
+  expect(actionData).toMatchObject({ path: 'ATCInterstitial', coupon: 'KIT3', emptyCart: true, doctor: false });
+  await act(() => void multiAddAtc(actionData));
+  await app.until(() =>
+    expect(useCartStore.getState().cart).toMatchObject({ totalAmount: Number(shown), totalItems: 3 }),
+  );
+
+  reported.mockClear();
+  await openKit();
+  expect(marked()).toEqual(picked);
+  expect(screen.getByRole('tab', { name: /Kit of 3/ })).toBeSelected();
+  const kitEvents = reported.mock.calls.filter(([name]) => name.startsWith('BYOK'));
+  expect(kitEvents).toEqual([
+    [EVENT_MAP.BYOK_PAGE_VIEWED, { source: '' }],
+    [EVENT_MAP.BYOK_TOGGLE_CLICKED, { title: 'Kit of 3' }],
+    [EVENT_MAP.BYOK_MILESTONE_UNLOCKED, { tier: 3 }],
+  ]);
+});
+
+test('what is picked outlasts a cart answer with the same kit, but not another kit or a return', async () => {
+  const app = await mountApp();
+  await openKit();
+  await add();
+  await act(() => void fetchCart());
+  await app.until(() => expect(useCartStore.getState().isCartLoading).toBe(false));
+  expect(count()).toBe(1);
+
+  await act(() => void multiAddAtc({ products: { ZV1001: 1, ZV1002: 1 }, coupon: 'KIT2' }));
+  await screen.findByText(/^2 products/);
+  await add();
+  await act(() => navigate('Search'));
+  await goBack();
+  await screen.findByText(/^2 products/);
+});
+
+test('the page waits for the cart, also for one that fails, and a link adds no parameter to its request', async () => {
+  const app = await mountApp();
+  app.standIn.faults.set({ path: '/portal/cart/V2', kind: 'silent' });
+  await act(() => navigate('BuildYourOwnKit', { byokPageCategory: 'a%20b&admin=1', category: 'skin' }));
+  await app.pass(5000);
+  expect(screen.getByTestId('buildYourOwnKitAppShell')).toBeOnTheScreen();
+  await app.until(() => expect(screen.getByRole('tab', { name: 'Skin' })).toBeSelected());
+  const { url } = app.standIn.requests.find(({ path }) => path === '/portal/page/byob')!;
+  expect([...new URL(url).searchParams]).toEqual([['category', 'a b&admin=1']]);
+});
+
+test('a section that the next category lacks gives way to its first pill', async () => {
+  await mountApp();
+  await openKit();
+  await fireEvent.press(screen.getByLabelText('Dandruff'));
+  expect(screen.queryAllByText('Hair fall')).toHaveLength(1);
+  await fireEvent.press(screen.getByRole('tab', { name: 'Skin' }));
+  expect(screen.getByLabelText('All')).toBeSelected();
+});

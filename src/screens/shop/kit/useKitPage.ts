@@ -1,0 +1,39 @@
+import { useQuery } from '@tanstack/react-query';
+
+import { API_URL, encoded } from '@/config/apiUrl';
+import { fetchResource } from '@/core/http';
+import { apiErrorToastAndEvent } from '@/utils/errors/apiErrorToastAndEvent';
+
+import { type KitPage, kitPage } from './shape';
+
+/** The piece of a link's path comes encoded, a parameter of its query doesn't. */
+function decoded(value: string): string {
+  try {
+    return decodeURIComponent(value);
+  } catch {
+    return value;
+  }
+}
+
+async function fetchKitPage(category: string, signal: AbortSignal): Promise<KitPage> {
+  try {
+    const address = `${API_URL.BYOK_PAGE_DATA}?category=${encoded(decoded(category))}`;
+    const { data, isError, message } = await fetchResource(address);
+    const page = kitPage(data);
+    if (isError || !page) throw new Error(message || 'There are no kits at the moment.');
+    return page;
+  } catch (error) {
+    // The customer may have gone, or asked for another kit.
+    apiErrorToastAndEvent({ error, showToast: !signal.aborted });
+    throw error;
+  }
+}
+
+/** Asked for once a visit: a new page would empty what the customer has picked. */
+export const useKitPage = (category: string) =>
+  useQuery({
+    queryKey: ['byok-page', category],
+    queryFn: ({ signal }) => fetchKitPage(category, signal),
+    staleTime: Infinity,
+    gcTime: 0,
+  });

@@ -1,0 +1,99 @@
+import { useIsFocused } from '@react-navigation/native';
+import { uniq } from 'es-toolkit';
+import { useCallback, useEffect, useEffectEvent, useReducer, useRef, useState } from 'react';
+
+import { toast } from '@/core/toast';
+import { fetchCart, useCartStore } from '@/stores/cart';
+import { analytics, EVENT_MAP } from '@/utils/analytics';
+
+import {
+  buildYourOwnKitReducer,
+  findLargerTab,
+  findSections,
+  initializeDefaultValues,
+  type KitProduct,
+  mapKitProductsForHydration,
+  sizeOf,
+} from './kitState';
+import { cartKitLines, type KitCategory, type KitPage, type KitSubFilter } from './shape';
+
+/** The kit that the cart holds; unknown until the cart has been asked, well or not. */
+function useCartKit() {
+  const [isAsked, setIsAsked] = useState(false);
+  useEffect(() => void fetchCart(false).then(() => setIsAsked(true)), []);
+  const lines = cartKitLines(useCartStore(({ cart }) => cart.byokProducts?.products)) ?? [];
+  // A text, so that an answer which tells of the same products is no change.
+  const contents = isAsked ? JSON.stringify(uniq(lines.map(({ item }) => item.urlKey)).sort()) : undefined;
+  return { lines, contents };
+}
+
+/** What the customer has picked on a kit page. It starts from the cart's kit, also at each return, and sends nothing. */
+export function useKitSelection(page: KitPage | undefined, categoryName: string) {
+  const [state, dispatch] = useReducer(buildYourOwnKitReducer, {}, initializeDefaultValues);
+  const { selectedTier, selectedProducts } = state;
+  const tabs = page?.milestoneTabs ?? [];
+
+  function updateSelectedTier(index: number) {
+    analytics.trigger(EVENT_MAP.BYOK_TOGGLE_CLICKED, { title: tabs[index]?.title });
+    dispatch({ type: 'UPDATE_SELECTED_TIER', payload: { mileStoneTab: index } });
+  }
+
+  const cartKit = useCartKit();
+  const taken = useRef<{ page: KitPage; categoryName: string; kitSize: number }>(undefined);
+  const takeFromCart = useEffectEvent((shown: KitPage, name: string) => {
+    const { categories } = shown;
+    const kitSize = cartKit.lines.length;
+    const isStart = taken.current?.page !== shown || taken.current.categoryName !== name;
+    if (isStart) {
+      dispatch({
+        type: 'HYDRATE_INITIAL_VALUES',
+        payload: initializeDefaultValues({ categories, categoryName: name }),
+      });
+    }
+    // The tab follows each size of the cart's kit once; one that the customer picks afterwards stays.
+    if (isStart || taken.current?.kitSize !== kitSize) {
+      const larger = findLargerTab(tabs, isStart ? 0 : selectedTier, kitSize);
+      if (larger !== undefined) updateSelectedTier(larger);
+    }
+    const products = mapKitProductsForHydration(cartKit.lines, categories);
+    dispatch({ type: 'HYDRATE_SELECTED_PRODUCTS', payload: { products } });
+    taken.current = { page: shown, categoryName: name, kitSize };
+  });
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (isFocused && page && cartKit.contents) takeFromCart(page, categoryName);
+  }, [isFocused, page, categoryName, cartKit.contents]);
+
+  function updateSelectedProducts(product: KitProduct) {
+    if (!page) return;
+    if (selectedProducts.length >= page.maxProductsAllowed) return toast('warning', page.itemsExceedingToastMessage);
+    const isTabFull = selectedProducts.length === sizeOf(tabs[selectedTier]);
+    if (isTabFull && selectedTier < tabs.length - 1) updateSelectedTier(selectedTier + 1);
+    analytics.trigger(EVENT_MAP.ADD_TO_CART_CLICK, { product, source: 'Build Your Own Kit Page' });
+    dispatch({ type: 'UPDATE_SELECTED_PRODUCTS', payload: { product } });
+  }
+
+  /** One that names no section of the category gives way to the category's first. */
+  function settleSubFilter(category?: KitCategory, wanted?: KitSubFilter) {
+    const subFilter = findSections(category, wanted) ? wanted : category?.subFilters[0];
+    dispatch({ type: 'UPDATE_SUB_FILTER', payload: { subFilter } });
+  }
+
+  const tier = selectedProducts.length;
+  // The footer celebrates anew whenever it gets another one.
+  const onMilestoneUnlocked = useCallback(() => analytics.trigger(EVENT_MAP.BYOK_MILESTONE_UNLOCKED, { tier }), [tier]);
+
+  const operations = {
+    updateSelectedTier,
+    updateSelectedProducts,
+    removeAddedProduct: (product: KitProduct) => dispatch({ type: 'REMOVE_ADDED_PRODUCT', payload: { product } }),
+    updateSelectedCategory: (category: KitCategory) => {
+      dispatch({ type: 'UPDATE_CATEGORY', payload: { category } });
+      settleSubFilter(category, state.selectedSubFilter);
+    },
+    updateSelectedSubFilter: (subFilter: KitSubFilter) => settleSubFilter(state.selectedCategory, subFilter),
+    onMilestoneUnlocked,
+  };
+  const isReady = !!page?.categories.some((category) => category === state.selectedCategory);
+  return [{ ...state, isReady }, operations] as const;
+}

@@ -1,0 +1,1 @@
+export { type ISearchBarProps, SearchBar } from './SearchBar';

@@ -1,0 +1,6 @@
+export {
+  type ISearchProductCardsListProps,
+  LIST_HEADING,
+  SearchProductCardsList,
+  UNDER_KEYBOARD,
+} from './SearchProductCardsList';

@@ -1,0 +1,2 @@
+export { TrendingChip } from './TrendingChip';
+export { type ITrendingSearchProps, TrendingSearch } from './TrendingSearch';

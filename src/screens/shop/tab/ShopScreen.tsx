@@ -1,0 +1,75 @@
+import { FlatList } from 'react-native';
+
+import { WidgetErrorBoundary } from '@/widgets/runtime';
+
+import { ConcernSelector, type IConcernSelectorProps } from '../concerns';
+import { ErrorScreen, TRY_AGAIN } from '../ErrorScreen';
+import { AdditionalHeaderWidgets, type IAdditionalHeaderWidgetsProps } from './AdditionalHeaderWidgets';
+import { Listing } from './Listing';
+import { productGrid, useCardActions, useRecommendationsReport } from './productGrid';
+import { ProductsListingAppShell } from './skeletons';
+
+type ITabContent = Omit<IAdditionalHeaderWidgetsProps, 'gridHeader'>;
+
+interface IShopScreenProps extends ITabContent, Omit<IConcernSelectorProps, 'widgetData'> {
+  isProductsLoading?: boolean;
+  /** The products of the choice couldn't be had. */
+  hasFailed?: boolean;
+  onRetry?: () => void;
+}
+
+const NO_GRID = {};
+const ENTRIES = ['AdditionalHeaderWidgets', 'Listing'] as const;
+
+function Products(content: ITabContent) {
+  const grid = productGrid(content.pageData.widgetsData.TAB_PRODUCT_GRID ?? NO_GRID)!;
+  const actions = useCardActions(grid.page);
+  useRecommendationsReport(grid, actions);
+  if (grid.data.length === 0) return <ErrorScreen title="No products found" subText="Try another concern or filter." />;
+  return (
+    <FlatList
+      data={ENTRIES}
+      keyExtractor={(entry) => entry}
+      showsVerticalScrollIndicator={false}
+      renderItem={({ item }) =>
+        item === 'Listing' ? (
+          <WidgetErrorBoundary widgetIdentifier="TAB_PRODUCT_GRID" drawnFrom={[grid]}>
+            <Listing grid={grid} actions={actions} />
+          </WidgetErrorBoundary>
+        ) : (
+          <AdditionalHeaderWidgets {...content} gridHeader={grid.header} />
+        )
+      }
+    />
+  );
+}
+
+/** The page of one tab of the shop. Its selector stays usable whatever becomes of the products. */
+export function ShopScreen({
+  pageData,
+  commonShopData,
+  isAllProductsTab = false,
+  isProductsLoading,
+  hasFailed,
+  onRetry,
+  ...choice
+}: IShopScreenProps) {
+  const selector = pageData.widgetsData.CONCERNS_SELECTOR;
+
+  function drawProducts() {
+    if (isProductsLoading) return <ProductsListingAppShell />;
+    if (hasFailed) return <ErrorScreen buttonText={TRY_AGAIN} handleOnCtaClick={onRetry} />;
+    return <Products pageData={pageData} commonShopData={commonShopData} isAllProductsTab={isAllProductsTab} />;
+  }
+
+  return (
+    <>
+      {isAllProductsTab && (
+        <WidgetErrorBoundary widgetIdentifier="CONCERNS_SELECTOR" drawnFrom={[selector]}>
+          <ConcernSelector widgetData={selector} {...choice} />
+        </WidgetErrorBoundary>
+      )}
+      {drawProducts()}
+    </>
+  );
+}

@@ -1,0 +1,143 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { layOut } from '@testing/layOut';
+import { mountApp, type MountedApp } from '@testing/mountApp';
+
+import { navigate, navigationRef } from '@/core/navigation/navigationRef';
+import { logoutUser, useRawUserStore } from '@/session/user';
+import { analytics, EVENT_MAP } from '@/utils/analytics';
+
+import { MEERA } from '../../../../backend/data/people.ts';
+import { useShopScreenStore } from './useShopScreenStore';
+
+const SHOP_PAGE = '/portal/page/v3/shop-page';
+const LAZY_PAGE = '/portal/page/v2/lazy';
+const FAILED = 'Sorry, Something went wrong!';
+
+const trigger = jest.spyOn(analytics, 'trigger');
+const sent = (event: string) => trigger.mock.calls.filter(([name]) => name === event).map(([, data]) => data);
+beforeEach(() => trigger.mockClear());
+
+let app: MountedApp;
+const bodies = (path: string) => app.standIn.requests.filter((it) => it.path === path).map(({ body }) => body);
+const see = (text: string | RegExp) => app.until(() => screen.getByText(text));
+const tap = (text: string) => fireEvent.press(screen.getAllByText(text).at(-1)!);
+const goTo = (name: string, params?: object) => act(async () => navigate(name, params));
+
+async function openShop(params: object, heading: string, customer?: typeof MEERA) {
+  app = await mountApp({ customer });
+  await goTo('Shop', params);
+  await see(heading);
+}
+
+test('a row rebuilt from the route sends its first level along with the second', async () => {
+  await openShop({ category: 'hair', subCategory: 'hair-fall,gone' }, 'Hair products');
+  await tap('Type');
+  await see('Kits');
+  await tap('Kits');
+  await tap('Apply');
+  await app.until(() => expect(bodies(SHOP_PAGE)).toHaveLength(2));
+  expect(bodies(SHOP_PAGE)).toEqual([
+    { fullPage: true, category: 'hair', tags: [['hair-fall', 'gone'], []] },
+    { fullPage: true, category: 'hair', tags: [['hair-fall'], ['kits']] },
+  ]);
+  expect(sent(EVENT_MAP.SHOP_CONCERN_APPLIED)).toEqual([
+    { concern: 'hair', label: 'Hair', subconcerns: ['hair-fall'], subconcernTwo: ['kits'] },
+  ]);
+});
+
+test('a sheet forgets what wasn’t applied, and a single choice replaces the one before', async () => {
+  await openShop({ category: 'skin', subCategory: 'acne' }, 'Skin products');
+  const open = async () => {
+    await tap('Concern');
+    await see('Apply');
+  };
+  await open();
+  await tap('Clear');
+  expect(screen.queryByRole('radio', { checked: true })).toBeNull();
+  await fireEvent.press(screen.getByRole('button', { name: 'Close' }));
+  await app.pass(1000);
+
+  await open();
+  expect(screen.getByRole('radio', { checked: true })).toHaveTextContent('Acne');
+  await tap('Dry skin');
+  await tap('Apply');
+  expect(app.route()?.params).toEqual({ category: 'skin', subCategory: 'dry-skin', subCategoryTwo: '' });
+});
+
+test('a failed new choice shows no old products; a failed reload keeps the page', async () => {
+  await openShop({}, 'Everything we make');
+  app.standIn.faults.set({ path: SHOP_PAGE, kind: 'empty', times: 1 });
+  await tap('Beard');
+  await see(FAILED);
+  expect(screen.queryByText('Everything we make')).toBeNull();
+  expect(screen.getByLabelText('Clear concern')).toBeOnTheScreen();
+  await tap('Try again');
+  await see('Beard products');
+
+  app.standIn.faults.set({ path: SHOP_PAGE, kind: 'failing' });
+  await goTo('Home');
+  await goTo('Shop', { category: 'beard' });
+  await app.until(() => expect(bodies(SHOP_PAGE)).toHaveLength(4));
+  await see('Beard products');
+  expect(sent(EVENT_MAP.SHOP_CLICKED)).toHaveLength(1);
+});
+
+test('the same question isn’t asked twice at once, and an overtaken answer is never held', async () => {
+  app = await mountApp();
+  app.standIn.faults.set({ path: SHOP_PAGE, kind: 'slow', delay: 10_000, times: 1 });
+  await goTo('Shop', { category: 'hair' });
+  await app.until(() => expect(bodies(SHOP_PAGE)).toHaveLength(1));
+  await goTo('Home');
+  await goTo('Shop', { category: 'hair' });
+  await app.pass(100);
+  expect(bodies(SHOP_PAGE)).toHaveLength(1);
+
+  await goTo('Shop', { category: 'skin' });
+  await see('Skin products');
+  await app.pass(11_000);
+  expect(screen.getByText('Skin products')).toBeOnTheScreen();
+});
+
+test('a customer’s own widgets come lazily, anew after a long absence, and leave with them', async () => {
+  await openShop({ category: 'hair' }, 'Hair products', MEERA);
+  await tap('Bestsellers');
+  await see(/Picked for/);
+  for (const [absence, requests] of [
+    [29_000, 1],
+    [31_000, 2],
+  ] as const) {
+    await goTo('Home');
+    await app.pass(absence);
+    await goTo('Shop', { category: 'hair' });
+    await see(/Picked for/);
+    expect(bodies(LAZY_PAGE)).toHaveLength(requests);
+  }
+
+  app.standIn.faults.set({ path: SHOP_PAGE, kind: 'failing' });
+  await act(async () => void logoutUser());
+  await see(FAILED);
+  expect(useShopScreenStore.getState().data).toBeUndefined();
+  expect(bodies(SHOP_PAGE).at(-1)).toEqual({ fullPage: true, category: '' });
+  expect(bodies(LAZY_PAGE)).toHaveLength(2);
+});
+
+test('a concern from another page shows among all products, whichever tab was pressed before', async () => {
+  await openShop({}, 'Everything we make');
+  await tap('Bestsellers');
+  await see('Better together');
+  expect(sent(EVENT_MAP.CTA_CLICKED)).toEqual([{ Text: 'Bestsellers', Source: 'ShopPage' }]);
+  await goTo('Home');
+  await goTo('Shop', { category: 'sleep' });
+  await see('Sleep products');
+});
+
+test('a guest who turns back at the login isn’t thanked at a later one', async () => {
+  await openShop({ category: 'nutrition', subCategory: 'digestion' }, 'Nutrition products');
+  await layOut();
+  await tap('Notify Me');
+  await see('Enter Your Phone Number');
+  await act(async () => navigationRef.goBack());
+  await act(async () => useRawUserStore.getState().updateUserStore({ user: { isLoggedIn: true } }));
+  expect(sent(EVENT_MAP.NOTIFY_ME)).toHaveLength(1);
+  expect(sent(EVENT_MAP.NOTIFY_ME_DONE)).toEqual([]);
+});

@@ -1,0 +1,52 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+
+import { useRawUserStore } from '@/session/user';
+import { useHomePageRefetch } from '@/stores/app-utilities';
+
+import { type IShopChoice, keyOfChoice } from './shopChoice';
+import { mergeTabData } from './tabs';
+import { useLazyData } from './useLazyData';
+import { getData, useShopScreenStore } from './useShopScreenStore';
+
+export const shopPageDefaultState = { tabs: [], isLoading: false } as const;
+
+/** The shop's page for a choice. It loads whenever the screen comes into view, and when choice or customer change. */
+export function useShopPageWithCategories(choice: IShopChoice) {
+  const { data, heldChoice, error, isLoading, isProductsLoading, departures, ...store } = useShopScreenStore();
+  const { shopTabFocusedAndDataRefetched, setShopTabFocusedAndDataRefetched } = store;
+  const isFocused = useIsFocused();
+  const isLoggedIn = useRawUserStore(({ user }) => user.isLoggedIn);
+  const { isRefetch, setHomeRefetch } = useHomePageRefetch();
+  const { lazyPageData, isLazyDataFetched } = useLazyData({
+    page: 'shop',
+    shouldRefetch: isRefetch,
+    onRefetchSuccess: () => setHomeRefetch(false),
+  });
+
+  const reload = () => void getData({ ...choice, fullPage: true });
+  const load = useEffectEvent(reload);
+  const choiceKey = keyOfChoice(choice);
+  useEffect(() => {
+    if (isFocused) load();
+  }, [isFocused, choiceKey, isLoggedIn, departures]);
+  useEffect(() => {
+    if (!isFocused) return undefined;
+    return () => setShopTabFocusedAndDataRefetched(false);
+  }, [isFocused, setShopTabFocusedAndDataRefetched]);
+
+  const tabs = mergeTabData({ tabs: data?.tabs, lazyTabData: lazyPageData?.tabs, isLazyDataFetched });
+  const isOfChoice = !!heldChoice && keyOfChoice(heldChoice) === choiceKey;
+  return [
+    {
+      shopData: data && { ...data, tabs: tabs ?? shopPageDefaultState.tabs },
+      isLoading,
+      // The products of an earlier choice never show, not even until the request has begun.
+      isProductsLoading: isProductsLoading || (!isOfChoice && !error),
+      /** There is nothing to show for this choice. A reload that fails keeps what is held. */
+      hasFailed: !!error && !isOfChoice,
+      shopTabFocusedAndDataRefetched,
+    },
+    { reload },
+  ] as const;
+}

@@ -1,0 +1,89 @@
+import { create } from 'zustand';
+
+import { logError } from '@/core/errors/logError';
+import { whenCustomerLeaves } from '@/session/customer';
+import { useRawUserStore } from '@/session/user';
+
+import { type IShopChoice, keyOfChoice } from './shopChoice';
+import { fetchShopPage, type IShopPage } from './shopPage';
+
+interface IShopScreenState {
+  data?: IShopPage;
+  /** What `data` was asked for. */
+  heldChoice?: IShopChoice;
+  /** The latest question, until it is answered. */
+  inFlight?: { key: string };
+  /** The whole page is on its way. */
+  isLoading: boolean;
+  /** Any request is. */
+  isProductsLoading: boolean;
+  /** Of the latest request. */
+  error?: unknown;
+  /** A request has ended since the screen last lost the focus. */
+  shopTabFocusedAndDataRefetched: boolean;
+  /** Tells a shop in view that it has been emptied and must ask again. */
+  departures: number;
+}
+
+interface IShopScreenStore extends IShopScreenState {
+  setData: (data: IShopPage, heldChoice: IShopChoice) => void;
+  /** Takes over the last tab alone. */
+  setTabsData: (data: IShopPage, heldChoice: IShopChoice) => void;
+  setLoading: () => void;
+  setIsProductsLoading: (isProductsLoading: boolean) => void;
+  setError: (error: unknown) => void;
+  setShopTabFocusedAndDataRefetched: (value: boolean) => void;
+}
+
+/** The last page of the shop with tabs. It outlives the screen. */
+export const useShopScreenStore = create<IShopScreenStore>((set) => ({
+  isLoading: false,
+  isProductsLoading: false,
+  shopTabFocusedAndDataRefetched: false,
+  departures: 0,
+  setData: (data, heldChoice) =>
+    set({ data, heldChoice, isLoading: false, isProductsLoading: false, error: undefined }),
+  setTabsData: (answer, heldChoice) =>
+    set(({ data }) => ({
+      data: data ? { ...data, tabs: [...data.tabs.slice(0, -1), ...answer.tabs.slice(-1)] } : answer,
+      heldChoice,
+    })),
+  setLoading: () => set({ isLoading: true, error: undefined }),
+  setIsProductsLoading: (isProductsLoading) => set({ isProductsLoading, error: undefined }),
+  setError: (error) => set({ isLoading: false, error }),
+  setShopTabFocusedAndDataRefetched: (shopTabFocusedAndDataRefetched) => set({ shopTabFocusedAndDataRefetched }),
+}));
+
+const { getState, setState, getInitialState } = useShopScreenStore;
+
+const forgetShop = () => setState({ ...getInitialState(), departures: getState().departures + 1 }, true);
+
+/** Asks for the page of a choice. Only the answer to the latest question is held, however late the others come. */
+export async function getData({
+  category = '',
+  subCategory = [],
+  subCategoryTwo = [],
+  fullPage = false,
+}: Partial<IShopChoice> & { fullPage?: boolean }): Promise<void> {
+  const store = getState();
+  const choice = { category, subCategory, subCategoryTwo };
+  const { id, isLoggedIn } = useRawUserStore.getState().user;
+  const question = { key: JSON.stringify([keyOfChoice(choice), id, isLoggedIn]) };
+  if (store.inFlight?.key === question.key) return;
+  const isLatest = () => getState().inFlight === question;
+
+  // Here and not at start, which would load the shop for everybody. The same function counts once.
+  whenCustomerLeaves(forgetShop);
+  setState({ inFlight: question });
+  if (fullPage) store.setLoading();
+  store.setIsProductsLoading(true);
+  try {
+    const page = await fetchShopPage(choice, fullPage);
+    if (isLatest()) (fullPage ? store.setData : store.setTabsData)(page, choice);
+  } catch (error) {
+    logError(error, { context: 'shop page' });
+    if (isLatest()) store.setError(error);
+  }
+  if (!isLatest()) return;
+  setState({ inFlight: undefined, isLoading: false, isProductsLoading: false, shopTabFocusedAndDataRefetched: true });
+}

@@ -1,0 +1,39 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { mountApp } from '@testing/mountApp';
+
+import { navigate } from '@/core/navigation/navigationRef';
+
+const PAGE = '/portal/page/ruro/shop';
+const openShop = (params?: object) =>
+  act(() => navigate('Root', { screen: 'Shop', params: { shopUi: 'B', ...params } }));
+const press = async (label: string) => fireEvent.press(await screen.findByLabelText(label));
+
+test('one tag takes the place of another, and stays removable beside a filter with a sheet', async () => {
+  await mountApp();
+  await openShop();
+  await press('Kits');
+  await press('Bestsellers');
+  expect(screen.queryByLabelText('Remove Kits')).toBeNull();
+
+  await press('Price');
+  await fireEvent.press(await screen.findByText('Under ₹300'));
+  await fireEvent.press(screen.getByText('Apply Filter'));
+  await fireEvent(screen.getByLabelText('Remove Bestsellers'), 'pressIn');
+  expect(screen.queryByLabelText(/^Remove /)).toBeNull();
+  expect(screen.getByLabelText('Price, 1 chosen')).toBeOnTheScreen();
+});
+
+test('each return loads the shop anew; a failure then says so in the page’s words, and the choice outlasts it', async () => {
+  const app = await mountApp();
+  await openShop({ category: 'hair', subcategory: 'dandruff' });
+  await screen.findByRole('tab', { name: 'Dandruff', selected: true });
+  expect(app.route()?.params).toMatchObject({ shopUi: 'B', category: '', subcategory: '' });
+
+  await act(() => navigate('BuildYourOwnKit'));
+  app.standIn.faults.set({ path: PAGE, kind: 'empty', times: 1 });
+  await press('Back');
+  await screen.findByText('We couldn’t reach the shop');
+  await fireEvent.press(screen.getByText('Try again'));
+  await screen.findByRole('tab', { name: 'Dandruff', selected: true });
+  expect(app.standIn.requests.filter(({ path }) => path === PAGE)).toHaveLength(3);
+});

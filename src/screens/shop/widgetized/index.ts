@@ -1,0 +1,1 @@
+export { ShopWidgetizedScreen } from './ShopWidgetizedScreen';

@@ -1,0 +1,38 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useQuery } from '@tanstack/react-query';
+import { useEffect } from 'react';
+
+import { API_URL } from '@/config/apiUrl';
+import { fetchResource } from '@/core/http';
+import { PERSONAL } from '@/core/http/queryClient';
+import { useInForeGroundAfterLongTime } from '@/utils/useInForeGroundAfterLongTime';
+
+import { type IShopPage, shopPage } from './shape';
+
+/** A refusal or a page without categories is a failure, and doesn't take the place of the page before it. */
+async function fetchShopPage(queryParams: string): Promise<IShopPage> {
+  const { data, isError, message } = await fetchResource(API_URL.SHOP_PAGE_WIDGET({ queryParams }));
+  const page = shopPage(data);
+  if (isError || !page) throw new Error(message || 'The shop has no categories.');
+  return page;
+}
+
+/** Asked for at each return to the shop, from another screen or from the background. */
+export function useShopPage(queryParams = 'version=v3&format=w') {
+  const { data, isError, isFetching, refetch } = useQuery({
+    queryKey: ['shop-page'],
+    queryFn: () => fetchShopPage(queryParams),
+    enabled: false,
+    gcTime: 5000,
+    meta: PERSONAL,
+  });
+  const reload = () => void refetch();
+
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (isFocused) void refetch();
+  }, [isFocused, refetch]);
+  useInForeGroundAfterLongTime({ timeoutInSeconds: 5, doRefresh: reload });
+
+  return { page: data, hasFailed: isError, isLoading: !isFocused || (isError ? isFetching : !data), reload };
+}

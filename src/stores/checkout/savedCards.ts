@@ -1,0 +1,127 @@
+import { useEffect, useRef } from 'react';
+
+import { API_URL } from '@/config/apiUrl';
+import { logError } from '@/core/errors/logError';
+import { fetchResource, postResource } from '@/core/http';
+import { flag, list, record } from '@/core/shape';
+import { toast } from '@/core/toast';
+import { useRawUserStore } from '@/session/user';
+import { analytics, EVENT_MAP } from '@/utils/analytics';
+import { apiErrorToastAndEvent } from '@/utils/errors/apiErrorToastAndEvent';
+
+import { type SavedCard, savedCard, useSavedCardsStore, watchCards } from './useSavedCardsStore';
+
+const FETCH_CARD_FAILED = 'Failed to fetch saved cards';
+const DELETE_CARD_FAILED = 'Failed To Delete Card';
+const DELETE_CARD_SUCCESSFUL = 'Card Deleted';
+
+const cardsAnswer = record({ cards: list(savedCard) });
+const deletionAnswer = record({ deleted: flag });
+
+const { getState: store } = useSavedCardsStore;
+const gatewayId = () => useRawUserStore.getState().user.juspayCustomerId;
+
+/** Nothing when the list can't be had. */
+async function askForCards(): Promise<readonly SavedCard[] | undefined> {
+  try {
+    const { data } = await fetchResource(API_URL.FETCH_SAVED_CARDS, { params: { customerId: gatewayId() } });
+    const cards = cardsAnswer(data)?.cards;
+    if (!cards) throw new Error(FETCH_CARD_FAILED);
+    return cards;
+  } catch (error) {
+    logError(error, { context: 'fetchSavedCards' });
+    return undefined;
+  }
+}
+
+async function askToDelete(cardtoken: string): Promise<boolean> {
+  try {
+    const { data } = await postResource(API_URL.DELETE_SAVED_CARD, { cardtoken });
+    if (!deletionAnswer(data)?.deleted) throw new Error(DELETE_CARD_FAILED);
+    toast('success', DELETE_CARD_SUCCESSFUL);
+    return true;
+  } catch (error) {
+    apiErrorToastAndEvent({ error, showToast: true, toastMsg: DELETE_CARD_FAILED });
+    return false;
+  }
+}
+
+const report = (event: string, cards: readonly SavedCard[], entryPoint: string) =>
+  analytics.trigger(event, {
+    'Saved Cards': cards.length > 0,
+    'Number of Saved Cards': cards.length,
+    'Payment Type': entryPoint,
+  });
+
+let underWay: Promise<void> = Promise.resolve();
+
+/** One step at a time, so that an old list can't bring a deleted card back. Who comes meanwhile waits for that one. */
+function alone(step: (isStillWanted: () => boolean) => Promise<void>): Promise<void> {
+  if (store().savedCardsLoading) return underWay;
+  store().setSavedCardsLoading(true);
+  underWay = step(watchCards());
+  return underWay;
+}
+
+/** Ends with a list in the store, whatever happens. */
+const fetchSavedCards = (): Promise<void> =>
+  alone(async (isStillWanted) => {
+    const cards = gatewayId() ? await askForCards() : undefined;
+    if (isStillWanted()) store().setCards(cards ?? [], cards !== undefined);
+  });
+
+/** For each visit of a payment page: asks unless the gateway's answer is held, so also after a failure. */
+export async function ensureSavedCards(): Promise<void> {
+  if (!store().isFromGateway) await fetchSavedCards();
+}
+
+const deletions = new Set<string>();
+
+async function deleteSavedCard(cardToken: string, entryPoint: string): Promise<void> {
+  if (deletions.has(cardToken)) return;
+  deletions.add(cardToken);
+  const isSameList = watchCards();
+  while (store().savedCardsLoading) await underWay;
+  if (isSameList()) await alone((isStillWanted) => deleteAndAskAnew(cardToken, entryPoint, isStillWanted));
+  deletions.delete(cardToken);
+}
+
+async function deleteAndAskAnew(cardToken: string, entryPoint: string, isStillWanted: () => boolean): Promise<void> {
+  const isDeleted = await askToDelete(cardToken);
+  const told = isDeleted && isStillWanted() ? await askForCards() : undefined;
+  if (!isStillWanted()) return;
+  if (!isDeleted) return store().setSavedCardsLoading(false);
+  const cards = told ?? store().cards?.filter(({ card_token }) => card_token !== cardToken) ?? [];
+  report(EVENT_MAP.DELETE_CARDS, cards, entryPoint);
+  store().setCards(cards, told !== undefined);
+}
+
+function reportList(event: string, entryPoint: string, evenIfEmpty = false): void {
+  const { cards, savedCardsLoading, savedCardsFetched } = store();
+  if (savedCardsFetched && !savedCardsLoading && (evenIfEmpty || cards?.length)) report(event, cards ?? [], entryPoint);
+}
+
+/** `entryPoint` tells the events where the customer meets the cards. */
+export function useSavedCards({ entryPoint = '', isCartLoading = false } = {}) {
+  const { cards, savedCardsLoading, savedCardsFetched } = useSavedCardsStore();
+  const isKnownToGateway = useRawUserStore(({ user }) => user.juspayCustomerId !== '');
+
+  const isFetchWaiting = useRef(false);
+  useEffect(() => {
+    if (isCartLoading || !isFetchWaiting.current) return;
+    isFetchWaiting.current = false;
+    void fetchSavedCards();
+  }, [isCartLoading]);
+
+  const shouldFetchSavedCards = isKnownToGateway && !isCartLoading;
+  const actions = {
+    async fetchSavedCards(): Promise<void> {
+      if (isCartLoading) isFetchWaiting.current = true;
+      else await fetchSavedCards();
+    },
+    deleteSavedCard: (cardToken: string) => deleteSavedCard(cardToken, entryPoint),
+    viewedSavedCards: () => reportList(EVENT_MAP.VIEWED_CARDS, entryPoint),
+    savedCards: (force = false) => reportList(EVENT_MAP.SAVED_CARDS, entryPoint, force),
+  };
+  return [{ cards, shouldFetchSavedCards, savedCardsLoading, savedCardsFetched }, actions] as const;
+}

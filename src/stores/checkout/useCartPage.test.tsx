@@ -1,0 +1,99 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { connectCore } from '@testing/connectCore';
+import { QueryProvider } from '@testing/queryClient';
+
+import { useAppConfigStore } from '@/config/appConfig';
+import { useRawUserStore } from '@/session/user';
+
+import { useCartPage, useFetchAddressAndStates } from '.';
+import { useAddressStore } from '../addresses';
+
+const mockDispatch = jest.fn();
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useNavigation: () => ({ dispatch: mockDispatch, isFocused: () => mockDispatch.mock.calls.length === 0 }),
+}));
+
+const HOME = { id: 'home', address: '12 Baner Road', state: 'Maharashtra', pincode: '411045' };
+const WORK = { id: 'work' };
+const BOOK = { address: [HOME, WORK], selectedAddressId: 'home' };
+
+let answers: Record<string, object>;
+const asked: string[] = [];
+
+beforeEach(() => {
+  mockDispatch.mockClear();
+  asked.length = 0;
+  answers = {};
+  useAddressStore.getState().resetAddressData();
+  useAppConfigStore.getState().setAppConfig({});
+  useRawUserStore.getState().updateUserStore({ user: { isLoggedIn: true } });
+  connectCore({
+    fetch: async (input, init) => {
+      const name = new URL(new Request(input, init).url).pathname.split('/').at(-1)!;
+      asked.push(name);
+      return name in answers ? Response.json({ status: true, data: answers[name] }) : new Response('', { status: 503 });
+    },
+  });
+});
+
+const showPage = (shouldFetchPageData = true) =>
+  renderHook(() => useCartPage({ shouldFetchPageData }), { wrapper: QueryProvider });
+
+test('the page has its defaults until the back end says otherwise', async () => {
+  useAddressStore.getState().updateAddresses(BOOK);
+  expect((await showPage(false)).result.current.state).toMatchObject({
+    isPlusIcon: true,
+    checkForCODEligibility: true,
+    checkoutAccordionTitle: '',
+    selectedAddressItem: { deliveryAddress: ' 411045', deliveryTime: '12 Baner Road, , Maharashtra' },
+  });
+  expect(asked).toEqual([]);
+
+  answers = { cart_page: { checkForCODEligibility: false, cartConfig: { isPlusIcon: false, showViewAll: 'no' } } };
+  const { result } = await showPage();
+  await waitFor(() => expect(result.current.state.isPlusIcon).toBe(false));
+  expect(result.current.state).toMatchObject({ checkForCODEligibility: false, showViewAll: true });
+});
+
+test.each([
+  [false, true, 1, true],
+  [true, true, 2, true],
+  [true, false, 2, false],
+])('choosing an address, with the extra call %j and the back end working %j', async (isOn, works, calls, isSet) => {
+  useAppConfigStore.getState().setAppConfig({ setAddressCallEnabled: isOn });
+  useAddressStore.getState().updateAddresses(BOOK);
+  if (works) answers = { 'set-default-address': { defaultAddressId: 'work' } };
+  const { result } = await showPage(false);
+  expect(result.current.state.isPaymentAddressSet).toBe(true);
+  await act(() => result.current.actions.handleSelectAddress(WORK));
+  expect(asked).toHaveLength(calls);
+  expect(result.current.state).toMatchObject({
+    selectedAddressId: works ? 'work' : 'home',
+    isPaymentAddressSet: isSet,
+  });
+});
+
+test.each([
+  [false, undefined, 'CheckoutInterstitial'],
+  [true, undefined, 'PaymentInterstitial'],
+  [true, BOOK, 'PaymentInterstitial'],
+  [true, { address: [] }, 'CheckoutAddressNew'],
+])('logged in %j, with the book %j, a double press opens %s once', async (isLoggedIn, book, name) => {
+  useRawUserStore.getState().updateUserStore({ user: { isLoggedIn } });
+  if (book) useAddressStore.getState().updateAddresses(book);
+  const { navigateToCheckoutAddress } = (await showPage(false)).result.current.actions;
+  navigateToCheckoutAddress();
+  navigateToCheckoutAddress();
+  expect(mockDispatch.mock.calls).toMatchObject([[{ type: 'PUSH', payload: { name } }]]);
+});
+
+test('the address book is fetched at the login, and once also when it is empty', async () => {
+  answers = { V2: { address: [] }, states: { availableRegions: [{ name: 'Goa' }] } };
+  useRawUserStore.getState().updateUserStore({ user: { isLoggedIn: false } });
+  await renderHook(() => useFetchAddressAndStates({ fetchAddress: true, fetchStates: true }));
+  expect(asked).toEqual([]);
+  await act(() => useRawUserStore.getState().updateUserStore({ user: { isLoggedIn: true } }));
+  await waitFor(() => expect(useAddressStore.getState().haveAddressesBeenFetched).toBe(true));
+  expect(asked.toSorted()).toEqual(['V2', 'states']);
+});
