@@ -25,6 +25,9 @@ const siteHosts = [
 ].flatMap((origin) => (origin?.startsWith('https://') ? [new URL(origin).hostname] : []));
 const linkHosts = [...new Set(siteHosts)];
 
+/** The app may ask whether these can be opened: the last four belong to the payment apps. */
+const QUERIED_SCHEMES = ['whatsapp', 'tel', 'credpay', 'phonepe', 'paytmmp', 'tez'];
+
 const config: ExpoConfig = {
   name: isStaging ? `${name} Staging` : name,
   slug: 'wellbeing-app',
@@ -39,8 +42,7 @@ const config: ExpoConfig = {
     // Even an empty list asks Apple for the capability, which a developer's own account lacks.
     ...(linkHosts.length > 0 && { associatedDomains: linkHosts.map((host) => `applinks:${host}`) }),
     infoPlist: {
-      // The app may ask whether these can be opened.
-      LSApplicationQueriesSchemes: ['whatsapp', 'tel'],
+      LSApplicationQueriesSchemes: QUERIED_SCHEMES,
       // The stand-in back end speaks plain http.
       ...(isStaging && { NSAppTransportSecurity: { NSAllowsArbitraryLoads: true } }),
     },
@@ -71,7 +73,7 @@ const config: ExpoConfig = {
       {
         android: {
           usesCleartextTraffic: isStaging,
-          manifestQueries: { intent: ['whatsapp', 'tel'].map((scheme) => ({ action: 'VIEW', data: { scheme } })) },
+          manifestQueries: { intent: QUERIED_SCHEMES.map((scheme) => ({ action: 'VIEW', data: { scheme } })) },
         },
       },
     ],

@@ -11,6 +11,7 @@ import { createFaults, disturb, faultSwitch } from './faults.ts';
 import { newConfigChanges } from './features/core.ts';
 import { FEATURES } from './features/index.ts';
 import { images } from './images.ts';
+import { confetti } from './pictures/confetti.ts';
 import { loader } from './pictures/loader.ts';
 import { createShared } from './site.ts';
 
@@ -48,6 +49,7 @@ export function createBackend({ brand, log = console.warn }: Options): Backend {
   app.route('/cdn/portal', api);
   app.route('/images', images(brand));
   app.get('/lottie-files/:file{.*-global-loader.*}', (c) => c.json(loader(brand)));
+  app.get('/lottie-files/confetti.json', (c) => c.json(confetti()));
   for (const folder of ['videos', 'lottie-files']) app.get(`/${folder}/*`, serveStatic({ root: 'backend' }));
 
   app.notFound((c) => {

@@ -2,16 +2,21 @@ import { Hono } from 'hono';
 
 import type { Brand } from './data/brands.ts';
 import { BRANDS, categoryName } from './data/brands.ts';
+import { KITS } from './data/offers.ts';
 import { PRODUCTS } from './data/products.ts';
 import { TESTIMONIALS } from './data/testimonials.ts';
-import { categoryTile, testimonial } from './pictures/cards.ts';
+import { chevron, noAddresses, shield, truck } from './pictures/addressPictures.ts';
+import { categoryTile, shopBanner, testimonial } from './pictures/cards.ts';
 import { icon } from './pictures/icons.ts';
-import { checkoutBadge, lostWay, person, update, welcome } from './pictures/illustrations.ts';
+import { checkoutBadge, lostWay, person, update, warningSign, welcome } from './pictures/illustrations.ts';
 import { friends, portrait } from './pictures/people.ts';
 import type { Picture } from './pictures/picture.ts';
 import { toSvg } from './pictures/picture.ts';
 import { product } from './pictures/products.ts';
+import { reviewPhoto } from './pictures/reviewPhoto.ts';
+import { risingArrow, searchBanner, trolley } from './pictures/searchPictures.ts';
 import { wordMark } from './pictures/wordMark.ts';
+import { productMedium } from './productMedium.ts';
 
 /** "tr=w-400" asks for a width of 400; a wish we don't know counts as none. */
 const widthAsked = (wish = '') => Number(/(?:^|,)w-([1-9]\d{0,3})(?:,|$)/.exec(wish)?.[1]) || undefined;
@@ -27,8 +32,18 @@ export function images(brand: Brand): Hono {
     logo: () => wordMark(brand),
     update: () => update(colour),
     'page-error': () => lostWay(colour),
+    warning: warningSign,
+    'back-arrow': () => icon('back', colour)!,
     login: () => welcome(colour),
+    close: () => icon('close', colour)!,
+    'sample-product': () => product({ brand, name: 'Daily Care', colour }),
     gokwik: checkoutBadge,
+    'search-cart': () => trolley(colour),
+    trending: risingArrow,
+    chevron,
+    shield,
+    truck: () => truck(colour),
+    'no-addresses': () => noAddresses(colour),
     doctor: () => portrait('dr-ananya-rao'),
     friends: () => friends(['farah-khan', 'rohan-deshpande', 'arjun-menon']),
     'profile-active': () => person(colour, colour),
@@ -47,6 +62,29 @@ export function images(brand: Brand): Hono {
     .get('/icons/:file{[^/]+\\.svg}', (c) => {
       const picture = icon(c.req.param('file').slice(0, -4), colour);
       return picture ? show(picture, c.req.query('tr')) : c.notFound();
+    })
+    .get('/search-banner/:file{[^/]+\\.svg}', (c) => {
+      const category = c.req.param('file').slice(0, -4);
+      if (!Object.hasOwn(categories, category)) return c.notFound();
+      return show(searchBanner(categoryName(category), colour), c.req.query('tr'));
+    })
+    .get('/banners/own-kit.svg', (c) => {
+      const pack = product({ brand, name: 'Your Kit', colour });
+      const most = Math.max(...KITS.map(({ percent }) => percent));
+      return show(
+        shopBanner(['Your kit, your way', `Pick products, save up to ${most}%`], colour, pack),
+        c.req.query('tr'),
+      );
+    })
+    .get('/product-media/:key/:file{[^/]+\\.svg}', (c) => {
+      const picture = productMedium(brand, c.req.param('key'), c.req.param('file').slice(0, -4));
+      return picture ? show(picture, c.req.query('tr')) : c.notFound();
+    })
+    .get('/review-photos/:key/:file{\\d+\\.svg}', (c) => {
+      const shown = PRODUCTS[brand].find(({ urlKey }) => urlKey === c.req.param('key'));
+      if (!shown) return c.notFound();
+      const pack = product({ brand, name: shown.title, colour: categories[shown.category]! });
+      return show(reviewPhoto(pack, Number.parseInt(c.req.param('file'), 10)), c.req.query('tr'));
     })
     .get('/people/:file{[^/]+\\.svg}', (c) => show(portrait(c.req.param('file').slice(0, -4)), c.req.query('tr')))
     .get('/categories/:file{[^/]+\\.svg}', (c) => {

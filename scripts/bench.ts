@@ -1,4 +1,4 @@
-// npm run bench          how soon a customer can use the app, how a long page does, and how large the bundles are
+// npm run bench          how soon a customer can use the app, how a long page and a large shop do, and how large the bundles are
 // npm run bench -- RV    the same for another brand
 import { readdirSync, statSync } from 'node:fs';
 import { join } from 'node:path';
@@ -13,6 +13,7 @@ import { browserApps } from './builds.ts';
 import { countModules, measureStart, weighStartScript } from './launchBench.ts';
 import { measurePage, type PageTimes } from './pageBench.ts';
 import { serve, withApp } from './serve.ts';
+import { measureShop, PRODUCTS_IN_CATEGORY, SHOPS, type ShopTimes, withLargeShops } from './shopBench.ts';
 import { run, temporaryFolder } from './tools.ts';
 
 const RUNS = 5;
@@ -40,12 +41,13 @@ function bundleSize(folder: string, platform: string): number {
 const appFolder = await build('.', Object.keys(PLATFORMS));
 const emptyFolder = await build('scripts/empty-app', ['web']);
 const app = await serve(withApp(appFolder, createBackend({ brand }).fetch));
-const gallery = await serve(withApp(await browserApps()(brand), createBackend({ brand }).fetch));
+const gallery = await serve(withApp(await browserApps()(brand), withLargeShops(createBackend({ brand }).fetch)));
 const empty = await serve(withApp(emptyFolder, () => new Response(null, { status: 404 })));
 
 const browser = await launchBrowser();
 const times: { app: number; empty: number }[] = [];
 const pages: { runtime: PageTimes; byHand: PageTimes }[] = [];
+const shops = Object.entries(SHOPS).map(([name, shop]) => ({ name, shop, runs: [] as ShopTimes[] }));
 // By turns, so that whatever else the machine does meets both.
 for (const _ of range(RUNS)) {
   times.push({
@@ -56,6 +58,7 @@ for (const _ of range(RUNS)) {
     runtime: await measurePage(browser, gallery.origin, '200 widgets', SLOWDOWN),
     byHand: await measurePage(browser, gallery.origin, 'The same by hand', SLOWDOWN),
   });
+  for (const { shop, runs } of shops) runs.push(await measureShop(browser, gallery.origin, shop, SLOWDOWN));
 }
 const modules = await countModules(browser, app.origin, BRANDS[brand].name);
 await browser.close();
@@ -65,6 +68,10 @@ const tell = (values: number[]) =>
 const compare = (key: keyof PageTimes) =>
   `${tell(pages.map((it) => it.runtime[key]))}; by hand ${tell(pages.map((it) => it.byHand[key]))}`;
 const compareRedrawn = ({ runtime, byHand }: (typeof pages)[number]) => `${runtime.redrawn}; by hand ${byHand.redrawn}`;
+const tellShop = ({ name, runs }: (typeof shops)[number]) => `  ${name}:
+    First cards: ${tell(runs.map((it) => it.firstCards))}
+    Cards drawn on opening: ${Math.max(...runs.map((it) => it.cardsOnOpening))}
+    Longest frame of a scroll: ${tell(runs.map((it) => it.longestFrame))}`;
 console.log(`
 First usable screen in the browser, CPU slowed ${SLOWDOWN} times, median of ${RUNS}:
   ${BRANDS[brand].name}: ${tell(times.map((it) => it.app))}
@@ -78,6 +85,9 @@ A page of 200 widgets from the back end, beside the same page written by hand:
   To the end of a scroll: ${compare('scroll')}
   Longest frame: ${compare('longestFrame')}
   Widgets that draw again when the cart changes: ${compareRedrawn(pages.at(-1)!)}
+
+A category of ${PRODUCTS_IN_CATEGORY} products in the shop:
+${shops.map(tellShop).join('\n')}
 
 Bundles:`);
 for (const [platform, name] of Object.entries(PLATFORMS)) {

@@ -4,8 +4,8 @@ import { createStandIn } from '@testing/standIn';
 import { Linking } from 'react-native';
 
 import { ActionsProvider } from '@/core/actions';
-import { useFlagsStore } from '@/screens/product/utm-experiments';
 import { useRawUserStore } from '@/session/user';
+import { useFlagsStore } from '@/stores/utm-experiments';
 
 import { Boot } from '.';
 

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 
-import { useUtmExperimentsBoot } from '@/screens/product/utm-experiments';
 import { watchCrashIdentity, watchUserAttributes } from '@/session/user-attributes';
+import { useUtmExperimentsBoot } from '@/stores/utm-experiments';
 
 import { useContactSyncAttribution } from './useContactSyncAttribution';
 

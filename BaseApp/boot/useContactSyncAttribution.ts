@@ -4,14 +4,14 @@ import { useEffect, useEffectEvent } from 'react';
 import { API_URL } from '@/config/apiUrl';
 import { useActions } from '@/core/actions';
 import { fetchResource } from '@/core/http';
+import { getAppLaunchTrackingPayload } from '@/session/launch-attribution';
+import { useRawUserStore } from '@/session/user';
 import {
   EXPERIMENTS_FEATURE_FLAGS,
   getFirstTouchUTMExperiments,
   objectToQueryString,
   useExperimentEnabled,
-} from '@/screens/product/utm-experiments';
-import { getAppLaunchTrackingPayload } from '@/session/launch-attribution';
-import { useRawUserStore } from '@/session/user';
+} from '@/stores/utm-experiments';
 
 /** What the back end wants a customer of this campaign to see. It is no loss when the question fails. */
 async function fetchNudge(): Promise<unknown> {

@@ -15,7 +15,9 @@ test.each([
 
 test('a configuration with no tab that the app can show gives the built-in ones', async () => {
   const standIn = createStandIn();
-  standIn.configure({ bottomTabs: { initialRoute: 'Games', tabs: [{ name: 'Games', isEnable: true }] } });
+  // The stand-in lays these over its own tabs, one by one.
+  const tabs = ['Games', 'Reels', 'Quiz', 'Friends'].map((name) => ({ name, isEnable: true }));
+  standIn.configure({ bottomTabs: { initialRoute: 'Games', tabs } });
   const app = await mountApp({ standIn });
   expect(app.route()?.name).toBe('Home');
   expect(await screen.findByText('Good to see you')).toBeTruthy();

@@ -6,9 +6,10 @@ import { splash } from '@/platform/splash';
 import { startUserAttributes } from '@/session/attribution';
 import { startAddresses } from '@/stores/addresses';
 import { startCart } from '@/stores/cart';
-import { startOneClick } from '@/stores/one-click';
 import { startCheckout } from '@/stores/checkout';
+import { startOneClick } from '@/stores/one-click';
 import { startOverlays } from '@/stores/overlays';
+import { startRecentProducts } from '@/stores/recent-products';
 import { startSuggestions } from '@/stores/suggestions';
 import { startSyncedContacts } from '@/stores/synced-contacts';
 import { startTalkToDoctor } from '@/stores/talk-to-doctor';
@@ -53,6 +54,7 @@ const STEPS = {
   startOverlays,
   startSuggestions,
   startSyncedContacts,
+  startRecentProducts,
   subscribeChannel,
   requestNotificationPermission,
   setCommonPropertyForCleverTapAndFirebase,

@@ -51,8 +51,9 @@ export function changeBasket(
   return { basket: changed, refusal: '' };
 }
 
-export const linesOf = (basket: Quantities, catalogue: Catalogue) =>
-  [...basket].map(([sku, quantity]) => ({ product: catalogue.get(sku)!, quantity }));
+/** `kit` holds the SKUs that the customer has put together. */
+export const linesOf = (basket: Quantities, catalogue: Catalogue, kit: readonly string[] = []) =>
+  [...basket].map(([sku, quantity]) => ({ product: catalogue.get(sku)!, quantity, isInKit: kit.includes(sku) }));
 
 /** The customer's own basket with what they put into another one; of each product as much as can be had. */
 export function joinBaskets(own: Quantities, other: Quantities, catalogue: Catalogue): Quantities {

@@ -1,12 +1,14 @@
-import { sumBy } from 'es-toolkit';
+import { round, sumBy } from 'es-toolkit';
 
-import { COUPONS, FREE_SHIPPING_FROM, GIFT_FROM, SHIPPING } from '../data/offers.ts';
+import { COUPONS, FREE_SHIPPING_FROM, GIFT_FROM, KITS, SHIPPING } from '../data/offers.ts';
 import type { Product } from '../data/products.ts';
 import { rupees } from '../rupees.ts';
 
 export interface Line {
   product: Pick<Product, 'actualPrice' | 'discountedPrice'>;
   quantity: number;
+  /** It belongs to the kit that the customer has put together. */
+  isInKit?: boolean;
 }
 
 /** In rupees. */
@@ -39,12 +41,24 @@ function tryCoupon(code: string, subtotal: number): { discount: number; refusal:
   return { discount: coupon.amount ?? Math.floor((subtotal * (coupon.percent ?? 0)) / 100), refusal: '' };
 }
 
+/** To the paisa, as the kit's page has worked it out. */
+function tryKit({ size, percent }: (typeof KITS)[number], lines: readonly Line[]) {
+  const kit = lines.filter(({ isInKit }) => isInKit);
+  if (kit.length < size) return { discount: 0, refusal: `This coupon is for a kit of ${size} products.` };
+  return {
+    discount: (sumBy(kit, ({ product, quantity }) => product.discountedPrice * quantity) * percent) / 100,
+    refusal: '',
+  };
+}
+
 export function billOf(lines: readonly Line[], coupon = '', walletPoints = 0): Bill {
   const listPrice = sumBy(lines, ({ product, quantity }) => product.actualPrice * quantity);
   const subtotal = sumBy(lines, ({ product, quantity }) => product.discountedPrice * quantity);
-  const { discount: couponDiscount, refusal: couponRefusal } = tryCoupon(coupon, subtotal);
-  const shipping = subtotal > 0 && subtotal < FREE_SHIPPING_FROM ? SHIPPING : 0;
-  const total = subtotal - couponDiscount + shipping;
+  const kit = KITS.find(({ code }) => code === coupon);
+  const { discount: couponDiscount, refusal: couponRefusal } = kit ? tryKit(kit, lines) : tryCoupon(coupon, subtotal);
+  const shipsFree = subtotal >= FREE_SHIPPING_FROM || (kit && !couponRefusal);
+  const shipping = subtotal > 0 && !shipsFree ? SHIPPING : 0;
+  const total = round(subtotal - couponDiscount + shipping, 2);
   const fromWallet = Math.min(walletPoints, total);
   return {
     listPrice,
@@ -54,8 +68,8 @@ export function billOf(lines: readonly Line[], coupon = '', walletPoints = 0): B
     shipping,
     total,
     fromWallet,
-    toPay: total - fromWallet,
-    saved: listPrice - subtotal + couponDiscount,
+    toPay: round(total - fromWallet, 2),
+    saved: round(listPrice - subtotal + couponDiscount, 2),
     hasGift: subtotal >= GIFT_FROM,
   };
 }

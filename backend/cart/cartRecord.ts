@@ -1,6 +1,13 @@
-import { sumBy, uniq } from 'es-toolkit';
+import { partition, sumBy, uniq } from 'es-toolkit';
 
-import { GIFT_FROM, MILESTONE } from '../data/offers.ts';
+import type { Sent } from '@/core/shape';
+import type { cartRecord as cartShape } from '@/stores/cart/cartRecord';
+
+import type { Brand } from '../data/brands.ts';
+import { MILESTONE } from '../data/offers.ts';
+import type { Person } from '../data/people.ts';
+import { TARA } from '../data/people.ts';
+import { prescriptionOf } from '../data/prescriptions.ts';
 import type { Product } from '../data/products.ts';
 import { productRecord } from '../productRecord.ts';
 import { rupees } from '../rupees.ts';
@@ -8,10 +15,16 @@ import type { Catalogue, Quantities } from './basket.ts';
 import { linesOf } from './basket.ts';
 import type { Bill } from './bill.ts';
 import { billOf } from './bill.ts';
+import { billingSummary, priceRows } from './billingSummary.ts';
+import { bottomBanner, walletCallout } from './callouts.ts';
+import { kitSummary } from './kit.ts';
+import { popularBeside, recommendedBeside } from './recommendations.ts';
 
 export interface Cart {
   id: string;
   basket: Quantities;
+  /** The SKUs in the basket that the customer has put together as a kit. */
+  kit?: readonly string[];
   /** The code last tried, also one that takes nothing off. */
   coupon: string;
   /** How much of the wallet the customer wants to use. */
@@ -21,8 +34,9 @@ export interface Cart {
 interface Surroundings {
   catalogue: Catalogue;
   gift: Product;
-  /** What the customer's wallet holds. */
-  balance: number;
+  brand: Brand;
+  /** A guest's cart has none. */
+  customer?: Person;
   /** Where the back end is reached. */
   origin: string;
 }
@@ -35,26 +49,10 @@ const DOCTORS: Readonly<Record<string, string>> = {
   'intimate-care': 'body-care',
 };
 
-function priceRows({ listPrice, subtotal, couponDiscount, shipping, fromWallet, toPay }: Bill) {
-  const savings = [
-    { label: 'Product Discount', amount: listPrice - subtotal },
-    { label: 'Coupon Discount', amount: couponDiscount },
-    { label: 'Wallet', amount: fromWallet },
-  ];
-  return [
-    { label: 'Item Total', value: rupees(listPrice) },
-    { label: 'Shipping Charges', value: rupees(shipping) },
-    ...savings
-      .filter(({ amount }) => amount > 0)
-      .map(({ label, amount }) => ({ label, value: rupees(-amount), valueColor: '#1B7F4B' })),
-    { label: 'To Pay', value: rupees(toPay), isBoldText: true },
-  ];
-}
-
 function couponStatus({ couponDiscount, couponRefusal }: Bill) {
-  if (couponRefusal) return { type: 'warning', label: couponRefusal };
-  if (couponDiscount === 0) return { type: 'none', label: '' };
-  return { type: 'success', label: `You save ${rupees(couponDiscount)} with this coupon` };
+  if (couponRefusal) return { type: 'warning', label: couponRefusal } as const;
+  if (couponDiscount === 0) return { type: 'none', label: '' } as const;
+  return { type: 'success', label: `You save ${rupees(couponDiscount)} with this coupon` } as const;
 }
 
 function milestoneTier({ subtotal }: Bill, appliedCoupon: string) {
@@ -79,68 +77,49 @@ function milestoneTier({ subtotal }: Bill, appliedCoupon: string) {
   };
 }
 
-/** What others buy of the same categories. */
-function popularBeside(inCart: readonly Product[], catalogue: Catalogue): Product[] {
-  const categories = new Set(inCart.map(({ category }) => category));
-  const families = new Set(inCart.map(({ family }) => family));
-  return [...catalogue.values()]
-    .filter((it) => categories.has(it.category) && !families.has(it.family))
-    .filter(({ stock, isRx, isDiscontinued }) => stock > 0 && !isRx && !isDiscontinued)
-    .toSorted((a, b) => b.reviews - a.reviews)
-    .slice(0, 6);
-}
-
 /** The cart as the app reads it. Every answer tells every field, because the app writes it over the cart it holds. */
-export function cartRecord({ id, basket, coupon, walletPoints }: Cart, surroundings: Surroundings) {
-  const { catalogue, gift, balance, origin } = surroundings;
-  const lines = linesOf(basket, catalogue);
+export function cartRecord({ id, basket, kit, coupon, walletPoints }: Cart, surroundings: Surroundings) {
+  const { catalogue, gift, brand, customer, origin } = surroundings;
+  const lines = linesOf(basket, catalogue, kit);
   const products = lines.map(({ product }) => product);
   const needingDoctor = products.filter(({ isRx, isDoctorAdvised }) => isRx || isDoctorAdvised);
 
-  const bill = billOf(lines, coupon, Math.min(walletPoints, balance));
-  const { subtotal, couponDiscount, shipping, total, fromWallet, toPay, saved, hasGift } = bill;
+  const bill = billOf(lines, coupon, Math.min(walletPoints, customer?.walletPoints ?? 0));
+  const { total, fromWallet, toPay, saved, hasGift } = bill;
   const status = couponStatus(bill);
-  const rows = priceRows(bill);
 
   const show = (product: Product) => productRecord(product, origin);
   const showLine = (product: Product, quantity: number, freeProduct: boolean) => {
     const item = show(product);
     return { id: item.sku, quantity, freeProduct, item: { ...item, productURL: item.productUrl } };
   };
+  const showLines = (some: typeof lines) => some.map(({ product, quantity }) => showLine(product, quantity, false));
+  const [kitLines, otherLines] = partition(lines, ({ isInKit }) => isInKit);
 
   return {
     id,
     totalItems: sumBy(lines, ({ quantity }) => quantity),
-    products: [
-      ...lines.map(({ product, quantity }) => showLine(product, quantity, false)),
-      ...(hasGift ? [showLine(gift, 1, true)] : []),
-    ],
+    products: [...showLines(otherLines), ...(hasGift ? [showLine(gift, 1, true)] : [])],
+    byokProducts: { ...kitSummary(kitLines, coupon), products: showLines(kitLines) },
     /* Before the wallet's part; `discountedPrice` is what is left to pay. */
     totalAmount: total,
     displayDiscountedPrice: total,
     discountedPrice: toPay,
     savedAmount: saved > 0 ? `You save ${rupees(saved)}` : '',
     discountText: status.type === 'success' ? status.label : '',
-    pricing: rows.map(({ label, value }) => ({ label, value })),
-    billingSummary: {
-      title: 'Price Details',
-      lineItems: rows,
-      analyticsInfo: { subtotal, discountAmount: saved, shippingAmount: shipping },
-    },
+    pricing: priceRows(bill).map(({ label, value }) => ({ label, value })),
+    billingSummary: billingSummary(bill, origin),
     appliedDiscount: {
       discount: {
-        coupon: { isApplied: couponDiscount > 0, value: coupon },
+        // A refused code that the cart keeps counts too; its status tells the two apart.
+        coupon: { isApplied: coupon !== '', value: coupon },
         wallet: { isApplied: fromWallet > 0, value: fromWallet },
       },
       discountStatus: { coupon: status },
+      // For apps with the old wallet.
+      message: status,
     },
-    walletCallout: {
-      display: balance > 0,
-      balance,
-      title: `Use ${rupees(balance)} of your wallet`,
-      subtitle: fromWallet > 0 ? `${rupees(fromWallet)} used for this order` : '',
-      toastMessage: 'One moment, your cart is changing.',
-    },
+    walletCallout: walletCallout(customer, bill, origin),
     hasFreeGift: hasGift,
     freeGiftPrice: hasGift ? gift.actualPrice : 0,
     freeGiftTitle: hasGift ? gift.title : '',
@@ -152,11 +131,15 @@ export function cartRecord({ id, basket, coupon, walletPoints }: Cart, surroundi
     },
     checkoutInfo: {
       paymentInfo: { CART_AND_NET_BANKING: { totalAmount: toPay, paymentText: 'To Pay' } },
-      bottomBanner: hasGift
-        ? []
-        : [{ id: 'gift', img: show(gift).image, text: `Free ${gift.title} from <b>${rupees(GIFT_FROM)}</b> on` }],
+      bottomBanner: bottomBanner(bill, gift.title, origin),
       milestoneTier: milestoneTier(bill, coupon),
     },
     milestoneProducts: popularBeside(products, catalogue).map(show),
-  };
+    recommended: recommendedBeside(products, catalogue).map((group) => ({
+      ...group,
+      products: group.products.map(show),
+    })),
+    prescription: (needingDoctor.length > 0 && prescriptionOf(customer, [...catalogue.values()], origin)) || {},
+    cartUi: brand === 'RV' || customer?.id === TARA.id ? 'A' : 'B',
+  } satisfies Sent<typeof cartShape>;
 }

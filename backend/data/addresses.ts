@@ -42,3 +42,25 @@ export const MEERAS_ADDRESSES: readonly Address[] = [
     email: '',
   },
 ];
+
+/** Whoever signs up with this number has ordered at other shops of the checkout partner. */
+export const KNOWN_TO_PARTNER = '9000000120';
+
+const FROM_PARTNER = {
+  fullName: 'Kabir Shah',
+  firstName: 'Kabir',
+  lastName: 'Shah',
+  phoneNumber: KNOWN_TO_PARTNER,
+  source: 'gokwik',
+};
+
+export const PARTNERS_ADDRESSES = [
+  {
+    ...FROM_PARTNER,
+    ...regionOf('400050'),
+    aid: 'gk-7301',
+    address: '5 Sea Breeze Apartments, Hill Road, Bandra West',
+    email: 'kabir.shah@example.com',
+  },
+  { ...FROM_PARTNER, ...regionOf('380015'), aid: 'gk-7302', address: 'B-12 Shanti Kunj, Satellite Road' },
+] as const;

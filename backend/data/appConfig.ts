@@ -9,6 +9,7 @@ interface BottomTab {
   checkLogin?: boolean;
   isSearchVisible?: boolean;
   nativeID: string;
+  initialParams?: Record<string, unknown>;
   /** In place of the app's own drawing. */
   icons?: { active: string; inactive: string };
   header: { title: string; haveLogo?: boolean; topIcons?: string[] };
@@ -34,6 +35,7 @@ export function appConfig(brand: Brand, origin: string) {
       label: 'Shop',
       isEnable: true,
       nativeID: 'tab-shop',
+      ...(brand === 'RV' && { initialParams: { shopUi: 'B' } }),
       header: { title: 'Shop', topIcons: ['SEARCH', 'CART'] },
     },
     {
@@ -103,9 +105,9 @@ export function appConfig(brand: Brand, origin: string) {
     productCardConfig: { isSolidBg: false, ctaColors: {}, resizeModeImage: 'contain', crossIcon: '' },
     emptyCartConfig: {},
     enableNewWallet: true,
-    setAddressCallEnabled: false,
+    setAddressCallEnabled: brand === 'YL',
     goKwikAddressesConfig: {
-      isEnabled: false,
+      isEnabled: brand === 'ZV',
       goKwikAddressesIcon: {
         icon: picture('gokwik'),
         label: 'powered by Gokwik',

@@ -74,3 +74,14 @@ export function findPlace(pincode: string): { city: string; state: State } | und
   const state = STATES.find((it) => it.code === code);
   return city && state ? { city, state } : undefined;
 }
+
+/** Parcels go there too, but the carrier names neither city nor state. */
+const UNNAMED_AREA = /^799\d{3}$/;
+
+export const isDeliveredTo = (pincode: string): boolean => UNNAMED_AREA.test(pincode) || Boolean(findPlace(pincode));
+
+const normalised = (name: string) => name.trim().toLowerCase().replaceAll(/\s+/g, ' ');
+
+/** As a customer may have typed it. */
+export const findState = (name: string): State | undefined =>
+  STATES.find((state) => normalised(state.name) === normalised(name));

@@ -1,9 +1,13 @@
+import type { Sent } from '@/core/shape';
+import type { addressListResponse } from '@/stores/addresses/addressRecord';
+
 import { ok, refuse } from '../answers.ts';
 import { newCustomers } from '../customers.ts';
 import type { Address } from '../data/addresses.ts';
-import { MEERAS_ADDRESSES } from '../data/addresses.ts';
+import { KNOWN_TO_PARTNER, MEERAS_ADDRESSES, PARTNERS_ADDRESSES } from '../data/addresses.ts';
+import type { Person } from '../data/people.ts';
 import { MEERA } from '../data/people.ts';
-import { findPlace, STATES } from '../data/places.ts';
+import { findPlace, findState, isDeliveredTo, STATES } from '../data/places.ts';
 import { record, textOf } from '../requests.ts';
 import type { Feature } from '../site.ts';
 
@@ -13,12 +17,21 @@ interface AddressBook {
   selectedAddressId: string;
 }
 
+const NOT_DELIVERED = 'We do not deliver to this pincode yet.';
+
+/** One form sends the two parts of the name, the other the whole of it. */
+function readName(body: Record<string, unknown>): Pick<Address, 'fullName' | 'firstName' | 'lastName'> | undefined {
+  const parts = [textOf(body.firstName), textOf(body.lastName)].filter((part) => part !== '.');
+  const fullName = (textOf(body.fullName) || parts.join(' ')).trim();
+  if (!fullName) return undefined;
+  const words = fullName.split(/\s+/);
+  const lastName = words.length > 1 ? words.pop()! : '.';
+  return { fullName, firstName: words.join(' '), lastName };
+}
+
 function readAddress(body: Record<string, unknown>): Omit<Address, 'id'> {
-  const [firstName, lastName] = [textOf(body.firstName), textOf(body.lastName)];
   return {
-    firstName,
-    lastName,
-    fullName: textOf(body.fullName) || `${firstName} ${lastName}`.trim(),
+    ...(readName(body) ?? { fullName: '', firstName: '', lastName: '' }),
     address: textOf(body.address),
     city: textOf(body.city),
     state: textOf(body.state),
@@ -32,17 +45,45 @@ function readAddress(body: Record<string, unknown>): Omit<Address, 'id'> {
 }
 
 /** Why no parcel would arrive there. */
-function faultOf({ fullName, address, pincode }: Omit<Address, 'id'>): string | null {
+function faultOf({ fullName, address, pincode, state, phoneNumber }: Omit<Address, 'id'>): string | null {
   if (!fullName) return 'Please enter a name.';
   if (!address) return 'Please enter house and street.';
-  return findPlace(pincode) ? null : 'We do not deliver to this pincode yet.';
+  if (!isDeliveredTo(pincode)) return NOT_DELIVERED;
+  if (!findState(state)) return 'Please select a state from the list.';
+  return phoneNumber && !/^[6-9]\d{9}$/.test(phoneNumber) ? 'Please enter a valid phone number.' : null;
+}
+
+/** An order needs an e-mail, so the address form asks those who have none. */
+function registerEmail(customer: Person, email: string): void {
+  if (email && !customer.emailRegistered) Object.assign(customer, { email, emailRegistered: true });
+}
+
+function describePincode(pincode: string, origin: string) {
+  const place = findPlace(pincode);
+  const days = place ? '2 to 4 days' : '6 to 8 days';
+  const toastText = place ? `Delivery to ${place.city} in ${days}` : `Delivery in ${days}`;
+  return {
+    regionData: place
+      ? { region_id: place.state.id, region_code: place.state.code, city: place.city, state: place.state.name }
+      : {},
+    toastText,
+    pincodeBox: {
+      data: [
+        { text: `Delivery in ${days}`, image: `${origin}/images/icons/parcel.svg` },
+        { text: 'Cash on delivery available', image: `${origin}/images/icons/arrived.svg` },
+      ],
+    },
+    pincodeAnalytics: place ? 'standard' : 'remote',
+    city: place?.city ?? '',
+    msg: toastText,
+  };
 }
 
 /** The customers' address books, and what the forms ask about places. */
-export const addresses: Feature = ({ api, shared }) => {
+export const addresses: Feature = ({ api, brand, shared }) => {
   const customers = shared(newCustomers);
   const books = new Map<string, AddressBook>([
-    [MEERA.id, { address: [...MEERAS_ADDRESSES], selectedAddressId: MEERAS_ADDRESSES[0]!.id }],
+    [MEERA.id, { address: MEERAS_ADDRESSES.map((it) => ({ ...it })), selectedAddressId: MEERAS_ADDRESSES[0]!.id }],
   ]);
   let lastId = 90_000;
 
@@ -51,18 +92,28 @@ export const addresses: Feature = ({ api, shared }) => {
     books.set(id, book);
     return book;
   }
-  const show = (book: AddressBook) => ({ ...book, ifAddressesPoweredByGokwik: false, requiredFields: {} });
+  const requiredFields = { phoneNumberRequired: brand !== 'RV' };
+  const show = (book: AddressBook) =>
+    ({ ...book, ifAddressesPoweredByGokwik: false, requiredFields }) satisfies Sent<typeof addressListResponse>;
 
-  api.get('/address/V2', customers.only, (c) => ok(c, show(bookOf(c.get('customer')))));
+  api.get('/address/V2', customers.only, (c) => {
+    const customer = c.get('customer');
+    const book = bookOf(customer);
+    const asksPartner = book.address.length === 0 && c.req.query('goKwikAddressesEnabled') === 'true';
+    if (!asksPartner || customer.phoneNumber !== KNOWN_TO_PARTNER) return ok(c, show(book));
+    return ok(c, { address: PARTNERS_ADDRESSES, ifAddressesPoweredByGokwik: true, requiredFields });
+  });
 
   api.put('/address/V2', customers.only, record, (c) => {
-    const address = readAddress(c.req.valid('json'));
+    const body = c.req.valid('json');
+    const address = readAddress(body);
     const fault = faultOf(address);
     if (fault) return refuse(c, 400, fault);
     const book = bookOf(c.get('customer'));
     const id = String(++lastId);
     book.address.push({ ...address, id });
     book.selectedAddressId = id;
+    registerEmail(c.get('customer'), textOf(body.addressEmail));
     return ok(c, show(book));
   });
 
@@ -71,10 +122,11 @@ export const addresses: Feature = ({ api, shared }) => {
     const book = bookOf(c.get('customer'));
     const old = book.address.find(({ id }) => id === body.id);
     if (!old) return refuse(c, 404, 'This address has been deleted.');
-    const address = readAddress({ ...old, ...body });
+    const address = readAddress({ ...old, ...body, ...readName(body) });
     const fault = faultOf(address);
     if (fault) return refuse(c, 400, fault);
     Object.assign(old, address);
+    registerEmail(c.get('customer'), textOf(body.addressEmail));
     return ok(c, show(book));
   });
 
@@ -98,12 +150,9 @@ export const addresses: Feature = ({ api, shared }) => {
   api.get('/address/ruro/states', (c) => ok(c, { availableRegions: STATES }));
 
   api.get('/utility/v2/pincode', (c) => {
-    const place = findPlace(c.req.query('pincode') ?? '');
-    if (!place) return refuse(c, 400, 'We do not deliver to this pincode yet.');
-    const { city, state } = place;
-    return ok(c, {
-      regionData: { region_id: state.id, region_code: state.code, city, state: state.name },
-      toastText: `Delivery to ${city} in 2 to 4 days`,
-    });
+    const pincode = c.req.query('pincode') ?? '';
+    if (!pincode) return ok(c, { toastText: 'Most orders arrive in 2 to 4 days' });
+    if (!isDeliveredTo(pincode)) return refuse(c, 400, NOT_DELIVERED);
+    return ok(c, describePincode(pincode, new URL(c.req.url).origin));
   });
 };

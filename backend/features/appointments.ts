@@ -15,6 +15,8 @@ export const appointments: Feature = ({ api, shared }) => {
     return ok(c, {
       category,
       appointmentId,
+      scheduledAppointAvailable: true,
+      scheduleToken: `schedule-${appointmentId}`,
       source: 'DA',
       type: 'UPCOMING_APPOINTMENT',
       showReschedule: true,

@@ -108,7 +108,7 @@ test('a coupon that doesn’t work is told of, and takes no other away', async (
   expect(await apply('SUMMER25')).toMatchObject({
     isError: true,
     message: 'This coupon has expired.',
-    data: { ...stateOf(false, 'SUMMER25', 'warning'), totalAmount: 658 },
+    data: { ...stateOf(true, 'SUMMER25', 'warning'), totalAmount: 658 },
   });
   expect(await apply('CARE10')).toMatchObject({
     isError: false,

@@ -3,57 +3,31 @@ import type { Context } from 'hono';
 
 import { ok, refuse } from '../answers.ts';
 import type { Change, Quantities } from '../cart/basket.ts';
-import { changeBasket, isChange, joinBaskets, linesOf } from '../cart/basket.ts';
+import { changeBasket, isChange, linesOf } from '../cart/basket.ts';
 import { billOf } from '../cart/bill.ts';
-import type { Cart } from '../cart/cartRecord.ts';
 import { cartRecord } from '../cart/cartRecord.ts';
+import type { OwnedCart } from '../cart/carts.ts';
+import { cartsOf } from '../cart/carts.ts';
+import { isKitCoupon } from '../cart/kit.ts';
 import { newCustomers } from '../customers.ts';
-import type { Person } from '../data/people.ts';
+import { cartPageData, cartRecommendations } from '../data/cartPage.ts';
 import { MEERA } from '../data/people.ts';
 import { GIFTS, PRODUCTS } from '../data/products.ts';
 import { record, textOf } from '../requests.ts';
 import type { Feature } from '../site.ts';
 
-interface OwnedCart extends Cart {
-  /** A guest's cart has none. */
-  owner?: Person;
-}
-
-export const cart: Feature = ({ api, brand, shared }) => {
+export const cart: Feature = (site) => {
+  const { api, brand, shared } = site;
   const customers = shared(newCustomers);
-  const catalogue = new Map(PRODUCTS[brand].map((product) => [product.sku, product]));
+  const { catalogue, cartOf } = cartsOf(site);
   const skus = new Map(PRODUCTS[brand].map(({ urlKey, sku }) => [urlKey, sku]));
-  const carts = new Map<string, OwnedCart>();
   const orders = new Map([
     [`${brand}100245`, { owner: MEERA.id, skus: PRODUCTS[brand].slice(0, 2).map((it) => it.sku) }],
   ]);
 
-  function newCart(owner?: Person): OwnedCart {
-    const made: OwnedCart = { id: crypto.randomUUID(), owner, basket: new Map(), coupon: '', walletPoints: 0 };
-    carts.set(made.id, made);
-    return made;
-  }
-
-  /** The guest's own, or the customer's, which takes in what was put into the basket before the login. */
-  function cartOf(c: Context): OwnedCart {
-    const customer = customers.whoAsks(c);
-    const held = carts.get(c.req.header('cartid') ?? '');
-    const guestCart = held?.owner ? undefined : held;
-    if (!customer) return guestCart ?? newCart();
-
-    const own = [...carts.values()].find(({ owner }) => owner === customer) ?? newCart(customer);
-    if (guestCart) {
-      own.basket = joinBaskets(own.basket, guestCart.basket, catalogue);
-      own.coupon ||= guestCart.coupon;
-      carts.delete(guestCart.id);
-    }
-    return own;
-  }
-
   function show(c: Context, shown: OwnedCart) {
-    const balance = shown.owner?.walletPoints ?? 0;
     const { origin } = new URL(c.req.url);
-    const whole = cartRecord(shown, { catalogue, gift: GIFTS[brand], balance, origin });
+    const whole = cartRecord(shown, { catalogue, gift: GIFTS[brand], brand, customer: shown.owner, origin });
     if (c.req.query('minicart') !== 'true') return whole;
     // Without the id, a guest whose first product is answered in short would lose the cart.
     return { id: whole.id, cartCount: whole.totalItems, widgetData: {} };
@@ -65,14 +39,17 @@ export const cart: Feature = ({ api, brand, shared }) => {
 
   function change(changing: OwnedCart, changes: readonly Change[], basket: Quantities = changing.basket): string {
     const changed = changeBasket(basket, changes, catalogue);
-    if (!changed.refusal) changing.basket = changed.basket;
-    return changed.refusal;
+    if (changed.refusal) return changed.refusal;
+    changing.kit = changing.kit?.filter((sku) => basket.has(sku) && changed.basket.has(sku));
+    if (!changing.kit?.length && isKitCoupon(changing.coupon)) changing.coupon = '';
+    changing.basket = changed.basket;
+    return '';
   }
 
   function applyCoupon(using: OwnedCart, entered: string): string {
     const code = entered.toUpperCase();
     if (!code) return 'Please enter a coupon code.';
-    const lines = linesOf(using.basket, catalogue);
+    const lines = linesOf(using.basket, catalogue, using.kit);
     const { couponRefusal } = billOf(lines, code);
     // One that works isn't lost to one that doesn't.
     if (!couponRefusal || billOf(lines, using.coupon).couponDiscount === 0) using.coupon = code;
@@ -87,6 +64,10 @@ export const cart: Feature = ({ api, brand, shared }) => {
   }
 
   api.get('/cart/V2', (c) => answer(c, cartOf(c), ''));
+
+  api.get('/cart/recommend', (c) => ok(c, cartRecommendations(new URL(c.req.url).origin)));
+
+  api.get('/page/ruro/static/cart_page', (c) => ok(c, cartPageData(new URL(c.req.url).origin)));
 
   api.post('/cart/V2', record, (c) => {
     const { cartItems } = c.req.valid('json');
@@ -106,6 +87,7 @@ export const cart: Feature = ({ api, brand, shared }) => {
     if (!additions.every(isChange)) return refuse(c, 400, 'This is no set of products.');
     const filling = cartOf(c);
     const refusal = change(filling, additions, emptyCart === true ? new Map() : undefined);
+    if (!refusal && isKitCoupon(textOf(coupon))) filling.kit = additions.map(({ sku }) => sku);
     // The products stay when only the coupon is refused; the cart tells of it.
     if (!refusal && textOf(coupon)) applyCoupon(filling, textOf(coupon));
     return answer(c, filling, refusal);

@@ -5,7 +5,7 @@ import type { syncAnswer } from '@/screens/home/contact-sync/contactRequests';
 
 import { ok } from '../answers.ts';
 import { newCustomers } from '../customers.ts';
-import { contactsPage, CUSTOMERS_SINCE } from '../data/home/contacts.ts';
+import { contactsPage, CUSTOMERS_SINCE, friendsWidgets } from '../data/home/contacts.ts';
 import { record, textOf } from '../requests.ts';
 import type { Feature } from '../site.ts';
 
@@ -46,6 +46,10 @@ export const contactSync: Feature = ({ api, brand, shared }) => {
     const contacts = found.get(nameOf(c)) ?? [];
     return ok(c, { contacts, numberOfContacts: contacts.length });
   });
+
+  api.get('/user/synced-contacts-widgets', (c) =>
+    ok(c, friendsWidgets(brand, new URL(c.req.url).origin, found.has(nameOf(c)))),
+  );
 
   api.get('/user/synced-contacts-page', (c) => ok(c, { pageData: contactsPage(brand, new URL(c.req.url).origin) }));
 };

@@ -15,6 +15,7 @@ import { onboarding } from './onboarding.ts';
 import { overlays } from './overlays.ts';
 import { payments } from './payments.ts';
 import { productSections } from './product-sections.ts';
+import { productSuggestions } from './product-suggestions.ts';
 import { product } from './product.ts';
 import { report } from './report.ts';
 import { secondOpinion } from './second-opinion.ts';
@@ -30,6 +31,7 @@ export const FEATURES: readonly Feature[] = [
   shop,
   product,
   productSections,
+  productSuggestions,
   cart,
   addresses,
   checkout,

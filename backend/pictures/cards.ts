@@ -28,3 +28,17 @@ export const testimonial = (lines: readonly string[], name: string, colour: stri
     <text x="184" y="506" ${FONT} font-size="34" fill="#444444">${escapeText(name)}</text>
   `,
 });
+
+/** Two lines beside a pack. The lower third stays free for the button that the app lays over it. */
+export const shopBanner = ([headline, line]: readonly [string, string], colour: string, pack: Picture): Picture => ({
+  width: 820,
+  height: 400,
+  content: `
+    <rect width="820" height="400" fill="${mix(colour, '#FFFFFF', 0.14)}"/>
+    <g transform="translate(560 0) scale(0.42)">${pack.content}</g>
+    <g ${FONT} fill="${mix(colour, '#10203A', 0.55)}">
+      <text x="48" y="108" font-weight="700" font-size="56">${escapeText(headline)}</text>
+      <text x="48" y="168" font-size="38">${escapeText(line)}</text>
+    </g>
+  `,
+});

@@ -111,3 +111,13 @@ export const person = (colour: string, fill: string): Picture => ({
     </g>
   `,
 });
+
+export const warningSign = (): Picture => ({
+  width: 112,
+  height: 112,
+  content: `
+    <circle cx="56" cy="56" r="54" fill="#FFF3DC"/>
+    <path d="M56 28L85 78H27Z" fill="#F2A93B" stroke="#F2A93B" stroke-width="10" stroke-linejoin="round"/>
+    <path d="M56 44V60M56 71V71.1" stroke="#FFFFFF" stroke-width="7" stroke-linecap="round"/>
+  `,
+});

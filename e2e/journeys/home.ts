@@ -42,6 +42,7 @@ journey(
     await see('Hi Tara');
     await tap('Shop');
     await logOut(page);
+    await tap('Home');
     await see('Good to see you');
   },
 );

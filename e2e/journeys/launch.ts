@@ -104,3 +104,14 @@ journey('a version that is no longer supported asks for an update', async ({ bac
   await open('ZV');
   await see('Update App');
 });
+
+journey('a screen whose code failed to load can be tried again', async ({ goTo, open, page, see, tap }) => {
+  await open('ZV');
+  await see(GUESTS_HOME);
+  await page.route('**/_expo/**', (route) => route.abort());
+  await goTo('Auth');
+  await see("This page didn't load");
+  await page.unrouteAll();
+  await tap('Try again');
+  await see('Get OTP');
+});

@@ -6,3 +6,4 @@ const LOADERS = { ZV: 'zv-global-loader-1', YL: 'yl-global-loader', RV: 'rv-glob
 /** Addresses of the animations that the app plays by itself. */
 export const LOADER_ANIMATION = animationUrl(LOADERS[getCurrentBrand()]);
 export const HOUR_GLASS_ANIMATION = animationUrl('hour-glass');
+export const CONFETTI_ANIMATION = animationUrl('confetti');

@@ -21,6 +21,14 @@ export const ORIGINS = {
   links: BUILD_SETTINGS.BRANCH_ROOT_URL || `${standIn}/l`,
 };
 
+const { ALGOLIA_APPLICATION_ID, ALGOLIA_SEARCH_API_KEY } = BUILD_SETTINGS;
+
+/** Where searches go: to the service in a build that has its keys, else to the stand-in. */
+export const SEARCH_ORIGIN =
+  ALGOLIA_APPLICATION_ID && ALGOLIA_SEARCH_API_KEY
+    ? `https://${ALGOLIA_APPLICATION_ID}-dsn.algolia.net`
+    : `${standIn}/portal/search`;
+
 /** What the addresses of the brand's web site begin with. Each ends in "/", so that no longer host name fits. */
 export const WEB_PREFIXES: readonly string[] = uniq([
   ORIGINS.site,
@@ -28,10 +36,31 @@ export const WEB_PREFIXES: readonly string[] = uniq([
   BUILD_SETTINGS.STAGING_SITE_ORIGIN || ORIGINS.site,
 ]).map((origin) => `${origin}/`);
 
+type Picture =
+  | 'close'
+  | 'logo'
+  | 'search-cart'
+  | 'trending'
+  | 'update'
+  | 'warning'
+  | 'back-arrow'
+  | 'page-error'
+  | 'gokwik'
+  | 'sample-product'
+  | 'doctor'
+  | 'login'
+  | 'truck'
+  | 'no-addresses'
+  | 'chevron'
+  | 'shield';
+
 /** Address of a picture that the app asks for without being told by the back end. */
-export const imageUrl = (name: 'logo' | 'update' | 'page-error' | 'gokwik' | 'doctor' | 'login'): string =>
-  `${BUILD_SETTINGS.IMAGE_ORIGIN || standIn}/images/${name}.svg`;
+export const imageUrl = (name: Picture): string => `${BUILD_SETTINGS.IMAGE_ORIGIN || standIn}/images/${name}.svg`;
 
 /** The same for an animation. */
 export const animationUrl = (name: string): string =>
   `${BUILD_SETTINGS.IMAGE_ORIGIN || standIn}/lottie-files/${name}.json`;
+
+/** The same for a small round icon. */
+export const iconUrl = (name: 'edit' | 'prescription' | 'close'): string =>
+  `${BUILD_SETTINGS.IMAGE_ORIGIN || standIn}/images/icons/${name}.svg`;

@@ -15,4 +15,6 @@ export {
   useReelsTestimonial,
 } from '@/navigation/hooks';
 export { useHandleDeepLinkBackAction } from '@/navigation/links';
+export { useAddress } from '@/stores/addresses';
+export { useQNA, useReviews } from '@/stores/reviews';
 export { useCartTalkToDoctorNudgeSelection } from '@/stores/talk-to-doctor';

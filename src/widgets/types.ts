@@ -50,7 +50,7 @@ export interface IWidgetContainerProps {
   index?: number;
   widgetProps?: IWidgetNode;
   widgetData?: IWidgetEntry;
-  page?: { pageName: 'PDP' | 'MiniPDPBottomSheet' | 'NewSelfAssessmentReport' | 'ContactSyncPage' };
+  page?: { pageName: 'PDP' | 'MiniPDPBottomSheet' | 'NewSelfAssessmentReport' | 'ContactSyncPage' | (string & {}) };
 }
 
 /** A view gets only the page actions and context values that it names. */

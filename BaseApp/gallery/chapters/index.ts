@@ -3,6 +3,7 @@ import type { IChapter } from '../types';
 import { actionCards } from './actionCards';
 import { banners } from './banners';
 import { basics } from './basics';
+import { bills } from './bills';
 import { brand } from './brand';
 import { cards } from './cards';
 import { care } from './care';
@@ -13,7 +14,12 @@ import { labels } from './labels';
 import { media } from './media';
 import { pages } from './pages';
 import { products } from './products';
+import { productSections } from './productSections';
+import { recommendations } from './recommendations';
+import { reviews } from './reviews';
+import { search } from './search';
 import { sheets } from './sheets';
+import { shopFilters } from './shopFilters';
 import { topBar } from './topBar';
 
 export const CHAPTERS: readonly IChapter[] = [
@@ -22,6 +28,11 @@ export const CHAPTERS: readonly IChapter[] = [
   labels,
   cards,
   products,
+  shopFilters,
+  productSections,
+  search,
+  recommendations,
+  reviews,
   actionCards,
   banners,
   journeys,
@@ -30,6 +41,7 @@ export const CHAPTERS: readonly IChapter[] = [
   sheets,
   fields,
   topBar,
+  bills,
   failures,
   pages,
   longPage,

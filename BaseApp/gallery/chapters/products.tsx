@@ -11,7 +11,7 @@ import { productImage } from '../productImage';
 import { Row } from '../Row';
 import type { IChapter } from '../types';
 
-const PRODUCTS: readonly IProduct[] = [
+export const PRODUCTS: readonly IProduct[] = [
   {
     sku: 'serum',
     title: 'Rosemary Hair Growth Serum',

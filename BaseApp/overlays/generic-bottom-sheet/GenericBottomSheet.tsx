@@ -19,7 +19,12 @@ export function GenericBottomSheet() {
   const Content = getSheetContent(type);
   if (!Content || isEmpty(data)) return null;
 
-  const closeBottomSheet = () => setBottomSheetEnable({ isEnable: false, data: null });
+  function closeBottomSheet() {
+    // A content may ask for it as it goes, when another one has already taken its place.
+    if (useGenericBottomSheetStore.getState().bottomSheetData?.data !== data) return;
+    setBottomSheetEnable({ isEnable: false, data: null });
+  }
+
   return (
     <BaseBottomSheet
       visible={bottomSheetData?.isEnable}

@@ -4,6 +4,7 @@ import { ContactSyncLazyList } from '@/shared/home/ContactSyncLazyList';
 import { InfoBannerContainer } from '@/shared/home/InfoBannerContainer';
 import type { GenericBottomSheetType } from '@/stores/overlays';
 
+import { ProductPreview } from './ProductPreview';
 import { RequestPermission } from './RequestPermission';
 
 /** Gets all that the opener sent, unchecked, and a way to close the sheet. */
@@ -12,6 +13,7 @@ type SheetContent = ComponentType<Readonly<Record<string, unknown>> & { closeBot
 const CONTENTS: Readonly<Record<GenericBottomSheetType, () => ComponentType<never>>> = {
   APP_LAUNCH_CONTACT_LIST_BOTTOMSHEET: () => ContactSyncLazyList,
   APP_LAUNCH_CONTACT_SYNC_BOTTOMSHEET: () => InfoBannerContainer,
+  MINI_PRODUCT_PAGE_BOTTOMSHEET: () => ProductPreview,
   REQUEST_PERMISSION: () => RequestPermission,
 };
 

@@ -17,7 +17,7 @@ test.each([
 ])('from %s to %s', async (previousScreenName, currentScreenName, isRefreshed) => {
   jest.mocked(fetchMiniCart).mockClear();
   useCurrentScreen.setState({ previousScreenName: '', currentScreenName: previousScreenName });
-  usePaymentEligibilityStore.setState({ eligibilityData: { simplData: {} } });
+  usePaymentEligibilityStore.setState({ eligibilityData: { credData: {}, simplData: {}, lazyPayData: {} } });
   await renderHook(useSyncLocalAndRalCart);
   await act(() => useCurrentScreen.setState({ previousScreenName, currentScreenName }));
   expect(fetchMiniCart).toHaveBeenCalledTimes(isRefreshed ? 1 : 0);

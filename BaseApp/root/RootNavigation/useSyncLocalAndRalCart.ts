@@ -9,6 +9,7 @@ import { usePaymentEligibilityStore } from '@/stores/payment-eligibility';
 const CHECKOUT_AREA: readonly string[] = [
   SCREENS.CART,
   SCREENS.CHECKOUT_ADDRESS_NEW,
+  SCREENS.NEW_ADD_ADDRESS,
   SCREENS.CHECKOUT_PAYMENT,
   SCREENS.APPLY_COUPON_CODE,
   SCREENS.PAYMENT_INTERSTITIAL,

@@ -1,6 +1,8 @@
 import type { Sent } from '@/core/shape';
 import type { contactSyncPage } from '@/screens/home/contact-sync/contactRequests';
+import type { contactsOrders } from '@/shared/product/Recommendations';
 
+import { productRecord } from '../../productRecord.ts';
 import type { Brand } from '../brands.ts';
 import { BRANDS } from '../brands.ts';
 import { PRODUCTS } from '../products.ts';
@@ -81,15 +83,28 @@ function contactList(brand: Brand, origin: string) {
   };
 }
 
+const orderedByContacts = (brand: Brand, origin: string) =>
+  ({
+    recommended: [
+      {
+        title: 'Popular with your contacts',
+        products: PRODUCTS[brand].slice(0, 4).map((product) => productRecord(product, origin)),
+      },
+    ],
+    actions: [{ action: 'APP_NAV', actionData: { path: 'ProductPage', source: 'ContactSyncList' } }],
+  }) satisfies Sent<typeof contactsOrders>;
+
 /** Shown once the contacts have been compared. */
 export const contactsPage = (brand: Brand, origin: string) =>
   ({
     widgets: [
       { type: 'CONTACT_LIST_LAZY', id: 'contacts' },
+      { type: 'PRODUCT_RECOMMENDATION', id: 'ordered' },
       { type: 'TRUST_MARKERS', id: 'reasons' },
     ],
     widgetData: {
       contacts: { data: { data: contactList(brand, origin) } },
+      ordered: { data: orderedByContacts(brand, origin) },
       reasons: {
         data: {
           state: {
@@ -104,6 +119,15 @@ export const contactsPage = (brand: Brand, origin: string) =>
     },
     footer: { label: 'See what they order', actions: [openTab('Shop')] },
   }) satisfies Sent<typeof contactSyncPage>;
+
+/** A page inside a product's page: the customer's friends, or the offer to look for them. */
+export const friendsWidgets = (brand: Brand, origin: string, isSynced: boolean) => ({
+  widgets: [isSynced ? { type: 'CONTACT_LIST_LAZY', id: 'friends' } : { type: 'INFO_BANNER', id: 'offer' }],
+  widgetData: {
+    friends: { data: contactList(brand, origin) },
+    offer: { data: { infoCards: [contactOffer(brand, origin)], source: 'PDP' } },
+  },
+});
 
 export const BROKEN_CONTACTS = [
   {

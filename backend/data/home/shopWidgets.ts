@@ -3,6 +3,7 @@ import { uniqBy } from 'es-toolkit';
 import { productRecord } from '../../productRecord.ts';
 import type { Brand } from '../brands.ts';
 import { BRANDS, categoryName } from '../brands.ts';
+import { kitBanner } from '../kitBanner.ts';
 import type { Product } from '../products.ts';
 import { PRODUCTS } from '../products.ts';
 import { TESTIMONIALS } from '../testimonials.ts';
@@ -93,6 +94,11 @@ export function shopWidgets(brand: Brand, origin: string) {
           },
         },
       },
+    },
+    {
+      type: 'MEDIA_BANNERS',
+      identifier: 'own-kit',
+      data: { props: { aspectRatio: 2.05, hideBullets: true, data: [kitBanner(origin, 'Home')] } },
     },
     {
       type: 'RECCO_CAROUSEL',

@@ -143,7 +143,11 @@ export interface IAppConfig {
 
   // Product cards
   /** How their buttons look. */
-  productCardConfig?: { isSolidBg?: boolean; ctaColors?: { btnBgColor?: string; btnLabelColor?: string } };
+  productCardConfig?: {
+    isSolidBg?: boolean;
+    ctaColors?: { btnBgColor?: string; btnLabelColor?: string };
+    resizeModeImage?: string;
+  };
 
   // Product page
   /** The reader puts the product's name in place of "${product_name}". */
@@ -153,6 +157,8 @@ export interface IAppConfig {
   /** Milliseconds. */
   cart?: { atcDelay?: number };
   enableNewWallet?: boolean;
+  /** The back end wants to be told of the selected address again for the payment. */
+  setAddressCallEnabled?: boolean;
   goKwikAddressesConfig?: {
     isEnabled?: boolean;
     goKwikAddressesIcon?: { icon?: string; label?: string; description?: string };

@@ -19,8 +19,29 @@ const CLOSED: readonly unknown[] = [SCREENS.AUTO_LOGIN, SCREENS.BASE_SCREEN, SCR
 const mayTravel = (value: unknown): value is LinkData[string] =>
   (isString(value) || isNumber(value) || typeof value === 'boolean') && !CLOSED.includes(value);
 
+/**
+ * What a link keeps when it names the screen that fills the cart, in whatever field: the products, and what says where
+ * it leads. That screen's other parameters run app actions with the customer's login, or throw the basket away.
+ */
+const CART_FILLING_FIELDS: readonly unknown[] = [
+  'products',
+  'coupon',
+  'source',
+  'isGeneric',
+  'targetRoute',
+  'screen',
+  'nestedScreen',
+  'appScreen',
+  'userLogin',
+  'token',
+  'loginNavigationRoute',
+  'signUpNavigationRoute',
+];
+
 /** What of a link may reach a screen. */
 export function readLinkData(data: Readonly<Record<string, unknown>>): LinkData {
-  const safe = pickBy(data, mayTravel) as LinkData;
+  const fillsCart = Object.values(data).includes(SCREENS.ATC_INTERSTITIAL);
+  const isAllowed = (field: unknown) => !fillsCart || CART_FILLING_FIELDS.includes(field);
+  const safe = pickBy(data, (value, field) => mayTravel(value) && isAllowed(field)) as LinkData;
   return mapValues(safe, (value) => (isString(value) && Object.hasOwn(ENTRANCES, value) ? ENTRANCES[value]! : value));
 }

@@ -1,5 +1,7 @@
-import type { IActionTable } from '@/actions/actionTable';
+import { type IActionTable, lazyAction } from '@/actions/actionTable';
 
-import { startContactSync } from './contact-sync/startContactSync';
-
-export const actions: IActionTable = { SYNC_CONTACTS: startContactSync };
+export const actions: IActionTable = {
+  SYNC_CONTACTS: lazyAction(() =>
+    import('./contact-sync/startContactSync').then(({ startContactSync }) => startContactSync),
+  ),
+};

@@ -1,5 +1,4 @@
 import get from 'es-toolkit/compat/get';
-import isEmpty from 'es-toolkit/compat/isEmpty';
 
 import { type ActionData, type useEventSwitch } from '@/actions';
 import { openWhatsAppChat } from '@/actions/device';
@@ -10,19 +9,9 @@ import { SCREENS } from '@/core/navigation/screenNames';
 import { textOf } from '@/lumo/src/utils/serverData';
 import { generateHabitWebViewUrl } from '@/session/own-addresses';
 import { checkIsLoggedIn } from '@/session/user';
+import { createCardActions } from '@/shared/home/cardActions';
 import type { useGeAppointmentDetails } from '@/stores/appointments';
-import { analytics, EVENT_MAP, GROWTH_CARD_WIDGET, HABIT_WIDGET, triggerAllAnalyticsEvents } from '@/utils/analytics';
-
-interface IGrowthAction {
-  action?: string;
-  actionUrl?: string;
-  /** Names the habit. */
-  code?: string;
-  page?: string;
-  event?: string;
-  /** Takes the place of `action` and `actionUrl`. */
-  newAction?: { actionName?: string; params?: ActionData } | null;
-}
+import { analytics, EVENT_MAP, HABIT_WIDGET, triggerAllAnalyticsEvents } from '@/utils/analytics';
 
 interface IHabitCardAction {
   action?: string;
@@ -38,13 +27,6 @@ interface IHabitCardAction {
   category?: string;
 }
 
-interface IConsultCardAction {
-  action?: string;
-  actionData?: ActionData | null;
-  eventData?: object | null;
-  ctaText?: string;
-}
-
 interface ITools extends ReturnType<typeof useEventSwitch> {
   handleGetAppointmentDetails: ReturnType<typeof useGeAppointmentDetails>['actions']['handleGetAppointmentDetails'];
 }
@@ -56,19 +38,6 @@ const hasRewardsTab = (): boolean =>
 export function createHomeActions({ onEventSwitch, handleGetAppointmentDetails }: ITools) {
   const run = (action: unknown, data?: ActionData | null, code?: string): void =>
     void onEventSwitch(textOf(action), data, code).catch(logError);
-
-  function onGrowthActionClicked({
-    action,
-    actionUrl = '',
-    code = '',
-    page = '',
-    event = '',
-    newAction,
-  }: IGrowthAction) {
-    if (isEmpty(newAction)) run(action, { url: actionUrl, page }, code);
-    else run(newAction?.actionName, newAction?.params);
-    triggerAllAnalyticsEvents(event, { page }, GROWTH_CARD_WIDGET);
-  }
 
   async function openHabitPage(url: string, isRewardsPage: boolean, code = ''): Promise<void> {
     const params = { url: await generateHabitWebViewUrl(url, code), trackerCode: code };
@@ -98,25 +67,13 @@ export function createHomeActions({ onEventSwitch, handleGetAppointmentDetails }
     else navigate(SCREENS.SECOND_OPINION);
   }
 
-  function onConsultCardClicked({ action, actionData, eventData, ctaText }: IConsultCardAction) {
-    const analyticsData = { Entrypoint: 'Home', text: textOf(ctaText), ...eventData };
-    analytics.trigger(EVENT_MAP.CTA_CLICKED, { ...analyticsData, ...actionData, action: textOf(action) });
-    run(action, actionData);
-    if (actionData?.path === 'WebPage') analytics.trigger(EVENT_MAP.FORM_CLICKED_LUMO, analyticsData);
-    if (actionData?.path === 'Consult') analytics.trigger(EVENT_MAP.CONSULT_CLICKED, analyticsData);
-  }
-
   return {
-    onGrowthActionClicked,
+    ...createCardActions({ onEventSwitch, entryPoint: 'Home' }),
     onHabitHairTrackerClick,
     onTalkToDoctorNow,
-    onConsultCardClicked,
     onTalkToWellnessCoach: ({ phoneNumber, whatsappMessage }: { phoneNumber?: string; whatsappMessage?: string }) =>
       openWhatsAppChat(phoneNumber, whatsappMessage),
-    onHomeCategoryCardClick: (category: string) =>
-      analytics.trigger(EVENT_MAP.HOME_CATEGORY_CARD_CLICKED, { Category: category }),
     onHabitHomePageLoad: (event: string, category?: string, code?: string) =>
       triggerAllAnalyticsEvents(event, { category, code }, HABIT_WIDGET),
-    onGrowthCardLoad: (event: string, page?: string) => triggerAllAnalyticsEvents(event, { page }, GROWTH_CARD_WIDGET),
   };
 }

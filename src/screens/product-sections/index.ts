@@ -1,3 +1,4 @@
 export { actions } from './actions';
+export { pageWidgets } from './pageWidgets';
 export { routes } from './routes';
-export { widgets } from './widgets';
+export { commonWidgets, widgets } from './widgets';

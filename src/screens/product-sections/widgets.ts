@@ -1,3 +1,13 @@
+import { lazyWidget } from '@/widgets/lazyWidget';
 import type { IWidgetTable } from '@/widgets/widgetTable';
 
-export const widgets: IWidgetTable = {};
+export const widgets: IWidgetTable = {
+  PRODUCT_SWITCH: lazyWidget(() =>
+    import('./ProductSwitch/ProductSwitchSlide').then(({ ProductSwitchSlide }) => ProductSwitchSlide),
+  ),
+};
+
+export const commonWidgets: IWidgetTable = {
+  REVIEWS: lazyWidget(() => import('./ReviewListing/Reviews').then(({ Reviews }) => Reviews)),
+  TESTIMONIALS: lazyWidget(() => import('./Testimonials').then(({ Testimonials }) => Testimonials)),
+};

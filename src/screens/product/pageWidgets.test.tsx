@@ -2,13 +2,17 @@ import { NavigationContainer } from '@react-navigation/native';
 import { render, screen } from '@testing-library/react-native';
 import { createProbe } from '@testing/widgetProbe';
 
+import { loadWidgets } from '@/widgets/lazyWidget';
 import { ProductDynamicPage } from '@/widgets/runtime';
 import { installWidgets } from '@/widgets/widgetTable';
 import { getPageWidgets, installPageWidgets } from '@/widgets/widgetTable';
 
 import { pageWidgets } from './pageWidgets';
 
-beforeAll(() => installPageWidgets(pageWidgets));
+beforeAll(() => {
+  installPageWidgets(pageWidgets);
+  return loadWidgets(getPageWidgets('PDPWidgetMap'));
+});
 
 const Card = createProbe();
 installWidgets({ CARD: () => Card });

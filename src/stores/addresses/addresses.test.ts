@@ -40,7 +40,7 @@ const lastRequest = () => {
   return [method, url.replace(BRAND_CONFIG.BASE_URL, ''), body];
 };
 
-const ADDRESS = { fullName: 'Meera Nair', address: '12 Lake Road', pincode: '560102' };
+const ADDRESS = { fullName: 'Meera Nair', address: '12 Lake Road', pincode: '560102', state: 'Karnataka' };
 
 test.each<[string, () => Promise<unknown>, unknown[], object]>([
   ['list', () => getAddressesApi({}), ['GET', 'address/V2?', ''], { address: expect.any(Array) }],

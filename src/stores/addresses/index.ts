@@ -1,4 +1,23 @@
 export {
+  type AddressOutcome,
+  createAddress,
+  deleteAddress,
+  getAddresses,
+  getPincodeDetails,
+  getStates,
+  setDefaultAddress,
+  updateAddress,
+} from './addressOperations';
+export {
+  type AddressListResponse,
+  type AddressRecord,
+  addressRecord,
+  type IAddressStates,
+  type IRequiredFields,
+  requiredAddressFields,
+  type StatesResponse,
+} from './addressRecord';
+export {
   createAddressApi,
   deleteAddressApi,
   getAddressesApi,
@@ -7,4 +26,7 @@ export {
   setDefaultAddressApi,
   updateAddressApi,
 } from './addressRequests';
+export type { IAddressEvent } from './reportedOperations';
+export { useAddress } from './useAddress';
+export { useAddressLocal } from './useAddressLocal';
 export { startAddresses, useAddressStore } from './useAddressStore';

@@ -2,18 +2,52 @@ import { create } from 'zustand';
 
 import { whenCustomerLeaves } from '@/session/customer';
 
-interface IAddressStore {
+import type { AddressListResponse, StatesResponse } from './addressRecord';
+
+interface IAddressData {
   /** The back end's last answer about the customer's addresses. */
-  addresses: Readonly<Record<string, unknown>> | null;
-  /** Where parcels go. */
+  addresses: AddressListResponse | null;
+  statesOfIndia: StatesResponse | null;
+  /** An operation runs, and others are turned away. */
+  isAddressLoading: boolean;
+  /** Of their own: the checkout partner's don't count. */
+  hasAddresses: boolean;
+  /** Where parcels go. Null until the addresses are known, then "" for nowhere. */
   selectedAddressId: string | null;
+  haveAddressesBeenFetched: boolean;
+}
+
+interface IAddressStore extends IAddressData {
+  setIsAddressLoading: (isAddressLoading?: boolean) => void;
+  updateStates: (answer: StatesResponse) => void;
+  updateAddresses: (answer?: AddressListResponse) => void;
+  updateSelectedAddressId: (id?: string) => void;
   resetAddressData: () => void;
 }
 
-export const useAddressStore = create<IAddressStore>((set) => ({
+const NOTHING_KNOWN: IAddressData = {
   addresses: null,
+  statesOfIndia: null,
+  isAddressLoading: false,
+  hasAddresses: false,
   selectedAddressId: null,
-  resetAddressData: () => set({ addresses: null, selectedAddressId: null }),
+  haveAddressesBeenFetched: false,
+};
+
+export const useAddressStore = create<IAddressStore>((set) => ({
+  ...NOTHING_KNOWN,
+  setIsAddressLoading: (isAddressLoading = false) => set({ isAddressLoading }),
+  updateStates: (statesOfIndia) => set({ statesOfIndia, isAddressLoading: false }),
+  updateAddresses: (addresses = { address: [] }) =>
+    set({
+      addresses,
+      hasAddresses: !addresses.ifAddressesPoweredByGokwik && addresses.address.length > 0,
+      selectedAddressId: addresses.selectedAddressId ?? '',
+      isAddressLoading: false,
+      haveAddressesBeenFetched: true,
+    }),
+  updateSelectedAddressId: (selectedAddressId = '') => set({ selectedAddressId, isAddressLoading: false }),
+  resetAddressData: () => set(NOTHING_KNOWN),
 }));
 
 /** Called at start. */

@@ -16,6 +16,8 @@ import { fetchResource, readFailure } from '@/core/http';
 import { refreshPersonalAnswers } from '@/core/http/queryClient';
 import { whenCustomerLeaves } from '@/session/customer';
 
+import type { IPDPConfig } from './pdpConfig';
+
 type ServerRecord = Readonly<Record<string, unknown>>;
 
 export interface IUtilities {
@@ -24,7 +26,7 @@ export interface IUtilities {
   digitalWallet: { balance: number; displayBalance: string };
   /** The profile's menu, and whether it is being fetched. */
   myProfile: { myProfileConfigHydration: boolean; tabs: readonly unknown[] | null } & ServerRecord;
-  pdpConfig: ServerRecord | null;
+  pdpConfig: IPDPConfig | null;
   savedCards: { savedCardsConfigHydration: boolean; showSavedCards: boolean } & ServerRecord;
 }
 

@@ -66,13 +66,16 @@ test('nothing of a customer stays when another one follows, whose wallet a call 
     result.current.utilities.actions.handleSetUtilities((utilities) => ({
       ...utilities,
       myProfile: { myProfileConfigHydration: false, tabs: ['Orders of Meera'] },
-      pdpConfig: { isShort: true },
+      pdpConfig: { enableOneClickCheckout: true },
     }));
   });
   expect(result.current.isRefetch).toBe(true);
   await act(resetCustomer);
   expect(result.current).toMatchObject({ balance: 0, isRefetch: false });
-  expect(result.current.utilities).toMatchObject({ myProfile: { tabs: null }, pdpConfig: { isShort: true } });
+  expect(result.current.utilities).toMatchObject({
+    myProfile: { tabs: null },
+    pdpConfig: { enableOneClickCheckout: true },
+  });
 
   answer({ balance: 5 });
   await act(async () => result.current.fetchDigitalWalletPoints());

@@ -7,3 +7,5 @@ export {
 } from './AppUtilitiesContext';
 export { useClearDigitalWalletPoints, useDigitalWallet } from './digitalWallet';
 export { useHomePageRefetch } from './useHomePageRefetch';
+export type { IPDPConfig } from './pdpConfig';
+export { usePDPConfig } from './usePDPConfig';

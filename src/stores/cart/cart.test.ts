@@ -4,6 +4,7 @@ import { createStandIn } from '@testing/standIn';
 
 import { BRAND_CONFIG } from '@/config/brand';
 import { fetchResource } from '@/core/http';
+import { anyRecord } from '@/core/shape';
 import { getFromStorage } from '@/core/storage/perfStorage';
 import { ProtectedStorageAsync } from '@/core/storage/ProtectedStorageAsync';
 import { type IToast, mountToastHost } from '@/core/toast';
@@ -21,6 +22,7 @@ import {
   startCart,
   useCartStore,
 } from '.';
+import { readCart } from './cartRecord';
 import { AT_REST } from './useCartStore';
 
 const SERUM = { sku: 'ZV1001' };
@@ -49,7 +51,7 @@ beforeAll(() => {
 async function expectToEqualBackEnd(): Promise<void> {
   standIn.faults.clear();
   const { data } = await fetchResource('cart/V2');
-  expect(store()).toMatchObject({ ...AT_REST, cart: data });
+  expect(store()).toMatchObject({ ...AT_REST, cart: readCart(anyRecord(data)!) });
   expect(await cartId()).toBe(store().cart.id);
 }
 
@@ -172,7 +174,7 @@ test.each([
 
   expect(await Promise.all([fetchCart(), fetchMiniCart()])).toEqual([false, false]);
   expect(standIn.requests.map(({ method }) => method)).toEqual(['POST', 'GET']);
-  expect(store()).toEqual(useCartStore.getInitialState());
+  expect(store()).toEqual({ ...useCartStore.getInitialState(), cartUi: 'B' });
   expect(toasts).toEqual([]);
 
   expect(await onAddToCartV2({ product: SOAP })).toBe(true);
@@ -186,7 +188,7 @@ describe('a customer who leaves', () => {
     await announceCustomer();
     expect(store()).toMatchObject({ isInitialCartLoaded: true, cart: { totalItems: 1 } });
     await resetCustomer();
-    expect(store()).toEqual(useCartStore.getInitialState());
+    expect(store()).toEqual({ ...useCartStore.getInitialState(), cartUi: 'B' });
     expect(await cartId()).toBe('');
   });
 

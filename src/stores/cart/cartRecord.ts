@@ -1,64 +1,97 @@
-import { isPlainObject, mapValues } from 'es-toolkit';
+import { mapValues } from 'es-toolkit';
 
-import { textOf } from '@/lumo/src/utils/serverData';
+import {
+  address,
+  anyRecord,
+  anything,
+  converted,
+  either,
+  filledText,
+  flag,
+  list,
+  number,
+  openRecord,
+  orElse,
+  record,
+  type Shape,
+  type Shaped,
+  table,
+  text,
+} from '@/core/shape';
 
-type Fields = Readonly<Record<string, unknown>>;
+import { billingSummary } from './billingSummary';
+import { cartLine, kit, offeredProduct, recommendedGroups } from './cartLines';
+import { appliedDiscount, bannerOffer, milestoneTier, walletCallout } from './cartOffers';
 
-export interface CartProduct extends Fields {
-  readonly sku: string;
-}
+const trueNumber = converted(anything, (value) => (typeof value === 'number' ? number(value) : undefined));
 
-/** A line of the cart. */
-export interface CartItem extends Fields {
-  readonly quantity: number;
-  readonly item: CartProduct;
-  /** A gift, whose quantity isn't the customer's to change. */
-  readonly freeProduct?: boolean;
-  readonly upSellData?: Fields | null;
-}
+export const cartPrices = record({
+  actualPrice: number,
+  /** What is left to pay. 0 is an order without payment, which nobody may be offered on a guess. */
+  discountedPrice: trueNumber,
+  /** The total before the wallet's part. */
+  displayDiscountedPrice: number,
+  discountAmount: number,
+  discountText: text,
+  savingsBottomText: text,
+  subTotal: number,
+});
+export type CartPricing = Shaped<typeof cartPrices>;
 
-interface IDiscount extends Fields {
-  readonly isApplied?: boolean;
-  /** The coupon's code, or how much of the wallet is used. */
-  readonly value?: string | number;
-}
-
-export interface CartPricing {
-  readonly actualPrice?: number;
-  /** What is left to pay. 0 is an order without payment. */
-  readonly discountedPrice?: number;
-  readonly displayDiscountedPrice?: number;
-  readonly discountText?: string;
-  readonly savingsBottomText?: string | number;
-  readonly subTotal?: number;
-}
+/** What each way of paying costs. */
+export const paymentInfo = table(
+  openRecord({
+    totalAmount: number,
+    partialAmount: number,
+    paymentText: text,
+    dynamicText: text,
+    warningData: anything,
+  }),
+);
+export type IPaymentInfo = Shaped<typeof paymentInfo>;
 
 /** The cart as the back end holds it. */
-export interface CartRecord extends Fields, CartPricing {
-  readonly id: string;
-  readonly totalItems: number;
+export const cartRecord = record({
+  ...cartPrices.fields,
+  id: orElse(text, ''),
+  totalItems: orElse(number, 0),
+  products: orElse(list(cartLine), []),
+  byokProducts: kit,
+
   /** What is to be paid, mostly as a text. */
-  readonly totalAmount: string | number;
-  readonly savedAmount: string | number;
-  readonly appliedDiscount: Fields & { readonly discount?: Readonly<Partial<Record<'coupon' | 'wallet', IDiscount>>> };
-  readonly products: readonly CartItem[];
-  readonly recommended: readonly Fields[];
-  /** A `CartPricing`, or the rows of the bill. */
-  readonly pricing: unknown;
-  readonly rxStatus: {
-    readonly hasRx?: boolean;
-    readonly hasPseudoRx?: boolean;
-    readonly rxCategories?: readonly string[];
-  };
-  readonly prescription: Fields;
-  readonly checkoutInfo?: Fields & { readonly paymentInfo?: Fields; readonly milestoneTier?: Fields };
-  readonly milestoneProducts?: readonly Fields[];
-  readonly billingSummary?: Fields & { readonly analyticsInfo?: { subtotal?: number; discountAmount?: number } };
-  readonly walletCallout?: Fields;
-  readonly byokProducts?: Fields;
-  /** Which of its layouts the cart page shows. */
-  readonly cartUi?: string;
-}
+  totalAmount: orElse(either(trueNumber, text), ''),
+  savedAmount: orElse(text, ''),
+  /** The prices in one record, or the rows of the bill. */
+  pricing: orElse(either(list(anything), anyRecord), []),
+  billingSummary,
+  appliedDiscount: orElse(appliedDiscount, {}),
+  walletCallout,
+  checkoutInfo: openRecord({ paymentInfo, bottomBanner: list(bannerOffer), milestoneTier }),
+
+  recommended: orElse(recommendedGroups, []),
+  milestoneProducts: list(offeredProduct),
+  hasFreeGift: flag,
+  freeGiftPrice: number,
+  freeGiftTitle: text,
+  freeGiftImage: address,
+
+  /** `hasRx`: a line is sold on prescription only. `hasPseudoRx`: a doctor should be asked, but need not. */
+  rxStatus: orElse(record({ hasRx: flag, hasPseudoRx: flag, rxCategories: list(filledText) }), {}),
+  /** Its preview reads it. */
+  prescription: orElse(anyRecord, {}),
+
+  /** Which of its layouts the cart page shows, and what plays over it. */
+  cartUi: filledText,
+  animationUrl: address,
+
+  // The blocks of an order's summary, and of the small cart.
+  product: anything,
+  amountSummary: anything,
+  savingSummary: anything,
+  paymentSummary: anything,
+  widgetData: anything,
+});
+export type CartRecord = Shaped<typeof cartRecord>;
 
 export const cartInitialState: CartRecord = {
   id: '',
@@ -73,31 +106,25 @@ export const cartInitialState: CartRecord = {
   prescription: {},
 };
 
-const listOf = (value: unknown): Fields[] => (Array.isArray(value) ? value.filter(isPlainObject) : []);
+export const needsDoctor = ({ hasRx, hasPseudoRx }: CartRecord['rxStatus']): boolean => Boolean(hasRx || hasPseudoRx);
 
-const LISTS = ['recommended', 'milestoneProducts'];
-const RECORDS = [
-  'appliedDiscount',
-  'rxStatus',
-  'prescription',
-  'checkoutInfo',
-  'billingSummary',
-  'walletCallout',
-  'byokProducts',
-];
+const FIELDS: ReadonlyMap<unknown, Shape<unknown>> = new Map(Object.entries(cartRecord.fields));
 
-function readField(value: unknown, field: string): unknown {
-  if (field === 'products') return listOf(value).filter(({ item }) => isPlainObject(item));
-  if (LISTS.includes(field)) return listOf(value);
-  return RECORDS.includes(field) && !isPlainObject(value) ? cartInitialState[field] : value;
-}
-
-/** What an answer tells of the cart, safe to read. Some answers tell only a part of it. */
-export function readCart({ id, totalItems, cartCount, ...others }: Fields): Partial<CartRecord> {
+/**
+ * What an answer tells of the cart. Some tell only a part of it, so a field that isn't named stays out, and one that
+ * is named and doesn't fit ends what the cart held there.
+ */
+export function readCart({
+  id,
+  totalItems,
+  cartCount,
+  ...others
+}: Readonly<Record<string, unknown>>): Partial<CartRecord> {
   const count = cartCount || (totalItems ?? cartCount);
+  const fields: object = mapValues(others, (value, field) => (FIELDS.has(field) ? FIELDS.get(field)!(value) : value));
   return {
-    ...mapValues(others, readField),
-    ...(textOf(id) && { id: textOf(id) }),
-    ...(count !== undefined && count !== null && { totalItems: Number(count) || 0 }),
+    ...fields,
+    ...(filledText(id) && { id: filledText(id) }),
+    ...(count !== undefined && count !== null && { totalItems: number(count) ?? 0 }),
   };
 }

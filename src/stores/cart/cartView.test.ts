@@ -1,7 +1,7 @@
-import { cartInitialState, type CartRecord } from './cartRecord';
+import { cartInitialState, type CartRecord, readCart } from './cartRecord';
 import { readDiscountState, readPricing, readTotalAmount } from './cartView';
 
-const cart = (fields: object): CartRecord => ({ ...cartInitialState, ...fields });
+const cart = (fields: object): CartRecord => ({ ...cartInitialState, ...readCart({ ...fields }) });
 const BILL = { billingSummary: { analyticsInfo: { subtotal: 1200, discountAmount: 300 } }, savedAmount: '₹300' };
 
 test.each([
@@ -13,8 +13,9 @@ test.each([
   [
     'the rows of a bill are no record of them',
     { ...BILL, pricing: [{ label: 'Total', value: '₹900' }], displayDiscountedPrice: 900 },
-    { displayDiscountedPrice: 900, subTotal: 1200, actualPrice: 1200, savingsBottomText: '₹300' },
+    { displayDiscountedPrice: 900, subTotal: 1200, actualPrice: 1200, discountAmount: 300, savingsBottomText: '₹300' },
   ],
+  ['the cart’s own discount comes before the bill’s', { ...BILL, discountAmount: 120 }, { discountAmount: 120 }],
   ['the wallet may pay all', { discountedPrice: 0 }, { discountedPrice: 0 }],
 ])('prices: %s', (_, fields, pricing) => {
   expect(readPricing(cart(fields))).toMatchObject(pricing);
@@ -39,4 +40,21 @@ test('the state of the discounts holds the coupon and what came of it', () => {
   const discountStatus = { coupon: { type: 'warning', label: 'This coupon has expired.' } };
   const appliedDiscount = { discount: { coupon }, discountStatus };
   expect(readDiscountState(cart({ appliedDiscount }))).toEqual({ coupon, discountStatus });
+});
+
+const [OIL, WAX] = [{ sku: 'oil' }, { sku: 'wax' }];
+
+test.each([
+  ['bare products', [OIL, { title: 'No SKU' }, WAX], [{ title: '', products: [OIL, WAX] }]],
+  [
+    'groups',
+    [
+      { title: 'Hair', products: [OIL, null] },
+      { title: 'Skin', products: [] },
+    ],
+    [{ title: 'Hair', products: [OIL] }],
+  ],
+  ['no list', {}, []],
+])('recommendations that come as %s', (_, recommended, groups) => {
+  expect(cart({ recommended }).recommended).toEqual(groups);
 });

@@ -1,33 +1,18 @@
-import { isNotNil, isPlainObject, pick, pickBy } from 'es-toolkit';
+import { isNotNil } from 'es-toolkit';
 
 import { transformPriceToNumber } from '@/utils/prices';
 
-import type { CartPricing, CartRecord } from './cartRecord';
-
-const PRICES = [
-  'actualPrice',
-  'discountedPrice',
-  'displayDiscountedPrice',
-  'discountText',
-  'savingsBottomText',
-  'subTotal',
-] as const;
-
-/** Nobody may be offered an order without payment on a guess, so only a number counts as what is left to pay. */
-const readPrices = (record: CartPricing): CartPricing =>
-  pickBy(pick(record, PRICES), (price, name) =>
-    name === 'discountedPrice' ? typeof price === 'number' : isNotNil(price),
-  );
+import { cartPrices, type CartPricing, type CartRecord } from './cartRecord';
 
 /** The back end tells prices in one record or all over the cart. */
 export function readPricing(cart: CartRecord): CartPricing {
-  const { pricing, savedAmount, billingSummary } = cart;
-  const { subtotal, discountAmount } = billingSummary?.analyticsInfo ?? {};
-  const told = { ...readPrices(cart), ...(isPlainObject(pricing) && readPrices(pricing)) };
-  const { displayDiscountedPrice } = told;
+  const { subtotal, discountAmount: billedDiscount } = cart.billingSummary?.analyticsInfo ?? {};
+  const told = { ...cartPrices(cart), ...cartPrices(cart.pricing) };
+  const { displayDiscountedPrice, discountAmount = billedDiscount } = told;
   return {
     subTotal: subtotal,
-    savingsBottomText: savedAmount,
+    savingsBottomText: cart.savedAmount,
+    discountAmount,
     ...(isNotNil(displayDiscountedPrice) &&
       isNotNil(discountAmount) && { actualPrice: displayDiscountedPrice + discountAmount }),
     ...told,

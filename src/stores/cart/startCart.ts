@@ -4,12 +4,15 @@ import { whenCustomerIsKnown, whenCustomerLeaves } from '@/session/customer';
 import { pushToDataLayer } from '@/utils/analytics';
 
 import { usePaymentEligibilityStore } from '../payment-eligibility';
+import { resetSlotsData } from './bookSlots';
 import { fetchCart } from './cartOperations';
+import { needsDoctor } from './cartRecord';
 import { useCartStore } from './useCartStore';
 
 function forgetCart(): Promise<unknown> {
   useCartStore.getState().resetCart();
   usePaymentEligibilityStore.getState().resetEligibilityData();
+  resetSlotsData();
   pushToDataLayer({ cart: undefined });
   return deleteKeyInPerfStorage(STORAGE_KEYS.CART_ID);
 }
@@ -18,4 +21,8 @@ function forgetCart(): Promise<unknown> {
 export function startCart(): void {
   whenCustomerIsKnown(() => fetchCart());
   whenCustomerLeaves(forgetCart);
+  // Else the next order would book a consultation that nobody asked for.
+  useCartStore.subscribe(({ cart }, before) => {
+    if (cart !== before.cart && !(cart.totalItems > 0 && needsDoctor(cart.rxStatus))) resetSlotsData();
+  });
 }

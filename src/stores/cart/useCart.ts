@@ -49,7 +49,9 @@ export function useCart({ callCheckPrescription = false }: ICartOptions = {}) {
 
     cartTotalItemCount: cart.totalItems,
     cartProducts: cart.products,
+    byokProducts: cart.byokProducts,
     recommandedProducts: cart.recommended,
+    animationUrl: cart.animationUrl,
     productData: cart.product,
 
     pricing,

@@ -2,7 +2,7 @@ import { create } from 'zustand';
 
 import { watchCustomer } from '@/session/customer';
 
-import { cartInitialState, type CartRecord } from './cartRecord';
+import { cartInitialState, type CartRecord, type IPaymentInfo } from './cartRecord';
 
 interface ICartProgress {
   isCartLoading: boolean;
@@ -38,7 +38,7 @@ interface ICartStore extends ICartState {
   setCartError: (error: unknown) => void;
   setInitialCartLoaded: (isInitialCartLoaded?: boolean) => void;
   setCartInFocusAndRefetched: (cartInFocusAndRefetched?: boolean) => void;
-  setCartPaymentInfo: (paymentInfo: Readonly<Record<string, unknown>>) => void;
+  setCartPaymentInfo: (paymentInfo: IPaymentInfo) => void;
 }
 
 export const AT_REST: ICartProgress = {

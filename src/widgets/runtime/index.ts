@@ -14,6 +14,7 @@ export { ScreenContext, ScreenProvider, useScreenContext } from './ScreenContext
 export { scrollToItem } from './scrollToItem';
 export { useActionsMapper, useCategoryCardClick } from './standard-actions';
 export { useDeclared } from './useDeclared';
+export { useSteadyRecord } from './useSteadyRecord';
 export { WidgetColumn } from './WidgetColumn';
 export { errorBoundaryErrorHandler, WidgetErrorBoundary } from './WidgetErrorBoundary';
 export { getKeyForWidgetTree, type IWidgetTreeProps, WidgetTree, WidgetTreeUsingMap } from './WidgetTree';

@@ -1,8 +1,9 @@
-import { attempt, isEmptyObject } from 'es-toolkit';
+import { isEmptyObject } from 'es-toolkit';
 
 import type { IAppConfig, IAuthScreen, IAuthTexts } from '@/config/appConfig';
 import { imageUrl } from '@/config/origins';
 import { recordOf, textOf } from '@/lumo/src/utils/serverData';
+import { DIGITS_PATTERN, patternOf, PHONE_PATTERN } from '@/utils/loginPatterns';
 
 const bannerImage = imageUrl('login');
 
@@ -23,15 +24,7 @@ const fallbackAuthConfig = {
   enterDetails: { title: 'Enter Your Details', cta: { label: 'Proceed' }, bannerImage },
 } satisfies IAuthTexts;
 
-const DIGITS_PATTERN = '^[0-9]+$';
 const NAME_PATTERN = String.raw`^[A-Za-z\s]+$`;
-const PHONE_PATTERN = String.raw`^(\+91)?(\+91 )?[6-9]\d{9}$`;
-
-/** One that doesn't compile would let nobody in. */
-function patternOf(pattern: unknown, fallback: string): string {
-  const [error] = attempt(() => new RegExp(textOf(pattern)));
-  return error ? fallback : textOf(pattern) || fallback;
-}
 
 /** Server data, made fit to be shown. */
 function readScreen(screen: IAuthScreen | undefined, fallback: IAuthScreen & { cta: { label: string } }) {

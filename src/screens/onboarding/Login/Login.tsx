@@ -1,18 +1,13 @@
 import { useEffect, useRef, useState } from 'react';
 import { Keyboard, type TextInputInstance } from 'react-native';
 
+import { readPhoneNumber } from '@/shared/onboarding/readPhoneNumber';
+
 import { Button, type IButtonProps } from '../login-form/Button';
 import { type ILoginPageProps, LoginPage } from '../login-form/LoginPage';
 import { TextInputBox } from '../login-form/TextInputBox';
 import { useFocusOnArrival } from '../login-form/useFocusOnArrival';
-import {
-  errorOnLeaving,
-  errorOnSending,
-  errorWhileTyping,
-  type IPhonePatterns,
-  isTooLong,
-  readPhoneNumber,
-} from './phoneNumber';
+import { errorOnLeaving, errorOnSending, errorWhileTyping, type IPhonePatterns, isTooLong } from './phoneNumber';
 
 export interface ILoginProps
   extends

@@ -1,4 +1,6 @@
-import { errorOnLeaving, errorOnSending, errorWhileTyping, isTooLong, readPhoneNumber } from './phoneNumber';
+import { readPhoneNumber } from '@/shared/onboarding/readPhoneNumber';
+
+import { errorOnLeaving, errorOnSending, errorWhileTyping, isTooLong } from './phoneNumber';
 
 const patterns = {
   mobileNumberPattern: String.raw`^(\+91)?(\+91 )?[6-9]\d{9}$`,

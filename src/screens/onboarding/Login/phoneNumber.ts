@@ -2,17 +2,9 @@ import { checkForAnyCharacters, validatePhoneNumber } from '@/lumo/src/utils/val
 
 const LENGTH = 10;
 
-const PHONE_WITH_COUNTRY_CODE_REGEX = /^(?:\+91|91|0)(\d{10})$/;
-
 export interface IPhonePatterns {
   mobileNumberPattern: string;
   numberWithCharactersPattern: string;
-}
-
-/** The number as the back end knows it. Phones fill it in as "+91 98765 43210". */
-export function readPhoneNumber(text: string): string {
-  const number = text.replace(/[\s-]/g, '');
-  return PHONE_WITH_COUNTRY_CODE_REGEX.exec(number)?.[1] ?? number;
 }
 
 export const isTooLong = (phoneNumber: string): boolean => phoneNumber.length > LENGTH;

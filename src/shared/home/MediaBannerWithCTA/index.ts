@@ -1,2 +1,3 @@
 export { type IMediaBannerWithCTAProps, MediaBannerWithCTA } from './MediaBannerWithCTA';
+export { banner as mediaBanner } from './shape';
 export { useMediaBannerWithCTAScreen } from './useMediaBannerWithCTAScreen';

@@ -8,7 +8,10 @@ import { analytics } from '@/utils/analytics';
 import { useNotifyMe, useOutOfStockProduct, useOutOfStockTexts } from '.';
 import { deliveryText } from './outOfStockTexts';
 
-jest.mock('@/core/navigation/navigationRef');
+jest.mock('@/core/navigation/navigationRef', () => ({
+  ...jest.requireActual('@/core/navigation/navigationRef'),
+  navigate: jest.fn(),
+}));
 jest.mock('@/core/toast');
 const trigger = jest.spyOn(analytics, 'trigger').mockImplementation();
 const events = () => trigger.mock.calls.map(([event]) => event);

@@ -11,6 +11,8 @@ import type { ICardLook } from './product';
 export interface IButtonProps extends ICardLook {
   label?: string;
   isLoading?: boolean;
+  /** The product has been chosen, and a press takes it back. */
+  isAdded?: boolean;
   onClick?: () => void;
   testID?: string;
 }
@@ -44,9 +46,14 @@ export function Button({ label = 'Add To Cart', isLoading = true, onClick, testI
   );
 }
 
-function generateStyles({ DLS: { BORDER_RADIUS, COLOR, SIZE, STROKE } }: ITheme, look: ICardLook) {
+function generateStyles(
+  { DLS: { BORDER_RADIUS, COLOR, SIZE, STROKE } }: ITheme,
+  look: Pick<IButtonProps, keyof ICardLook | 'isAdded'>,
+) {
   const ground = (look.isSolidBg && textOf(look.ctaColors?.btnBgColor)) || COLOR.PRIMARY[500];
   const labelOnGround = textOf(look.ctaColors?.btnLabelColor) || COLOR.NEUTRALS.WHITE;
+  const isFilled = look.isSolidBg && !look.isAdded;
+  const lightGround = look.isAdded ? COLOR.PRIMARY[100] : COLOR.NEUTRALS.WHITE;
   return StyleSheet.create({
     button: {
       height: SIZE[5],
@@ -56,8 +63,8 @@ function generateStyles({ DLS: { BORDER_RADIUS, COLOR, SIZE, STROKE } }: ITheme,
       borderWidth: STROKE[2],
       borderRadius: BORDER_RADIUS[1],
       borderColor: ground,
-      backgroundColor: look.isSolidBg ? ground : COLOR.NEUTRALS.WHITE,
+      backgroundColor: isFilled ? ground : lightGround,
     },
-    label: { color: look.isSolidBg ? labelOnGround : COLOR.PRIMARY[500] },
+    label: { color: isFilled ? labelOnGround : COLOR.PRIMARY[500] },
   });
 }

@@ -9,12 +9,13 @@ import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import { useTheme } from '@/lumo/src/theme';
 import { numberOf, textOf } from '@/lumo/src/utils/serverData';
 
-import { useNotifyMe, useOutOfStockTexts } from '../OutOfStock';
+import { useOutOfStockTexts } from '../OutOfStock';
 import { Button } from './Button';
 import { Concerns } from './Concerns';
 import type { ICardLook, IProduct, IProductCardActions, IProductSummary } from './product';
 import { generateStyles } from './ProductCard.styles';
 import { TaggedImage } from './TaggedImage';
+import { useProductButton } from './useProductButton';
 
 export interface IProductCardProps extends IProduct {
   /** The list that shows the card, as the product's page hears of it. */
@@ -60,18 +61,21 @@ function Rating({ rating, reviewText = 'Reviews' }: Pick<IProduct, 'rating' | 'r
 }
 
 function CatalogueCard(props: IProductCardProps) {
-  const { title, image, tag, rating, reviewText, pricing, concerns, sku, outOfStock = false } = props;
+  const { title, image, tag, rating, reviewText, pricing, concerns, outOfStock = false } = props;
   const { isCartUpdating = false, updatingItemId = '', config, actions, from } = props;
   const styles = useThemedStyleSheet(generateStyles);
   const { SUCCESS } = useTheme().DLS.COLOR;
   const texts = useOutOfStockTexts(props.outOfStockProduct);
   const product = summaryOf(props);
-  const handleNotifyMe = useNotifyMe(product, texts.outOfStockToastMessage);
-
-  function handleButtonClick() {
-    if (outOfStock) handleNotifyMe();
-    else if (!isCartUpdating) actions?.onAddToCart?.(product, 'HomePage');
-  }
+  const button = useProductButton({
+    product,
+    outOfStock,
+    texts,
+    label: textOf(props.ctaButtonText) || undefined,
+    isCartUpdating,
+    updatingItemId,
+    onAdd: () => actions?.onAddToCart?.(product, 'HomePage'),
+  });
 
   return (
     <CustomPressable
@@ -104,11 +108,9 @@ function CatalogueCard(props: IProductCardProps) {
       </View>
       <View style={styles.button}>
         <Button
-          label={outOfStock ? texts.outOfStockCtaLabel : textOf(props.ctaButtonText) || undefined}
-          isLoading={isCartUpdating && !!sku && sku === updatingItemId}
+          {...button}
           isSolidBg={config?.isSolidBg}
           ctaColors={config?.ctaColors}
-          onClick={handleButtonClick}
           testID={textOf(props.ctaButtonText)}
         />
       </View>

@@ -1,3 +1,4 @@
+export { Button as ProductCardButton } from './Button';
 export {
   type ICardLook,
   type IConcern,
@@ -8,3 +9,4 @@ export {
 } from './product';
 export { type IProductCardProps, ProductCard as default } from './ProductCard';
 export { type IProductCardWithWrapperProps, ProductCardWithWrapper } from './ProductCardWithWrapper';
+export { useProductButton } from './useProductButton';

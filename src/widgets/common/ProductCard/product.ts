@@ -1,5 +1,6 @@
 import type { IPrices } from '@/lumo/src/components/common/PricingSummaryV2';
 import { recordsOf, textOf } from '@/lumo/src/utils/serverData';
+import type { IBaseProduct } from '@/utils/product';
 
 import type { IOutOfStockTexts } from '../OutOfStock';
 
@@ -15,21 +16,16 @@ export interface IProductTag {
   backgroundColor?: string;
 }
 
-/** A product as lists send it. */
-export interface IProduct {
-  sku?: string;
-  /** Names the product's page. */
-  urlKey?: string;
-  title?: string;
-  image?: string;
-  category?: string;
+/** A product as lists send it. Its records have passed no shape, so they are looser than the base's. */
+export interface IProduct extends Pick<
+  IBaseProduct,
+  'sku' | 'urlKey' | 'title' | 'image' | 'category' | 'isRx' | 'outOfStock'
+> {
   tag?: IProductTag | null;
   rating?: { rating?: number | string; count?: number | string } | null;
   pricing?: (IPrices & { discountText?: string; placeholder?: string; showMRPDisclaimer?: boolean }) | null;
   concerns?: readonly (IConcern | null)[] | null;
   types?: Readonly<Record<string, unknown>>;
-  isRx?: boolean;
-  outOfStock?: boolean;
   outOfStockProduct?: IOutOfStockTexts | null;
   ctaButtonText?: string;
   /** What the ratings are called after their number. */

@@ -37,7 +37,8 @@ export interface IProductGridProps extends IRecommendation {
   dynamicState?: { productCardConfig?: ICardLook | null };
 }
 
-const GRID = {
+/** Columns and gaps of the catalogue's grids, by window width. */
+export const CATALOGUE_GRID = {
   column: { 320: 2, 360: 2, 492: 2, 576: 3, 768: 3, 1024: 4 },
   gap: { 320: 8, 360: 8, 492: 8, 576: 16, 768: 16, 1024: 16 },
 };
@@ -67,7 +68,7 @@ export function ProductGrid({
   return (
     <ResponsiveGrid.ResponsiveGridContainer>
       <ResponsiveGrid
-        gridConfig={GRID}
+        gridConfig={CATALOGUE_GRID}
         animate={animate}
         data={shown}
         keyExtractor={({ sku }) => String(sku)}

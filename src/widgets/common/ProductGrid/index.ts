@@ -1,3 +1,8 @@
 export { generateStyles as generateGridRowStyles } from './ProductGrid.styles';
-export { type IProductGridActions, type IProductGridProps, ProductGrid as default } from './ProductGrid';
+export {
+  CATALOGUE_GRID,
+  type IProductGridActions,
+  type IProductGridProps,
+  ProductGrid as default,
+} from './ProductGrid';
 export { useCartProgress } from './useCartProgress';

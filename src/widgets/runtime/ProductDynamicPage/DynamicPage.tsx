@@ -67,6 +67,8 @@ export function DynamicPage({
         removeClippedSubviews={false}
         showsVerticalScrollIndicator={false}
         automaticallyAdjustKeyboardInsets
+        // Also for the sheets of its widgets: the first press on their buttons would only close the keyboard.
+        keyboardShouldPersistTaps="handled"
         onScrollToIndexFailed={onScrollToIndexFailed}
         ListHeaderComponent={<View style={{ height: topSpace }} />}
         ListFooterComponent={<View style={{ height: bottomSpace }} />}

@@ -26,7 +26,7 @@ test('a product goes into the cart, and the wish for it is recorded whatever bec
 test('cards open the shop on their category, and articles by their address', async () => {
   const { result } = await renderHook(useActionsMapper);
   result.current.onCategoryCardClick('hair');
-  expect(navigate).toHaveBeenLastCalledWith('Root', { screen: 'Shop', category: 'hair' });
+  expect(navigate).toHaveBeenLastCalledWith('Root', { screen: 'Shop', params: { category: 'hair' } });
   result.current.onReadMore('card 7', 'https://site.example/blog/oil');
   expect(navigate).toHaveBeenLastCalledWith('WebPage', { url: 'https://site.example/blog/oil' });
 });

@@ -11,7 +11,7 @@ export function useCategoryCardClick() {
   function onCategoryCardClick(category: string): void {
     analytics.trigger(EVENT_MAP.SHOP_ZV_CLICKED, { category });
     handleFeedback({ type: FEEDBACK_STYLES.RIGID });
-    navigate(SCREENS.ROOT, { screen: SCREENS.SHOP, category });
+    navigate(SCREENS.ROOT, { screen: SCREENS.SHOP, params: { category } });
   }
   return { onCategoryCardClick };
 }

@@ -4,8 +4,7 @@ import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import { type ITheme, useTheme } from '@/lumo/src/theme';
 import { textOf } from '@/lumo/src/utils/serverData';
-
-import { Verified } from './Verified';
+import { Verified } from '@/lumo/src/components/common/Verified';
 
 export interface IReview {
   treatmentText?: string;

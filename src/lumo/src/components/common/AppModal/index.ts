@@ -1,2 +1,3 @@
 export { AppModal as default, type IAppModalProps, type IBottomSheetProps } from './AppModal';
 export { ModalTurnsProvider } from './modalTurns';
+export { useIsScreenInFront } from './useIsScreenInFront';

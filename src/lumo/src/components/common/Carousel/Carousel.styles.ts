@@ -5,6 +5,7 @@ import type { ITheme } from '../../../theme';
 export const generateStyles = ({ DLS: { COLOR, SIZE }, DIMENSION }: ITheme) =>
   StyleSheet.create({
     page: { width: DIMENSION.window.width },
+    video: { flex: 1 },
     expand: {
       position: 'absolute',
       right: SIZE[1],

@@ -84,6 +84,7 @@ test('a host follows the position, from the start it gives', async () => {
 });
 
 describe('by itself', () => {
+  const DRAG = { nativeEvent: {} };
   const offsets: number[] = [];
   const pages = () => offsets.splice(0).map((offset) => offset / width);
 
@@ -110,6 +111,16 @@ describe('by itself', () => {
     expect(await wait(2000)).toEqual([]);
     await fireEvent(list(), 'touchEnd');
     expect(await wait(2000)).toEqual([1]);
+  });
+
+  test('a gallery stands still until the first touch has ended', async () => {
+    await render(<Media data={[{ id: 'a' }, { id: 'b' }]} playsAfterTouch />);
+    pages();
+    expect(await wait(10_000)).toEqual([]);
+    for (const event of ['touchStart', 'touchCancel', 'scrollBeginDrag']) await fireEvent(list(), event, DRAG);
+    expect(await wait(10_000)).toEqual([]);
+    await fireEvent(list(), 'scrollEndDrag', DRAG);
+    expect(await wait(3000)).toEqual([1]);
   });
 
   test.each([

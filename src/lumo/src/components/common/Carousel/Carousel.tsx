@@ -4,6 +4,7 @@ import { FlatList, View } from 'react-native';
 
 import { useThemedStyleSheet } from '../../../hooks';
 import { useTheme } from '../../../theme';
+import { useIsScreenInFront } from '../AppModal/useIsScreenInFront';
 import CarouselBullets from '../CarouselBullets';
 import { SlideCell } from '../PaginatedSlider/SlideCell';
 import { type ISlideChange, useSlideInView } from '../Slider/useSlideInView';
@@ -35,8 +36,12 @@ export interface ICarouselProps<Item extends ICarouselItem> {
   initialSlideIndex?: number;
   /** Turns the pages by itself, unless a video is among them or a finger rests on them. */
   autoPlay?: boolean;
+  /** The end of the first touch switches `autoPlay` on. */
+  playsAfterTouch?: boolean;
   /** Milliseconds for each page. */
   autoPlayDuration?: number;
+  /** Width over height, for a host that has no height of its own. */
+  videoAspectRatio?: number;
   renderBullets?: boolean;
   actions?: {
     onSlideChange?: (change: ISlideChange) => void;
@@ -49,7 +54,7 @@ const keyOf = (item: ICarouselItem, index: number) => item.id || `CAROUSEL_${ind
 
 function Pages<Item extends ICarouselItem>(props: ICarouselProps<Item> & { data: readonly Item[] }) {
   const { data, RenderItem, initialSlideIndex = 0, renderBullets = true, actions = {} } = props;
-  const { autoPlay = false, autoPlayDuration = 3000 } = props;
+  const { autoPlay = false, playsAfterTouch = false, autoPlayDuration = 3000, videoAspectRatio } = props;
   const styles = useThemedStyleSheet(generateStyles);
   const theme = useTheme();
   const { PILLS } = theme.DLS.COLOR;
@@ -60,6 +65,13 @@ function Pages<Item extends ICarouselItem>(props: ICarouselProps<Item> & { data:
   const [activeIndex, setActiveIndex] = useState(start);
   const [isScrollEnable, setIsScrollEnable] = useState(true);
   const [isTouched, setIsTouched] = useState(false);
+  const [wasTouched, setWasTouched] = useState(false);
+  const isInFront = useIsScreenInFront();
+  const isPlaying = autoPlay || (playsAfterTouch && wasTouched);
+  function endTouch() {
+    setIsTouched(false);
+    setWasTouched(true);
+  }
   const onScroll = useSlideInView({
     slideWidth: width,
     length: data.length,
@@ -77,7 +89,7 @@ function Pages<Item extends ICarouselItem>(props: ICarouselProps<Item> & { data:
     activeIndex,
     length: data.length,
     period: autoPlayDuration,
-    isOn: autoPlay && !isTouched && !data.some(({ type }) => type === 'video'),
+    isOn: isPlaying && isInFront && !isTouched && !data.some(({ type }) => type === 'video'),
     onTimeUp: showPage,
   });
   useEffect(() => {
@@ -102,10 +114,14 @@ function Pages<Item extends ICarouselItem>(props: ICarouselProps<Item> & { data:
         maxToRenderPerBatch={5}
         windowSize={4}
         scrollEventThrottle={16}
-        onScroll={onScroll}
+        // In a browser, a list on a covered screen says that it stands at its start.
+        onScroll={isInFront ? onScroll : undefined}
         onTouchStart={() => setIsTouched(true)}
-        onTouchEnd={() => setIsTouched(false)}
+        onTouchEnd={endTouch}
         onTouchCancel={() => setIsTouched(false)}
+        // Android cancels a touch once it has become a drag.
+        onScrollBeginDrag={() => setIsTouched(true)}
+        onScrollEndDrag={endTouch}
         keyExtractor={keyOf}
         CellRendererComponent={SlideCell}
         renderItem={({ item, index }) => {
@@ -115,7 +131,8 @@ function Pages<Item extends ICarouselItem>(props: ICarouselProps<Item> & { data:
               {item.type === 'video' ? (
                 <VideoPage
                   url={item.url}
-                  isActive={isActive}
+                  isActive={isActive && isInFront}
+                  aspectRatio={videoAspectRatio}
                   onExpand={() => (actions.onExpand ?? actions.onCollapse)?.(index)}
                 />
               ) : (

@@ -45,6 +45,7 @@ export function ImageCarousel({ data, actions }: IImageCarouselProps) {
           data={images.map((item) => ({ ...item, actions }))}
           RenderItem={Page}
           autoPlay={data?.autoPlay === true}
+          playsAfterTouch
           autoPlayDuration={amountOf(data?.autoPlayDuration, 3000)}
           renderBullets={false}
           actions={{ onSlideChange: handleSlideChange }}

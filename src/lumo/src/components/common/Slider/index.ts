@@ -1,1 +1,2 @@
 export { type ISliderProps, Slider as default } from './Slider';
+export { type ISlideChange, useSlideInView } from './useSlideInView';

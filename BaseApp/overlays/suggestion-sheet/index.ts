@@ -1,0 +1,1 @@
+export { ATCBottomSheetContainer } from './ATCBottomSheetContainer';

@@ -1,0 +1,56 @@
+import { act, fireEvent, screen, within } from '@testing-library/react-native';
+import { layOut } from '@testing/layOut';
+import { mountApp } from '@testing/mountApp';
+
+import { navigate } from '@/core/navigation/navigationRef';
+import { useGenericBottomSheetStore } from '@/stores/overlays';
+import { openBottomSheetThroughFetchingWithSuggestionsApi, SUGGESTION_OCCASIONS } from '@/stores/suggestions';
+import { analytics, EVENT_MAP } from '@/utils/analytics';
+
+const trigger = jest.spyOn(analytics, 'trigger');
+const reported = (event: string) => trigger.mock.calls.filter(([name]) => name === event).map(([, data]) => data);
+beforeEach(() => void trigger.mockClear());
+
+const openSheet = (data: { type: string; [field: string]: unknown }) =>
+  act(() => useGenericBottomSheetStore.getState().setBottomSheetEnable({ isEnable: true, data }));
+const preview = (urlKey: string) => openSheet({ type: 'MINI_PRODUCT_PAGE_BOTTOMSHEET', urlKey, source: 'BYOK' });
+
+test('a suggestion says "Added" only when the cart has taken it', async () => {
+  const { standIn, until } = await mountApp();
+  const product = { urlKey: 'onion-hair-oil' };
+  void openBottomSheetThroughFetchingWithSuggestionsApi({ ...SUGGESTION_OCCASIONS.ADD_TO_CART, product });
+  await until(() => screen.getByText('Added to cart'));
+  await layOut();
+  const sheet = within(screen.getByTestId('suggestionSheet'));
+  async function addFirst() {
+    await fireEvent.press(sheet.getAllByText('Add To Cart')[0]!);
+    await until(() => expect(sheet.queryAllByRole('button', { disabled: true })).toEqual([]));
+  }
+
+  standIn.faults.set({ path: '/portal/cart/V2', method: 'POST', kind: 'failing', times: 1 });
+  await addFirst();
+  expect(sheet.queryByText('Added')).toBeNull();
+  await addFirst();
+  expect(sheet.getAllByText('Added')).toHaveLength(1);
+  expect(reported(EVENT_MAP.ATC_BOTTOM_SHEET_SEEN)).toEqual([
+    { Source: 'ATC BottomSheet', 'Product ID': 'onion-hair-oil' },
+  ]);
+});
+
+test('a preview closes when another screen comes, and never closes the sheet that has replaced it', async () => {
+  const { standIn, until } = await mountApp();
+  const inPreview = (text: string) => until(() => within(screen.getByTestId('productPreview')).getAllByText(text));
+  await preview('../user?utm_source=mail');
+  await until(() => expect(standIn.requests.at(-1)?.url).toMatch(/mini-pdp\/\.\.%2Fuser$/));
+  await preview('onion-hair-oil');
+  await inPreview('Onion Hair Oil');
+  expect(reported(EVENT_MAP.PRODUCT_INFO_CLICKED).at(-1)).toEqual({ urlKey: 'onion-hair-oil', source: 'BYOK' });
+
+  await openSheet({ type: 'REQUEST_PERMISSION', data: { REQUEST_PERMISSION_TITLE: 'Allow it' } });
+  expect(screen.getByText('Allow it')).toBeVisible();
+
+  await preview('onion-hair-oil');
+  await inPreview('Onion Hair Oil');
+  await act(() => navigate('ProductPage', { urlKey: 'onion-shampoo' }));
+  await until(() => expect(screen.queryByTestId('productPreview')).toBeNull());
+});

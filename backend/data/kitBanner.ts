@@ -1,0 +1,6 @@
+/** Leads to the page where a kit is put together. */
+export const kitBanner = (origin: string, source: string) => ({
+  id: 'own-kit',
+  uri: `${origin}/images/banners/own-kit.svg`,
+  cta: { ctaLabel: 'Build your own kit', action: 'APP_NAV', actionData: { path: 'BuildYourOwnKit', source } },
+});

@@ -1,0 +1,107 @@
+import { deepEqual, equal } from 'node:assert/strict';
+
+import { MEERA, ONE_TIME_PASSWORD } from '../../backend/data/people.ts';
+import type { Customer } from '../journey.ts';
+import { journey } from '../journey.ts';
+
+const CART = '/portal/cart/V2';
+const SORRY = 'Something went wrong. Please try again later.';
+
+/** The SKUs that the app asks the cart to add, from now on. */
+function watchAdds({ page }: Customer): string[] {
+  const skus: string[] = [];
+  page.on('request', (request) => {
+    if (request.method() !== 'POST' || new URL(request.url()).pathname !== CART) return;
+    skus.push(...request.postDataJSON().cartItems.map(({ sku }: { sku: string }) => sku));
+  });
+  return skus;
+}
+
+/** Two presses with no answer of the back end between them, however fast that is. */
+async function tapTwice({ page }: Customer, label: string): Promise<void> {
+  await page.getByRole('button', { name: label, exact: true }).evaluate((button: HTMLElement) => {
+    button.click();
+    button.click();
+  });
+}
+
+journey('a double tap adds a product once, and what goes with it can be added and previewed', async (customer) => {
+  const { open, page, see, tap } = customer;
+  const adds = watchAdds(customer);
+  await open('ZV', '/product/onion-hair-oil');
+  await tapTwice(customer, 'Add to Cart');
+  const sheet = page.getByTestId('suggestionSheet');
+  await sheet.getByText('Added to cart').waitFor();
+  await page.getByLabel('Cart, 1').waitFor();
+
+  await tap('Add To Cart');
+  await see('Added');
+  deepEqual(adds, ['ZV1006', 'ZV1009']);
+
+  await sheet.getByText('Minoxidil 5% Scalp Solution').click();
+  const preview = page.getByTestId('productPreview');
+  await preview.getByText('Minoxidil 5% Scalp Solution').first().waitFor();
+  await page.getByLabel('Close', { exact: true }).last().click();
+  await preview.waitFor({ state: 'detached' });
+  await see('Added');
+  await see('Go to Cart');
+});
+
+journey('a cart that refuses or is down says so, as does a product page that fails', async (customer) => {
+  const { backend, open, page, see, tap } = customer;
+  const { faults } = await backend('ZV');
+  await open('ZV', '/product/onion-hair-oil');
+  async function addInVain(message: string) {
+    const suggested = page.waitForResponse(/product\/suggestions/);
+    await tap('Add to Cart');
+    await Promise.all([suggested, see(message)]);
+    await page.getByTestId('addToCartCta').waitFor();
+    equal(await page.getByText('Added to cart').count(), 0);
+  }
+  faults.set({ path: CART, method: 'POST', kind: 'failing' });
+  await addInVain(SORRY);
+  await page.route(`**${CART}`, (route) => (route.request().method() === 'POST' ? route.abort() : route.fallback()));
+  await addInVain('Something went wrong please try again!');
+
+  faults.set({ path: '/portal/page/ruro/v2/product/*', kind: 'failing' });
+  await open('ZV', '/product/onion-shampoo');
+  await see(SORRY);
+});
+
+journey('another size changes name and price, and "Buy Now" buys the chosen pack once', async (customer) => {
+  const { open, page, see, tap } = customer;
+  const adds = watchAdds(customer);
+  await open('ZV', '/product/onion-shampoo');
+  await tap('400 ml');
+  await see('Onion Shampoo, 400 ml');
+  await see(/599/);
+
+  await tap('Buy Now');
+  const packs = page.getByRole('radiogroup').last().getByRole('radio');
+  await see('Choose your pack');
+  equal(await packs.count(), 2);
+  await packs.filter({ hasText: '200 ml' }).click();
+  const bought = page.waitForResponse((answer) => answer.url().includes(CART) && answer.request().method() === 'POST');
+  await tapTwice(customer, 'Continue');
+  await bought;
+  deepEqual(adds, ['ZV1001']);
+});
+
+journey('a guest who wants a sold-out product logs in and is thanked; a discontinued one says so', async (customer) => {
+  const { goTo, open, page, see, tap } = customer;
+  await open('ZV', '/product/probiotic-capsules');
+  await tap('Notify Me');
+  await page.getByTestId('phoneNumber').fill(MEERA.phoneNumber);
+  await tap('Get OTP');
+  await page.getByTestId('otp').fill(ONE_TIME_PASSWORD);
+  await see(/^Thank you for your request/);
+  await see('Probiotic Capsules');
+  const deliveryStrip = page.getByTestId('checkPincodeIcon');
+  await deliveryStrip.waitFor();
+
+  await goTo('ProductPage', { urlKey: 'pocket-hand-gel' });
+  await see('This product has been discontinued');
+  equal(await deliveryStrip.count(), 0);
+  await tap('More in Hygiene');
+  await page.getByTestId('buyBar').waitFor({ state: 'hidden' });
+});

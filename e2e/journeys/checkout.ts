@@ -1,0 +1,58 @@
+import { deepEqual, equal, ok } from 'node:assert/strict';
+
+import { MEERA, ONE_TIME_PASSWORD } from '../../backend/data/people.ts';
+import { journey } from '../journey.ts';
+import { findTraces } from '../traces.ts';
+
+const PAYMENT_PAGE = '/portal/checkout/payment-page';
+const FAILURE = 'Oops! Lost your way?';
+
+journey('a checkout whose payment page can’t be had says so, and asks again when told to', async (customer) => {
+  const { backend, goTo, logIn, logOut, open, page, see, tap } = customer;
+  let requests = 0;
+  page.on('request', (request) => (requests += Number(request.url().endsWith(PAYMENT_PAGE))));
+  const { faults } = await backend('YL');
+  faults.set({ path: PAYMENT_PAGE, kind: 'failing' });
+  await open('YL');
+  await logIn(MEERA.phoneNumber);
+  await goTo('PaymentInterstitial');
+  await see(FAILURE);
+  equal(requests, 1);
+  await tap('Back');
+  await see('Hi Meera');
+
+  await goTo('PaymentInterstitial');
+  await see(FAILURE);
+  faults.clear();
+  const answer = page.waitForResponse((response) => response.url().endsWith(PAYMENT_PAGE));
+  await tap('Refresh');
+  ok((await answer).ok());
+  await page.getByText(FAILURE).waitFor({ state: 'hidden' });
+  equal(requests, 3);
+
+  const herMeans = ['4111-XXXXXXXX-1111', 'tkn_wlt_simpl'];
+  ok((await findTraces(page, herMeans)).length > 0, 'The app keeps cards where the search finds none');
+  await logOut();
+  deepEqual(await findTraces(page, herMeans), []);
+});
+
+journey('a guest fills the cart by one link, and another leads through the login to the payment', async (customer) => {
+  const { backend, open, page, see, tap } = customer;
+  await open('ZV');
+  await see('Good to see you');
+  const filling = page.waitForResponse(/\/cart\/multi-product-atc/);
+  await open('ZV', '/?add-to-cart=ZV1001,ZV1002&quantity=2,3&coupon=CARE10');
+  const { data: cart } = await (await filling).json();
+  deepEqual([cart.totalItems, cart.appliedDiscount.discount.coupon], [5, { isApplied: true, value: 'CARE10' }]);
+  await page.waitForFunction((id) => Object.values<string>(localStorage).includes(id), cart.id);
+
+  // While her addresses are on their way, she must not be taken for somebody without any.
+  (await backend('ZV')).faults.set({ path: '/portal/address/V2', kind: 'slow', delay: 500 });
+  await open('ZV', '/?_branch_referrer=x&checkout=true');
+  await see('Enter Your Phone Number');
+  await page.getByTestId('phoneNumber').fill(MEERA.phoneNumber);
+  await tap('Get OTP');
+  const paymentPage = page.waitForResponse((response) => response.url().endsWith(PAYMENT_PAGE));
+  await page.getByTestId('otp').filter({ visible: true }).fill(ONE_TIME_PASSWORD);
+  ok((await paymentPage).ok());
+});

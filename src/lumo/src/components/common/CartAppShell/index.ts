@@ -1,0 +1,1 @@
+export { CartAppShell as default } from './CartAppShell';

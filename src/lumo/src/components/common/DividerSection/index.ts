@@ -1,0 +1,1 @@
+export { DividerSection as default, type IDividerSectionProps } from './DividerSection';

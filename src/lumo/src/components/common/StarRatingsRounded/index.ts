@@ -1,0 +1,2 @@
+export { type IStarRatingsRoundedProps, StarRatingsRounded as default } from './StarRatingsRounded';
+export { StarV3 } from './StarV3';

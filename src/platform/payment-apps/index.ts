@@ -1,0 +1,19 @@
+import { Linking } from 'react-native';
+
+/** How a link to each app begins. A phone answers only for the schemes that app.config.ts lists. */
+export const PAYMENT_APP_LINKS = {
+  cred: 'credpay://',
+  phonepe: 'phonepe://pay?',
+  paytm: 'paytmmp://pay?',
+  gpay: 'tez://upi/pay?',
+} as const;
+
+export type PaymentApp = keyof typeof PAYMENT_APP_LINKS;
+
+export async function isPaymentAppInstalled(app: PaymentApp): Promise<boolean> {
+  // A browser says yes to every link, so with the stand-in back end two apps count as installed and two don't.
+  if (process.env.EXPO_PUBLIC_ENV !== 'PRODUCTION' && !process.env.EXPO_PUBLIC_API_ORIGIN) {
+    return app === 'phonepe' || app === 'gpay';
+  }
+  return Linking.canOpenURL(PAYMENT_APP_LINKS[app]);
+}

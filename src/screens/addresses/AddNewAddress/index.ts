@@ -1,0 +1,2 @@
+export { AddNewAddress, AddressPage } from './AddNewAddress';
+export { addressPageParams } from './addressPageParams';

@@ -1,0 +1,56 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Keyboard } from 'react-native';
+
+import { useBottomSheetController } from '@/lumo/src/hooks';
+import { getStates, useAddress } from '@/stores/addresses';
+import { useFetchAddressAndStates } from '@/stores/checkout';
+
+import { useAddressEntry } from '../address-fields/useAddressEntry';
+import type { IAddressPageParams } from './addressPageParams';
+
+export function useAddNewAddress(params: IAddressPageParams) {
+  const { addressDetail, onEdit, selectOnSave, source } = params;
+  const [{ allStates, hasAddresses, isAddressLoading }, addresses] = useAddress();
+  const entry = useAddressEntry(params);
+  const [selectStateOption, openStates, closeStates] = useBottomSheetController();
+  const [isSaving, setIsSaving] = useState(false);
+  const isSent = useRef(false);
+  useFetchAddressAndStates({ fetchStates: true });
+
+  const reportSeen = useEffectEvent(() => addresses.onAddressFormSeen(source, onEdit));
+  useEffect(() => reportSeen(), []);
+
+  /** Of a failure the customer has been told, and finds the form as they left it. */
+  async function saveAnd(goOn: () => void): Promise<void> {
+    if (!entry.isEnable || isSent.current) return;
+    const { id = '', source: origin = '' } = addressDetail;
+    const record = { ...entry.addressState, id, source: origin, addressEmail: entry.addressState.email };
+    isSent.current = true;
+    setIsSaving(true);
+    const outcome = await (onEdit ? addresses.onEditAddress : addresses.onAddNewAddress)(record, source);
+    if (outcome === 'success') {
+      if (selectOnSave && id) await addresses.setDefaultAddress(id);
+      goOn();
+    }
+    isSent.current = false;
+    setIsSaving(false);
+  }
+
+  function onStatesSelected(): void {
+    Keyboard.dismiss();
+    entry.onFocus('state');
+    // Asks only if the first try has failed.
+    void getStates();
+    openStates();
+  }
+
+  function onCloseBS(): void {
+    entry.onBlur('state');
+    closeStates();
+  }
+
+  return [
+    { entry, allStates, hasAddresses, selectStateOption, isLoading: isSaving || isAddressLoading },
+    { saveAnd, onStatesSelected, onCloseBS },
+  ] as const;
+}

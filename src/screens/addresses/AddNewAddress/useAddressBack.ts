@@ -1,0 +1,40 @@
+import { StackActions, useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { BackHandler } from 'react-native';
+
+import { SCREENS } from '@/core/navigation/screenNames';
+import { BUY_NOW_SOURCE } from '@/lumo/src/utils/addressConstants';
+import type { IScreenProps } from '@/navigation/routeTable';
+
+import type { IAddressPageParams } from './addressPageParams';
+
+/** The way off the page, which the phone's back button takes too. */
+export function useAddressBack(navigation: IScreenProps['navigation'], { isBottomSheet, from }: IAddressPageParams) {
+  const isFocused = useIsFocused();
+  const leadsToCart = isBottomSheet && from === BUY_NOW_SOURCE;
+
+  function leave(): void {
+    // A second press, or a save that ends after the customer has gone, would close another screen.
+    if (!navigation.isFocused()) return;
+    if (leadsToCart) navigation.dispatch(StackActions.replace(SCREENS.CART));
+    else if (navigation.canGoBack()) navigation.goBack();
+    else navigation.reset({ index: 0, routes: [{ name: SCREENS.ROOT, path: SCREENS.HOME }] });
+  }
+
+  const pressBack = useEffectEvent(() => {
+    leave();
+    return true;
+  });
+  useEffect(() => {
+    if (!isFocused) return undefined;
+    const press = BackHandler.addEventListener('hardwareBackPress', () => pressBack());
+    return () => press.remove();
+  }, [isFocused]);
+
+  // A swipe would miss the cart.
+  useEffect(() => {
+    if (leadsToCart) navigation.setOptions({ gestureEnabled: false });
+  }, [navigation, leadsToCart]);
+
+  return leave;
+}

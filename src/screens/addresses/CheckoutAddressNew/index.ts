@@ -1,0 +1,1 @@
+export { Address as CheckoutAddressNew } from './Address';

@@ -1,0 +1,97 @@
+import { useId } from 'react';
+import { Platform, TextInput, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+
+import CustomPressable from '@/lumo/src/components/common/CustomPressable';
+import OptimizedImage from '@/lumo/src/components/common/OptimizedImage';
+import TruckImage from '@/lumo/src/components/common/TruckImage';
+import Typography from '@/lumo/src/components/common/Typography';
+import { useThemedStyleSheet } from '@/lumo/src/hooks';
+
+import { generateStyles, LABEL_MOVE } from './AddressFieldInput.styles';
+import type { IAddressField } from './useAddressForm';
+
+const LONGEST_LABEL = 24;
+
+interface IAddressFieldInputProps {
+  details: IAddressField;
+  value: string;
+  inputFocused: boolean;
+  errorMessage: string;
+  /** Takes the place of error and assistive text. */
+  deliveryMessage?: string;
+  actions: {
+    onValueChange: (text: string) => void;
+    onFocus: () => void;
+    onBlur: () => void;
+    onClickDropDown: () => void;
+  };
+}
+
+/** A field whose label lies in the box until there is something to type, and then moves onto its border. */
+export function AddressFieldInput({
+  details,
+  value,
+  inputFocused,
+  errorMessage,
+  deliveryMessage,
+  actions,
+}: IAddressFieldInputProps) {
+  const { type, placeHolder = '', assistiveText, isRequired, showDropDown, stateIcon } = details;
+  const hasError = errorMessage !== '';
+  const styles = useThemedStyleSheet(generateStyles, { inputFocused, hasError, isEmpty: value === '' });
+  const noteId = useId();
+  const note = deliveryMessage || errorMessage || (value ? '' : assistiveText);
+  // Phones have no such attributes and tell the accessibility hint.
+  const forBrowsers = { 'aria-invalid': hasError, 'aria-required': isRequired, 'aria-describedby': noteId };
+
+  return (
+    <View>
+      <View style={styles.box}>
+        <TextInput
+          accessibilityLabel={type}
+          accessibilityHint={note}
+          {...forBrowsers}
+          allowFontScaling={false}
+          autoCapitalize="none"
+          autoComplete={details.autoComplete}
+          inputMode={details.inputMode}
+          keyboardType={details.keyboardType}
+          maxLength={details.maxLength}
+          value={value}
+          style={styles.input}
+          onChangeText={actions.onValueChange}
+          onFocus={actions.onFocus}
+          onBlur={actions.onBlur}
+        />
+        {showDropDown && !!stateIcon && (
+          <CustomPressable
+            accessibilityLabel="Choose a state"
+            style={styles.dropDown}
+            // In a browser the end of that touch would be a click into the list that has just opened.
+            onPressIn={Platform.OS === 'web' ? undefined : actions.onClickDropDown}
+            onPress={actions.onClickDropDown}
+          >
+            <OptimizedImage source={{ uri: stateIcon }} viewWidth="SMALL" style={styles.chevron} />
+          </CustomPressable>
+        )}
+        <Animated.View aria-hidden pointerEvents="none" style={[styles.label, LABEL_MOVE]}>
+          <Typography variant="x-small" style={styles.labelText}>
+            {placeHolder.slice(0, LONGEST_LABEL) + (isRequired ? '*' : '')}
+          </Typography>
+        </Animated.View>
+      </View>
+      <View style={styles.noteLine}>
+        {!!deliveryMessage && <TruckImage />}
+        <Typography
+          id={noteId}
+          aria-live="polite"
+          variant="tag-regular"
+          style={[styles.note, !!deliveryMessage && styles.deliveryMessage]}
+        >
+          {note}
+        </Typography>
+      </View>
+    </View>
+  );
+}

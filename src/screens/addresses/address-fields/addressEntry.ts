@@ -1,0 +1,110 @@
+import { isValidPincode } from '@/lumo/src/utils/addressValidation';
+import type { AddressRecord } from '@/stores/addresses';
+
+import type { FieldKey } from './useAddressForm';
+
+/** "opener": it came with the form. Only what the customer has entered can keep them from saving. */
+type Origin = 'opener' | 'customer' | 'lookup';
+
+interface IFieldEntry {
+  text: string;
+  origin: Origin;
+  /** Left empty, it says that it is required. */
+  isArmed: boolean;
+}
+
+export interface IDeliveryDetails {
+  pincode: string;
+  city: string;
+  state: string;
+  deliveryMessage: string;
+}
+
+/** An address while it is being entered. What is saved is what these fields show. */
+export interface IAddressEntry {
+  fields: Readonly<Record<FieldKey, IFieldEntry>>;
+  /** Where the customer is typing. */
+  activeInput?: FieldKey;
+  /** The answer about the pincode that the field holds. */
+  deliveryDetails?: IDeliveryDetails;
+  /** The pincode whose lookup filled in city or state. */
+  lookedUp?: string;
+  /** The state that was last picked from the list. */
+  pickedState: string;
+  isEdit: boolean;
+}
+
+export type EntryChange =
+  | { type: 'typed'; key: FieldKey; text: string }
+  | { type: 'focused'; key: FieldKey }
+  /** Without a key, whichever field it was. */
+  | { type: 'left'; key?: FieldKey }
+  | { type: 'statePicked'; name: string }
+  | { type: 'lookedUp'; details: IDeliveryDetails };
+
+export function beginEntry(address: AddressRecord, { isEdit = false, isFromGokwik = false } = {}): IAddressEntry {
+  const field = (text = ''): IFieldEntry => ({ text, origin: 'opener', isArmed: isEdit || isFromGokwik });
+  return {
+    fields: {
+      fullName: field(address.fullName),
+      address: field(address.address),
+      pincode: field(address.pincode),
+      city: field(address.city),
+      state: field(address.state),
+      phoneNumber: field(address.phoneNumber),
+      email: field(address.email),
+    },
+    pickedState: '',
+    isEdit,
+  };
+}
+
+const withField = (entry: IAddressEntry, key: FieldKey, change: Partial<IFieldEntry>): IAddressEntry => ({
+  ...entry,
+  fields: { ...entry.fields, [key]: { ...entry.fields[key], ...change } },
+});
+
+const PLACE = ['city', 'state'] as const;
+
+/** The town that was looked up for one pincode never stands beside another. */
+function afterPincodeChange(entry: IAddressEntry): IAddressEntry {
+  const { text } = entry.fields.pincode;
+  const isAnother = isValidPincode(text) && text !== entry.lookedUp;
+  const stale = PLACE.filter((key) => isAnother && entry.fields[key].origin === 'lookup');
+  const unanswered: IAddressEntry = { ...entry, deliveryDetails: undefined };
+  return stale.reduce((rest, key) => withField(rest, key, { text: '', isArmed: false }), unanswered);
+}
+
+function afterLookup(entry: IAddressEntry, details: IDeliveryDetails): IAddressEntry {
+  const { pincode, city, state } = entry.fields;
+  if (details.pincode !== pincode.text) return entry;
+  const answered: IAddressEntry = { ...entry, deliveryDetails: details, lookedUp: details.pincode };
+  // The customer may have named their town better than the lookup does, and saved it so.
+  const isAsSaved = entry.isEdit && pincode.origin === 'opener';
+  if (city.text && state.text && (isAsSaved || !details.city || !details.state)) return answered;
+
+  const filled = PLACE.filter((key) => details[key]).reduce(
+    (rest, key) => withField(rest, key, { text: details[key], origin: 'lookup' }),
+    answered,
+  );
+  if (filled.fields.state.text || !entry.pickedState) return filled;
+  return withField(filled, 'state', { text: entry.pickedState, origin: 'customer' });
+}
+
+export function changeEntry(entry: IAddressEntry, change: EntryChange): IAddressEntry {
+  switch (change.type) {
+    case 'typed': {
+      const { key, text } = change;
+      const typed = withField({ ...entry, activeInput: key }, key, { text, origin: 'customer', isArmed: true });
+      return key === 'pincode' ? afterPincodeChange(typed) : typed;
+    }
+    case 'focused':
+      return withField({ ...entry, activeInput: change.key }, change.key, { isArmed: true });
+    case 'left':
+      return change.key && change.key !== entry.activeInput ? entry : { ...entry, activeInput: undefined };
+    case 'statePicked':
+      return withField({ ...entry, pickedState: change.name }, 'state', { text: change.name, origin: 'customer' });
+    case 'lookedUp':
+      return afterLookup(entry, change.details);
+  }
+}

@@ -1,0 +1,81 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { mountApp, type MountedApp } from '@testing/mountApp';
+
+import { navigationRef } from '@/core/navigation/navigationRef';
+import { getAddresses, useAddressStore } from '@/stores/addresses';
+import { analytics, EVENT_MAP } from '@/utils/analytics';
+
+import { MEERAS_ADDRESSES } from '../../../backend/data/addresses.ts';
+import { MEERA, TARA } from '../../../backend/data/people.ts';
+
+const EDIT = { addressDetail: MEERAS_ADDRESSES[1], onEdit: true, haveBackIcon: true, source: 'Cart' };
+
+async function open(app: MountedApp, route: string, params?: object): Promise<void> {
+  await act(async () => navigationRef.navigate(route, params));
+  await app.until(() => expect(useAddressStore.getState().statesOfIndia).not.toBeNull());
+  await screen.findByLabelText('Pincode');
+}
+
+const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
+const changes = ({ standIn }: MountedApp) =>
+  standIn.requests.filter(({ method, path }) => method !== 'GET' && path.includes('/address/'));
+
+test('the first address leads on to the payment once, with what the cart knew', async () => {
+  const app = await mountApp({ customer: TARA });
+  const trigger = jest.spyOn(analytics, 'trigger');
+  const replaced: unknown[] = [];
+  await open(app, 'CheckoutAddressNew', { couponCodeValue: 'FIRST10' });
+  navigationRef.addListener('__unsafe_action__', ({ data: { action } }) => {
+    if (action.type === 'REPLACE') replaced.push(action.payload);
+  });
+  await type('Name', 'Tara Singh');
+  await type('Address', '12 Baner Road');
+  expect(screen.getByTestId('placeOrderCta')).toBeDisabled();
+  await type('Pincode', '411001');
+  await screen.findByDisplayValue('Pune');
+  await fireEvent.press(screen.getByText('Save & Proceed'));
+
+  await app.until(() => expect(app.stack()).not.toContain('CheckoutAddressNew'));
+  await app.pass(1000);
+  expect(changes(app)).toMatchObject([
+    { method: 'PUT', body: { state: 'Maharashtra', phoneNumber: TARA.phoneNumber } },
+  ]);
+  expect(replaced.filter((to) => JSON.stringify(to).includes('PaymentInterstitial'))).toMatchObject([
+    { params: { couponCodeValue: 'FIRST10', iaAvailable: false, slotsChosen: {} } },
+  ]);
+  expect(trigger).toHaveBeenCalledWith(
+    EVENT_MAP.ADDRESS_SEEN,
+    expect.objectContaining({ source: 'Checkout_Cart_New' }),
+  );
+});
+
+test('Cancel changes nothing; Save changes the address and, where asked for, selects it', async () => {
+  const app = await mountApp({ customer: MEERA });
+  await act(async () => void getAddresses());
+  await open(app, 'AddNewAddress', { ...EDIT, selectOnSave: true });
+  await type('Name', 'Meera Menon');
+  await fireEvent.press(screen.getByText('Cancel'));
+  expect([app.stack(), changes(app)]).toEqual([['Root'], []]);
+
+  await open(app, 'AddNewAddress', { ...EDIT, selectOnSave: true });
+  await type('Address', '9 Canal Road');
+  await fireEvent.press(screen.getByText('Save'));
+  await app.until(() => expect(app.stack()).toEqual(['Root']));
+  expect(useAddressStore.getState()).toMatchObject({
+    selectedAddressId: '88307',
+    addresses: { address: [{}, { fullName: 'Meera Nair', address: '9 Canal Road', city: 'Kochi' }] },
+  });
+});
+
+test('a save that ends after the customer has gone back closes no other screen', async () => {
+  const app = await mountApp({ customer: MEERA });
+  await open(app, 'AddNewAddress', EDIT);
+  app.standIn.faults.set({ path: '/portal/address/V2', kind: 'slow' });
+  await fireEvent.press(screen.getByText('Save'));
+  await act(async () => navigationRef.goBack());
+  await act(async () => navigationRef.navigate('ContactSync'));
+  const stack = app.stack();
+  await app.until(() => expect(useAddressStore.getState().hasAddresses).toBe(true));
+  await app.pass(100);
+  expect(app.stack()).toEqual(stack);
+});

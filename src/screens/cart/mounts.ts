@@ -1,0 +1,3 @@
+import { CartProvider } from '@/stores/cart';
+
+export const mounts = { CartProvider: () => CartProvider };

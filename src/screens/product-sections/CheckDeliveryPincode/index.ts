@@ -1,0 +1,1 @@
+export { CheckDeliveryPincode as default, type ICheckDeliveryPincodeProps } from './CheckDeliveryPincode';

@@ -1,0 +1,1 @@
+export { type IDescriptionProps, Description as default } from './Description';

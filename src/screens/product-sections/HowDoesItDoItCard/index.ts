@@ -1,0 +1,3 @@
+export { type IHowDoesItDoItCardProps, HowDoesItDoItCard as default } from './HowDoesItDoItCard';
+export { HowDoesItDoItCardList, type IHowDoesItDoItCardListProps } from './HowDoesItDoItCardList';
+export { getFontSize, getImageSize } from './sizes';

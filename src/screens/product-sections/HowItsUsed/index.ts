@@ -1,0 +1,1 @@
+export { type IHowItsUsedProps, HowItsUsed as default } from './HowItsUsed';

@@ -1,0 +1,1 @@
+export { type IHowWeCompareProps, HowWeCompare as default } from './HowWeCompare';

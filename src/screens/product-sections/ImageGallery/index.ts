@@ -1,0 +1,1 @@
+export { type IImageGalleryProps, ImageGallery as default } from './ImageGallery';

@@ -1,0 +1,1 @@
+export { type IProductDescriptionProps, ProductDescription as default } from './ProductDescription';

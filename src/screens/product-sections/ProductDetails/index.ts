@@ -1,0 +1,1 @@
+export { type IProductDetailsProps, ProductDetails as default } from './ProductDetails';

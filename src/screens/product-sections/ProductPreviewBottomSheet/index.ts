@@ -1,0 +1,4 @@
+export {
+  type IProductPreviewBottomSheetProps,
+  ProductPreviewBottomSheet as default,
+} from './ProductPreviewBottomSheet';

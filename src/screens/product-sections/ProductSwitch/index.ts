@@ -1,0 +1,1 @@
+export { type IProductSwitchProps, ProductSwitch as default } from './ProductSwitch';

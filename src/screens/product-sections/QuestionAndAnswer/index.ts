@@ -1,0 +1,1 @@
+export { type IQuestionAndAnswerProps, QuestionAndAnswer as default } from './QuestionAndAnswer';

@@ -1,0 +1,1 @@
+export { type IRatingsContainerProps, RatingsContainer as default } from './RatingsContainer';

@@ -1,0 +1,1 @@
+export { type IReelsTestimonialProps, ReelsTestimonial as default } from './ReelsTestimonial';

@@ -1,0 +1,1 @@
+export { type IReviewAggregationProps, ReviewAggregation as default } from './ReviewAggregation';

@@ -1,0 +1,1 @@
+export { type IReviewAndQnaAuthorProps, ReviewAndQnaAuthor as default } from './ReviewAndQnaAuthor';

@@ -1,0 +1,1 @@
+export { type IReviewCardProps, ReviewCard as default } from './ReviewCard';

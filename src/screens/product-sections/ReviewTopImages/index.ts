@@ -1,0 +1,1 @@
+export { type IReviewTopImagesProps, ReviewTopImages as default } from './ReviewTopImages';

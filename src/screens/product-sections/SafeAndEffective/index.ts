@@ -1,0 +1,1 @@
+export { type ISafeAndEffectiveProps, SafeAndEffective as default } from './SafeAndEffective';

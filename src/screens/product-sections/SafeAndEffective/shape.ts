@@ -1,0 +1,5 @@
+import { address, list, orElse, record, text } from '@/core/shape';
+
+export const claim = record({ id: text, label: text, image: address });
+
+export const safeAndEffective = record({ list: orElse(list(claim), []) });

@@ -1,0 +1,1 @@
+export { type IStringComponentProps, StringComponent as default } from './StringComponent';

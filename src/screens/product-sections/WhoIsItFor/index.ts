@@ -1,0 +1,1 @@
+export { type IWhoIsItForProps, WhoIsItFor as default } from './WhoIsItFor';

@@ -1,0 +1,44 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { faultsWhenSpoilt } from '@testing/spoil';
+
+import { useCartStore } from '@/stores/cart';
+import { ScreenProvider } from '@/widgets/runtime';
+
+import { FBTProductCard, FBTProductCardsContainer } from '.';
+
+const COMB = {
+  sku: 'comb',
+  title: 'Comb',
+  image: 'https://a.example/comb.png',
+  isRx: true,
+  rating: { rating: 4.5, count: 12 },
+  pricing: { actualPrice: 199, discountedPrice: 149, discountText: '25% OFF' },
+  ctaButtonText: 'Add',
+};
+
+test.each([
+  [false, 'Row', 'Row'],
+  [false, undefined, 'FBT'],
+  [true, 'Row', 'Discontinued PDP'],
+])('discontinued: %s, in the section "%s", a card reports "%s"', async (isDiscontinuedProduct, from, source) => {
+  const actions = { onAddToCart: jest.fn(), onProductCardClick: jest.fn() };
+  await render(
+    <ScreenProvider value={{ context: { isDiscontinuedProduct }, actions }}>
+      <FBTProductCardsContainer index={0} widgetData={{ sectionData: { from }, data: { sliderData: [{}, COMB] } }} />
+    </ScreenProvider>,
+  );
+  const once = [[expect.objectContaining({ sku: 'comb', category: 'hair', isRx: true }), source]];
+
+  await act(() => useCartStore.getState().setCartItemLoading('oil'));
+  await fireEvent.press(screen.getByText('Add'));
+  await act(() => useCartStore.getState().resetCart());
+  await fireEvent.press(screen.getByText('Add'));
+  expect(actions.onAddToCart.mock.calls).toEqual(once);
+
+  await fireEvent.press(screen.getByText('Comb'));
+  expect(actions.onProductCardClick.mock.calls).toEqual(once);
+});
+
+test('a card bears whatever a page sends', async () => {
+  expect(await faultsWhenSpoilt(<FBTProductCard {...COMB} reviewVideo="https://a.example/comb.mp4" />)).toEqual([]);
+});

@@ -1,0 +1,2 @@
+export { FBTProductCard } from './FBTProductCard';
+export { FBTProductCardsContainer } from './FBTProductCardsContainer';

@@ -1,0 +1,192 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { connectCore } from '@testing/connectCore';
+import type { ComponentProps } from 'react';
+
+import { CONSTANTS } from '@/config/texts';
+import { LocalisationContext } from '@/lumo/src/localisation';
+import { useCartStore } from '@/stores/cart';
+import { useGetPaymentOptionsOneClickStore as useOneClickStore } from '@/stores/one-click';
+import { useATCBottomSheetStore } from '@/stores/suggestions';
+import { analytics, EVENT_MAP } from '@/utils/analytics';
+
+import { BottomButton } from '.';
+import { packPrices } from './packPrices';
+
+const mockNavigate = jest.fn();
+const mockAppAction = jest.fn();
+jest.mock('@/core/navigation/navigationRef', () => ({
+  ...jest.requireActual('@/core/navigation/navigationRef'),
+  navigate: (...target: unknown[]) => mockNavigate(...target),
+}));
+jest.mock('@/actions', () => ({ useAppActions: () => ({ handleAppAction: mockAppAction }) }));
+
+const OIL = { sku: 'oil', urlKey: 'oil', outOfStock: false };
+const PACKS = [{ sku: 'unlisted' }, { sku: 'small', name: 'Small' }, { sku: 'large', name: 'Large' }];
+
+const trigger = jest.spyOn(analytics, 'trigger');
+let adds: string[];
+let suggestions: object | undefined;
+/** The back end holds its answers until the test lets them go. */
+let held: PromiseWithResolvers<void>;
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  adds = [];
+  suggestions = { bottomSheetProducts: { sections: [{ products: [{ sku: 'comb' }] }] } };
+  held = Promise.withResolvers();
+  useCartStore.getState().resetCart();
+  useOneClickStore.setState(useOneClickStore.getInitialState());
+  useATCBottomSheetStore.setState(useATCBottomSheetStore.getInitialState());
+  connectCore({
+    async fetch(input, init) {
+      const request = new Request(input, init);
+      const { pathname, search } = new URL(request.url);
+      if (pathname === '/cart/V2') adds.push((await request.json()).cartItems[0].sku + search);
+      await held.promise;
+      return Response.json({ data: pathname === '/cart/V2' ? { totalItems: 1 } : suggestions });
+    },
+  });
+});
+
+function show({ dynamicState, packCard, ...props }: ComponentProps<typeof BottomButton> = {}) {
+  const state = { product: OIL, revertToDefault: !packCard, ...dynamicState };
+  return render(
+    <LocalisationContext value={CONSTANTS}>
+      <BottomButton {...props} dynamicState={state} packCard={{ ...packCard, product: state.product }} />
+    </LocalisationContext>,
+  );
+}
+
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+const busyButtons = () => screen.queryAllByRole('button', { busy: true }).map(({ props }) => props.accessibilityLabel);
+const sheet = () => useATCBottomSheetStore.getState();
+
+async function answer() {
+  await act(async () => held.resolve());
+  await waitFor(() => expect([useCartStore.getState().isCartUpdating, busyButtons()]).toEqual([false, []]));
+}
+
+test.each([
+  ['Add to Cart', 'ATC BottomSheet', [EVENT_MAP.ADD_TO_CART_CLICK, { product: OIL, source: 'PDP' }], []],
+  [
+    'Buy Now',
+    'BN ATC Bottom Sheet',
+    [EVENT_MAP.BUY_NOW_CLICKED, { product: OIL, source: 'PDP', UpsellEnabled: false, isOneClickCheckout: false }],
+    [['Cart', { analyticsSource: 'buy now', isBuyTriggered: true }]],
+  ],
+])('"%s" buys one, whatever is pressed meanwhile, and then suggests more', async (label, source, event, opened) => {
+  await show();
+  for (const name of [label, 'Add to Cart', 'Buy Now']) await press(name);
+  expect(busyButtons()).toEqual([label]);
+  expect(mockNavigate.mock.calls).toEqual(opened);
+  await answer();
+  await waitFor(() => expect(sheet()).toMatchObject({ showAtcBottomSheet: true, atcBottomSheetSource: source }));
+  expect(adds).toEqual(['oil']);
+  expect(trigger.mock.calls).toEqual([event]);
+});
+
+test('no spinner shows while the cart changes another product', async () => {
+  await show();
+  await act(() => useCartStore.getState().setCartItemLoading('comb'));
+  expect(busyButtons()).toEqual([]);
+});
+
+test('a pack is bought by its own SKU, and each opening starts with the first that is listed', async () => {
+  await show({ packCard: { items: PACKS } });
+  await press('Buy Now');
+  await fireEvent.press(screen.getByText('Large'));
+  await press('Cancel');
+  await press('Buy Now');
+  expect(screen.getByRole('radio', { checked: true })).toHaveTextContent(/Small/);
+  await fireEvent.press(screen.getByText('Large'));
+  await press('Save');
+  expect(screen.queryByText('Large')).toBeNull();
+  await answer();
+
+  const source = 'buy now modal';
+  expect(adds).toEqual(['large']);
+  expect(mockNavigate.mock.calls).toEqual([['Cart', { analyticsSource: source, isBuyTriggered: true }]]);
+  expect(trigger.mock.calls).toMatchObject([
+    [EVENT_MAP.BUYNOW_CHECKOUT, { product: PACKS[2], baseProduct: OIL, source }],
+    [EVENT_MAP.BUY_NOW_CLICKED, { product: OIL, source, UpsellEnabled: true }],
+  ]);
+});
+
+test.each([
+  ['the product', undefined, ['Buy Now'], 'oil'],
+  ['a pack', { items: PACKS, buttonCTA: 'Continue' }, ['Buy Now', 'Continue'], 'small'],
+])('in one click, %s passes by the cart page and the suggestions', async (_, packCard, presses, sku) => {
+  useOneClickStore.setState({ isBuyNowEligible: true });
+  await show({ packCard });
+  for (const name of presses) await press(name);
+  await answer();
+  await waitFor(() => expect(useOneClickStore.getState().showBuyNowBS).toBe(true));
+  expect(adds).toEqual([`${sku}?oneClickCheckout=1`]);
+  expect(mockNavigate).not.toHaveBeenCalled();
+  expect(sheet().showAtcBottomSheet).toBe(false);
+});
+
+describe('a product that isn’t known to be in stock', () => {
+  const unknown = { dynamicState: { product: { sku: 'oil', urlKey: 'oil' } } };
+
+  test('is asked for once, and never said to be in the cart', async () => {
+    await show({ ...unknown, stickyButtonsConfig: { enableCustomConfig: true, ctas: [{ label: 'Ask' }] } });
+    await press('Notify Me');
+    await press('Notify Me');
+    await answer();
+    expect(sheet()).toMatchObject({ showAtcBottomSheet: true, isProductOutOfStock: true });
+    expect(trigger).toHaveBeenCalledTimes(1);
+    expect(screen.queryByText('Ask')).toBeNull();
+  });
+
+  test('without suggestions takes the page’s own flow', async () => {
+    const onNotifyMe = jest.fn();
+    suggestions = undefined;
+    await show({ ...unknown, onNotifyMe });
+    await press('Notify Me');
+    await answer();
+    expect(onNotifyMe).toHaveBeenCalledTimes(1);
+  });
+});
+
+test('a discontinued product has its own button, also when it is sold out', async () => {
+  const cta = { label: 'See others', action: 'SHOP', actionData: { category: 'hair' } };
+  const product = { ...OIL, outOfStock: true, isDiscontinuedProduct: true };
+  await show({ dynamicState: { product, discontinuedProductCta: cta } });
+  await press('See others');
+  const eventData = { Source: 'Discontinued PDP', label: 'See others', link: 'hair' };
+  expect(mockAppAction).toHaveBeenCalledWith({
+    action: 'SHOP',
+    actionData: { category: 'hair' },
+    analyticsPayload: { eventName: 'CTA Clicked', eventData },
+  });
+});
+
+test('configured buttons buy the page’s product or run their link, and each can be read', async () => {
+  const onBottomPDPCtaClick = jest.fn();
+  const ctas = [
+    { label: 'Ask', variant: 'FILLED', link: { action: 'CHAT', actionData: { a: 1 } }, analyticsData: {} },
+    { label: 'Take it', link: { action: 'ADD_TO_CART' } },
+    { label: 'Not shown', link: { action: 'BUY_NOW' } },
+  ];
+  await show({ stickyButtonsConfig: { enableCustomConfig: true, ctas }, actions: { onBottomPDPCtaClick } });
+  expect(screen.getByText('Ask')).toHaveStyle({ color: '#FFFFFF' });
+  expect(screen.getByText('Buy Now')).not.toHaveStyle({ color: '#FFFFFF' });
+  await press('Ask');
+  expect(onBottomPDPCtaClick).toHaveBeenCalledWith('CHAT', { a: 1 }, {});
+  await press('Take it');
+  await press('Buy Now');
+  expect(busyButtons()).toEqual(['Take it']);
+  await answer();
+  expect(adds).toEqual(['oil']);
+});
+
+test.each([
+  [499, 399, 399, 499],
+  [499, 499, 499, undefined],
+  [499, 0, 499, undefined],
+  ['1,499', undefined, '1,499', undefined],
+  [0, 399, 399, undefined],
+])('a pack of %s offered at %s costs %s in place of %s', (actualPrice, discountedPrice, price, listPrice) => {
+  expect(packPrices({ actualPrice, discountedPrice })).toEqual({ price, listPrice });
+});

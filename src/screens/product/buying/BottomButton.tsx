@@ -1,0 +1,79 @@
+import { useEffect, useRef, useState } from 'react';
+
+import { onAddToCartV2, useBuyNow, useCartStore } from '@/stores/cart';
+import { useGetPaymentOptionsOneClickStore } from '@/stores/one-click';
+import { openBottomSheetThroughFetchingWithSuggestionsApi, SUGGESTION_OCCASIONS } from '@/stores/suggestions';
+import { analytics, EVENT_MAP } from '@/utils/analytics';
+import type { IBaseProduct } from '@/utils/product';
+
+import { PackCardAccordion } from './PackCardAccordion';
+import { type IBarState, type IPageOperations, PDPStickyButtons, type ProductToBuy } from './PDPStickyButtons';
+import type { IBuyNowOptions, IStickyButtonsConfig } from './shape';
+
+/** Milliseconds between the add and the sheet that buys in one click. */
+const ONE_CLICK_DELAY = 100;
+
+interface IBottomButtonProps {
+  dynamicState?: IBarState;
+  onNotifyMe?: () => void;
+  packCard?: IBuyNowOptions & { product?: IBaseProduct };
+  actions?: IPageOperations;
+  stickyButtonsConfig?: IStickyButtonsConfig;
+}
+
+/** Joins the buy bar to the cart, the choice of packs and the suggestions. */
+export function BottomButton({ dynamicState, onNotifyMe, packCard, actions, stickyButtonsConfig }: IBottomButtonProps) {
+  const [isPackSheetOpen, setIsPackSheetOpen] = useState(false);
+  const isCartUpdating = useCartStore((cart) => cart.isCartUpdating);
+  const isThisProduct = useCartStore((cart) => cart.itemBeingUpdated === packCard?.product?.sku);
+  const isOneClickCheckoutActive = useGetPaymentOptionsOneClickStore((oneClick) => oneClick.isBuyNowEligible);
+  const { onBuyNow } = useBuyNow({ buyNowBottomSheetOpened: isPackSheetOpen });
+  const oneClickTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(oneClickTimer.current), []);
+
+  function onAddToCart(product: ProductToBuy) {
+    const isAdded = onAddToCartV2({ product });
+    analytics.trigger(EVENT_MAP.ADD_TO_CART_CLICK, { product, source: 'PDP' });
+    void openBottomSheetThroughFetchingWithSuggestionsApi({
+      ...SUGGESTION_OCCASIONS.ADD_TO_CART,
+      product,
+      data: dynamicState?.bottomSheetProducts,
+      isAdded,
+    });
+  }
+
+  function handleOneClickCheckout(item: { readonly sku: string }, baseProduct?: IBaseProduct) {
+    void onBuyNow(item, baseProduct, true);
+    const { setShowBuyNowBS } = useGetPaymentOptionsOneClickStore.getState();
+    oneClickTimer.current = setTimeout(() => setShowBuyNowBS(true), ONE_CLICK_DELAY);
+  }
+
+  return (
+    <>
+      <PDPStickyButtons
+        dynamicState={{ ...dynamicState, isCartUpdating: isCartUpdating && isThisProduct }}
+        isOneClickCheckoutActive={isOneClickCheckoutActive}
+        stickyButtonsConfig={stickyButtonsConfig}
+        actions={{
+          ...actions,
+          onNotifyMe,
+          onAddToCart,
+          onBuyNow,
+          handleOneClickCheckout,
+          openPackCardBS: () => setIsPackSheetOpen(true),
+        }}
+      />
+      {isPackSheetOpen && (
+        <PackCardAccordion
+          {...packCard}
+          isVisible
+          isCartUpdating={isCartUpdating}
+          closePackCardBS={() => setIsPackSheetOpen(false)}
+          onUpdateUpsellProduct={(pack, product) => void onBuyNow(pack, product)}
+          isOneClickCheckoutActive={isOneClickCheckoutActive}
+          handleOneClickCheckout={handleOneClickCheckout}
+        />
+      )}
+    </>
+  );
+}

@@ -1,0 +1,1 @@
+export { alertMessage, AlertMessageBox } from './AlertMessageBox';

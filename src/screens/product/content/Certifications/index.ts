@@ -1,0 +1,3 @@
+export { Certificate } from './Certificate';
+export { Certifications } from './Certifications';
+export { certifications } from './shape';

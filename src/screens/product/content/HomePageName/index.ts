@@ -1,0 +1,1 @@
+export { homePageName, HomePageName } from './HomePageName';

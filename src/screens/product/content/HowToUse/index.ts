@@ -1,0 +1,1 @@
+export { howToUse, HowToUse } from './HowToUse';

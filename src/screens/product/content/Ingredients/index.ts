@@ -1,0 +1,3 @@
+export { IngredientCard } from './IngredientCard';
+export { Ingredients } from './Ingredients';
+export { ingredients } from './shape';

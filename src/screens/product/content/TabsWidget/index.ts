@@ -1,0 +1,2 @@
+export { Tabs } from './Tabs';
+export { processTabs, tabsWidget, TabsWidget } from './TabsWidget';

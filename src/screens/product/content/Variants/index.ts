@@ -1,0 +1,2 @@
+export { productVariations } from './shape';
+export { type IVariantProps, Variants } from './Variants';

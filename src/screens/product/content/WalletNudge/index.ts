@@ -1,0 +1,2 @@
+export { walletNudge } from './shape';
+export { WalletNudge } from './WalletNudge';

@@ -1,0 +1,1 @@
+export { FullScreenVideo } from './FullScreenVideo';

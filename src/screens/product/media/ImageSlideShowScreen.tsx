@@ -1,0 +1,35 @@
+import { goBack } from '@/actions';
+import { anything, callback, count, list, record, text } from '@/core/shape';
+import type { IScreenProps } from '@/navigation/routeTable';
+import { ImageSlideShow } from '@/shared/product/ImageSlideShow';
+import { mediaSlide } from '@/utils/product';
+
+const parameters = record({
+  firstFoldImages: list(anything),
+  firstFoldContent: list(mediaSlide),
+  activeImageIndex: count,
+  category: text,
+  fromScreen: text,
+  onGallerySlideChange: callback<(index: number) => void>(),
+  setScrollAnalytics: callback<(isOn: boolean) => void>(),
+});
+
+export function ImageSlideShowScreen({ navigation, route }: IScreenProps) {
+  const { firstFoldImages, activeImageIndex, onGallerySlideChange, setScrollAnalytics, ...shown } =
+    parameters(route.params) ?? {};
+
+  function onGoBack() {
+    if (!navigation.isFocused()) return;
+    if (shown.fromScreen === 'PDP') setScrollAnalytics?.(true);
+    goBack(navigation, 1);
+  }
+
+  return (
+    <ImageSlideShow
+      {...shown}
+      images={firstFoldImages}
+      initialSlideIndex={activeImageIndex}
+      actions={{ onGallerySlideChange, onGoBack }}
+    />
+  );
+}

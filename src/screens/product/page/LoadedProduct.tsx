@@ -1,0 +1,66 @@
+import { StyleSheet, View } from 'react-native';
+
+import Loading from '@/lumo/src/components/common/Loading';
+import { useThemedStyleSheet } from '@/lumo/src/hooks';
+import { useLocalisationContext } from '@/lumo/src/localisation';
+import type { ITheme } from '@/lumo/src/theme';
+import { useRawUserStore } from '@/session/user';
+import { DeliveryToast } from '@/shared/checkout/DeliveryToast';
+import { WriteAReview } from '@/shared/product/WriteAReview';
+import { ProductDynamicPage } from '@/widgets/runtime';
+import { getPageWidgets } from '@/widgets/widgetTable';
+
+import { BuyBar } from './BuyBar';
+import { ClearOfKeyboard } from './ClearOfKeyboard';
+import { type IShownProduct, usePageRecords } from './usePageRecords';
+
+const PAGE = { pageName: 'PDP' } as const;
+
+/** The product's sections, and under them the bar to buy it. */
+export function LoadedProduct(shown: IShownProduct) {
+  const { product, state } = shown;
+  const styles = useThemedStyleSheet(generateStyles);
+  const isUserHydration = useRawUserStore((store) => store.isUserHydration);
+  const { context, pageActions, reviewSheet, oosDeliveryToastText } = usePageRecords(shown);
+  const { PRODUCT_CHECK_PINCODE_TEXT } = useLocalisationContext();
+  const isShipped = !product.isVirtual && !product.isDiscontinuedProduct;
+  return (
+    <>
+      <Loading isLoading={isUserHydration} />
+      <ClearOfKeyboard>
+        <View style={styles.page}>
+          <ProductDynamicPage
+            widgets={state.pageData?.widgets}
+            widgetsData={state.pageData?.widgetData}
+            pageWidgets={getPageWidgets('PDPWidgetMap')}
+            page={PAGE}
+            addPageBottomSpacing
+            scrollMap={state.scrollMap}
+            additionalActions={pageActions}
+            context={context}
+            renderChildren={({ handleScrollToASection }) =>
+              isShipped && (
+                <DeliveryToast
+                  stickyPdpButtonHeight={state.stickyPdpButtonHeight}
+                  message={state.context.deliveryData?.toastText}
+                  isCurrentPincodeChecked={state.currentPincode !== ''}
+                  isOOS={product.outOfStock}
+                  oosDeliveryToastText={oosDeliveryToastText}
+                  subtext={PRODUCT_CHECK_PINCODE_TEXT}
+                  actions={{ handleDeliveryToastScroll: () => handleScrollToASection('CHECK_DELIVERY_PINCODE') }}
+                />
+              )
+            }
+          />
+        </View>
+        <BuyBar {...shown} onNotifyMe={pageActions.onNotifyMe} />
+      </ClearOfKeyboard>
+      <WriteAReview {...reviewSheet} />
+    </>
+  );
+}
+
+const generateStyles = ({ DLS: { COLOR } }: ITheme) =>
+  StyleSheet.create({
+    page: { flex: 1, backgroundColor: COLOR.NEUTRALS.WHITE },
+  });

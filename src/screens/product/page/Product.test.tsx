@@ -1,0 +1,94 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { mountApp } from '@testing/mountApp';
+
+import { navigate, navigationRef } from '@/core/navigation/navigationRef';
+import { Share } from '@/platform/share';
+import { getRecentPdpItemsAsString } from '@/stores/recent-products';
+import { analytics, EVENT_MAP } from '@/utils/analytics';
+
+import { MEERA } from '../../../../backend/data/people.ts';
+
+const trigger = jest.spyOn(analytics, 'trigger');
+const reported = (event: string) => trigger.mock.calls.filter(([name]) => name === event).map(([, data]) => data);
+beforeEach(() => void trigger.mockClear());
+
+const open = (params: object) => act(() => navigate('ProductPage', params));
+const titleOnShow = () => screen.getByTestId('productName');
+
+test('another size takes the place of the product on the same screen', async () => {
+  const { until, stack, route } = await mountApp();
+  await open({ urlKey: 'onion-shampoo?utm_source=mail', source: 'Shop' });
+  await until(() => expect(titleOnShow()).toHaveTextContent('Onion Shampoo'));
+  await fireEvent.press(screen.getByRole('radio', { name: '400 ml' }));
+  await until(() => expect(titleOnShow()).toHaveTextContent('Onion Shampoo, 400 ml'));
+
+  expect(screen.getByRole('radio', { checked: true })).toHaveTextContent('400 ml');
+  expect(stack()).toEqual(['Root', 'ProductPage']);
+  expect(route()?.params).toMatchObject({ product: { sku: 'ZV1101' } });
+  expect(reported(EVENT_MAP.VARIANT_CLICK)).toMatchObject([
+    { product: { sku: 'ZV1001' }, urlKey: 'onion-shampoo-400-ml', label: '400 ml', labelPosition: 2 },
+  ]);
+  expect(reported(EVENT_MAP.PRODUCT_PAGE_VIEWED)).toMatchObject([
+    { product: { sku: 'ZV1001' }, source: 'Shop' },
+    { product: { sku: 'ZV1101' }, source: 'Shop' },
+  ]);
+  expect(await getRecentPdpItemsAsString()).toBe('onion-shampoo,onion-shampoo-400-ml');
+});
+
+test('a navigation to the product on show leaves the page as it is, and the product in its route', async () => {
+  const { until, route } = await mountApp();
+  await open({ urlKey: 'onion-hair-oil' });
+  await until(titleOnShow);
+  await open({ urlKey: 'onion-hair-oil' });
+  expect(route()?.params).toMatchObject({ product: { sku: 'ZV1006' } });
+  expect(reported(EVENT_MAP.PRODUCT_PAGE_VIEWED)).toHaveLength(1);
+});
+
+test('a failed load says why, and is tried again when the customer comes back', async () => {
+  const { standIn, until } = await mountApp();
+  await open({ urlKey: 'nothing-we-sell' });
+  await until(() => screen.getByText('We could not find this product.'));
+
+  standIn.faults.set({ path: '/portal/page/ruro/v2/product/*', kind: 'failing', times: 1 });
+  await open({ urlKey: 'onion-hair-oil' });
+  await until(() => expect(screen.queryByLabelText('Loading the product')).toBeNull());
+  expect(screen.queryByTestId('productName')).toBeNull();
+  await act(() => navigate('Auth'));
+  await act(() => navigationRef.goBack());
+  await until(titleOnShow);
+});
+
+test.each([
+  ['../../../../user', '/portal/page/ruro/v2/product/..%2F..%2F..%2F..%2Fuser'],
+  ['..', '/portal/page/ruro/v2/product/'],
+])('the key %s reaches no other endpoint', async (urlKey, path) => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  const { standIn, until } = await mountApp();
+  await open({ urlKey });
+  await until(() => expect(standIn.requests.map((request) => request.path)).toContain(path));
+});
+
+test('the share button offers the product’s address', async () => {
+  const share = jest.spyOn(Share, 'open').mockResolvedValue(true);
+  const { until } = await mountApp();
+  await open({ urlKey: 'onion-hair-oil' });
+  await until(titleOnShow);
+  await fireEvent.press(screen.getByLabelText(/share/i));
+  expect(share.mock.calls).toMatchObject([
+    [{ title: 'Onion Hair Oil', url: expect.stringMatching(/onion-hair-oil$/) }],
+  ]);
+});
+
+test.each([
+  [{ selectedId: { date: '2 January', time: '10:00' } }, MEERA, 1],
+  [{ IASelected: true }, MEERA, 1],
+  [{ selectedId: { date: '2 January' } }, MEERA, 0],
+  [{ IASelected: true }, undefined, 0],
+])('the appointment is looked up for a customer who chose a slot: case %#', async (slot, customer, lookUps) => {
+  const { standIn, until, pass } = await mountApp({ customer });
+  await pass(1000);
+  standIn.requests.length = 0;
+  await open({ urlKey: 'onion-hair-oil', ...slot });
+  await until(titleOnShow);
+  expect(standIn.requests.filter(({ path }) => path.endsWith('/future-appointment'))).toHaveLength(lookUps);
+});

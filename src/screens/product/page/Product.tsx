@@ -1,0 +1,69 @@
+import { useEffect } from 'react';
+
+import { anything, flag, orElse, record, type Shaped, text } from '@/core/shape';
+import type { IScreenProps } from '@/navigation/routeTable';
+import { useFetchAddressAndStates } from '@/stores/checkout';
+import { addToProductQueue } from '@/stores/recent-products';
+import { analytics } from '@/utils/analytics';
+import { productKeyOf } from '@/utils/product';
+
+import { useChosenSlot } from '../appointment/useChosenSlot';
+import { LoadedProduct } from './LoadedProduct';
+import { ProductAppShell } from './ProductAppShell';
+import { useProduct } from './useProduct';
+
+const productPageParams = record({
+  urlKey: orElse(text, ''),
+  source: orElse(text, ''),
+  /** A consultation that the customer chose before they logged in: at a time, or at once. */
+  selectedId: record({ date: text, time: text }),
+  IASelected: flag,
+  /** Set by the screen, for the sheet that buys in one click. */
+  product: anything,
+});
+type ProductPageParams = Shaped<typeof productPageParams>;
+
+const NO_PARAMS: ProductPageParams = { urlKey: '', source: '' };
+
+/** One screen shows one product after the other; nothing of the last one is left for the next. */
+export function Product({ route, navigation }: IScreenProps) {
+  const params = productPageParams(route.params) ?? NO_PARAMS;
+  const urlKey = productKeyOf(params.urlKey);
+  return <OneProduct key={urlKey} urlKey={urlKey} params={params} navigation={navigation} />;
+}
+
+interface IOneProductProps extends Pick<IScreenProps, 'navigation'> {
+  urlKey: string;
+  params: ProductPageParams;
+}
+
+function OneProduct({ urlKey, params, navigation }: IOneProductProps) {
+  const [state, actions] = useProduct(urlKey, params.source);
+  const { product } = state.context;
+  // Buying in one click needs to know whether the customer has an address.
+  useFetchAddressAndStates({ fetchAddress: true });
+
+  // A navigation to this screen, as after a login, brings parameters without it.
+  const isProductInRoute = params.product === product;
+  useEffect(() => {
+    if (!isProductInRoute) navigation.setParams({ product });
+  }, [isProductInRoute, navigation, product]);
+
+  useEffect(() => {
+    if (product) analytics.push({ product_pdp: product });
+  }, [product]);
+
+  useChosenSlot({
+    isSlotChosen: Boolean((params.selectedId?.date && params.selectedId.time) || params.IASelected),
+    isLoggedIn: state.isLoggedIn,
+    appointmentDetails: state.appointmentDetails,
+    getFutureappointmentDetails: actions.getFutureappointmentDetails,
+  });
+
+  useEffect(() => {
+    void addToProductQueue(urlKey);
+  }, [urlKey]);
+
+  if (state.isLoading) return <ProductAppShell />;
+  return product ? <LoadedProduct urlKey={urlKey} product={product} state={state} actions={actions} /> : null;
+}

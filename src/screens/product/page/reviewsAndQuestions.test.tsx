@@ -1,0 +1,106 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { mountApp } from '@testing/mountApp';
+
+import { navigationRef } from '@/core/navigation/navigationRef';
+
+// The test's page has no height, and its list would draw only the first sections.
+jest.mock('../../../../backend/data/product-page/index.ts', () => {
+  const actual = jest.requireActual('../../../../backend/data/product-page/index.ts');
+  const types = ['CHECK_DELIVERY_PINCODE', 'REVIEW_LISTING', 'QNA_LISTING'];
+  return { ...actual, productPage: (visit: object) => actual.productPage(visit, types) };
+});
+
+async function openShampoo() {
+  const app = await mountApp();
+  await act(async () => navigationRef.current?.navigate('ProductPage', { urlKey: 'onion-shampoo' }));
+  await app.until(() => screen.getByText('Ask a Question'));
+  const sentTo = (path: string) => app.standIn.requests.filter((request) => request.path === `/portal/${path}`);
+  const see = (text: string) => app.until(() => screen.getAllByText(text));
+  return { ...app, sentTo, see };
+}
+
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+const field = (label: string) => screen.getByLabelText(label);
+
+async function fillIn(fields: Record<string, string>): Promise<void> {
+  for (const [label, text] of Object.entries(fields)) await fireEvent.changeText(field(label), text);
+}
+
+/** Both come before the sheet has gone. */
+async function pressTwice(name: string): Promise<void> {
+  const { onClick } = screen.getByRole('button', { name }).props;
+  await act(async () => [onClick({ nativeEvent: {} }), onClick({ nativeEvent: {} })]);
+}
+
+test('a review is checked as it is typed, posted once for a double tap, and stays in its sheet', async () => {
+  const { see, sentTo, until } = await openShampoo();
+  await press('Write a review');
+  await until(() => field('Name'));
+  await fillIn({ Name: 'Asha Rao', 'E-mail': 'a..b@example.com', 'Title of Review': 'Fine', 'Your Review': 'Works' });
+  await see('Please enter a valid name');
+  await see('Please enter a valid email');
+  expect(screen.getByRole('button', { name: 'Submit Review' })).toBeDisabled();
+
+  await fillIn({ Name: 'Asha', 'E-mail': 'asha@example.com' });
+  await fireEvent.press(screen.getByRole('radio', { name: /^Bad/ }));
+  await pressTwice('Submit Review');
+  await see('Thank you for your review!');
+  expect(sentTo('product/review').map(({ body }) => body)).toMatchObject([
+    { author: 'Asha', reviewMessage: 'Works', reviewRating: 2, productId: '1001', productSKU: 'ZV1001', location: '' },
+  ]);
+
+  await press('Write a review');
+  await until(() => expect(field('Your Review')).toHaveDisplayValue('Works'));
+  await press('Submit Review');
+  await see('You have already reviewed this product.');
+});
+
+test('the question sheet opens empty after a success or a dismissal, and filled after a refusal', async () => {
+  const { see, sentTo, until } = await openShampoo();
+  async function openWith(question: string): Promise<void> {
+    await press('Ask a Question');
+    await until(() => expect(field('Question')).toHaveDisplayValue(question));
+  }
+  async function ask(): Promise<void> {
+    await openWith('');
+    await fillIn({ Name: 'Asha Rao', Email: 'asha@example.com', Question: 'Does it foam' });
+    await pressTwice('Submit');
+  }
+  await ask();
+  await see('Thank you! We will answer by e-mail.');
+  expect(sentTo('product/question')).toHaveLength(1);
+
+  await ask();
+  await see('You have already asked this question.');
+  await openWith('Does it foam');
+  await fireEvent.press(screen.getByTestId('backdrop', { includeHiddenElements: true }));
+  await openWith('');
+});
+
+test('"Load More" unfolds its own listing, and goes when that is whole', async () => {
+  await openShampoo();
+  const counts = () => [screen.getAllByTestId('productReviewTitle').length, screen.getAllByText(/^Q\. /).length];
+  await fireEvent.press(screen.getByTestId('loadMoreButton'));
+  expect(counts()).toEqual([10, 5]);
+  await fireEvent.press(screen.getByTestId('loadMoreButton'));
+  await press('Load More');
+  expect(counts()).toEqual([12, 7]);
+  expect(screen.queryByText('Load More')).toBeNull();
+});
+
+test('a check that gets no details takes the last estimate away, and can be made again', async () => {
+  const { standIn, until } = await openShampoo();
+  const lines = () => screen.queryAllByTestId(/^deliver/).length;
+  async function check(pincode: string): Promise<void> {
+    await fillIn({ 'Enter pin code': pincode });
+    await fireEvent(field('Enter pin code'), 'blur');
+  }
+  await check('110 001');
+  await until(() => expect(lines()).toBe(3));
+
+  standIn.faults.set({ path: '/portal/utility/v2/pincode', kind: 'empty', times: 1 });
+  await check('560001');
+  await until(() => expect(lines()).toBe(0));
+  await press('Check');
+  await until(() => expect(lines()).toBe(3));
+});

@@ -1,0 +1,22 @@
+import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useMemo, useState } from 'react';
+
+import { SCREENS } from '@/core/navigation/screenNames';
+import type { IProductPageActions } from '@/shared/product/productPage';
+
+import { type ListingsPage, withListingsCut } from './withListingsCut';
+
+/** Unfolds the page's reviews and questions, which come whole with it, step by step. */
+export function useListings(page?: ListingsPage) {
+  const { navigate } = useNavigation<NavigationProp<ParamListBase>>();
+  const [steps, setSteps] = useState<Readonly<Record<string, number>>>({});
+  // A new entry would have its listing drawn again.
+  const pageData = useMemo(() => page && withListingsCut(page, steps), [page, steps]);
+  return {
+    pageData,
+    actions: {
+      onLoadMoreClick: (section) => setSteps((taken) => ({ ...taken, [section]: (taken[section] ?? 0) + 1 })),
+      onViewAllClick: ({ url }) => navigate(SCREENS.WEBPAGE, { url }),
+    } satisfies Partial<IProductPageActions>,
+  };
+}

@@ -1,0 +1,71 @@
+import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+
+import { useEventSwitch } from '@/actions';
+import { SCREENS } from '@/core/navigation/screenNames';
+import { toast } from '@/core/toast';
+import { useAuthNav } from '@/navigation/hooks';
+import { Share } from '@/platform/share';
+import { createCardActions } from '@/shared/home/cardActions';
+import type { IProductPageActions } from '@/shared/product/productPage';
+import { analytics, EVENT_MAP } from '@/utils/analytics';
+import { useEventSwitchActionsHook, usePersonalizedCards } from '@/widgets/actions';
+
+import type { IProductAnswer } from './productRequest';
+
+const SOURCE = 'PDP';
+
+function share(title: string | undefined, url: string): void {
+  Share.open({ title, message: title, url }).catch((error: Error) => {
+    // That is how a browser tells that the customer closed its sheet.
+    if (error.name !== 'AbortError') toast('warning', 'Sharing is not available on this device.');
+  });
+}
+
+/** What leads from a product's page to another product or another screen. */
+export function useProductOperations(urlKey: string, page?: IProductAnswer) {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const [navigateWithLogin] = useAuthNav();
+  const product = page?.product;
+  const productUrl = product?.productUrl;
+
+  function show(otherKey?: string): void {
+    if (otherKey && otherKey !== urlKey) navigation.setParams({ urlKey: otherKey, product: undefined });
+  }
+
+  return {
+    onVariantClick(variantKey, optionType, label, labelPosition, diagnosisData) {
+      const variant = { urlKey: variantKey, optionType, label, labelPosition, diagnosisData };
+      analytics.trigger(EVENT_MAP.VARIANT_CLICK, { product, Source: SOURCE, ...variant });
+      show(variantKey);
+    },
+    onProductSwitchClicked(card) {
+      analytics.trigger(EVENT_MAP.PD_SWITCH_CLICK, { product: card, oldProduct: product });
+      show(card.urlKey);
+    },
+    onRatingClick: () => analytics.trigger(EVENT_MAP.RATING_CLICK, { urlKey, category: product?.category }),
+    onNavigateToImageSlideShow: (activeImageIndex) =>
+      navigation.navigate(SCREENS.IMAGE_SLIDE_SHOW, {
+        firstFoldImages: page?.images,
+        firstFoldContent: page?.firstFoldContent,
+        activeImageIndex,
+        category: product?.category,
+        fromScreen: SOURCE,
+      }),
+    showMoreImagesPress: (grid) => navigation.navigate(SCREENS.PDP_IMAGE_GALLERY, { ...grid, urlKey }),
+    onShare: productUrl ? () => share(product.title, productUrl) : undefined,
+    onWalletNudgePress: (_label, name) => navigateWithLogin({ name }),
+  } satisfies Partial<IProductPageActions>;
+}
+
+/** For the cards of the home page, which a product's page can show too. */
+export function useCardOperations() {
+  const { onEventSwitch } = useEventSwitch();
+  const [, { onCtaClick }] = useEventSwitchActionsHook();
+  const { onPersonalizedComponentView } = usePersonalizedCards({ entryPoint: SOURCE });
+  return {
+    ...createCardActions({ onEventSwitch, entryPoint: SOURCE }),
+    onCtaClick,
+    onProgressTrackerCardClick: onCtaClick,
+    onPersonalizedComponentView,
+  };
+}

@@ -1,0 +1,33 @@
+import { useState } from 'react';
+
+import { useAppActions } from '@/actions';
+import { appAction } from '@/core/actions';
+import { type ReviewFormValues, useImageReviews, useQNA, useReviews } from '@/stores/reviews';
+import type { IBaseProduct } from '@/utils/product';
+
+/** The customers' photos, and what a customer can send about the product. The page draws `reviewSheet`. */
+export function useReviewsAndQuestions(urlKey: string, product: IBaseProduct) {
+  const subject = { id: urlKey || product.id, product };
+  const [, { onWriteAReview }] = useReviews(subject);
+  const [photos, photoActions] = useImageReviews({ id: urlKey });
+  const [question, questionActions] = useQNA(subject);
+  const { handleAppAction } = useAppActions();
+  const [isWritingReview, setIsWritingReview] = useState(false);
+
+  function handleWriteReviewClick(cta?: unknown): void {
+    const action = appAction(cta);
+    if (action) void handleAppAction(action);
+    else setIsWritingReview(true);
+  }
+
+  function onSubmitReview(values: ReviewFormValues): void {
+    setIsWritingReview(false);
+    void onWriteAReview(values);
+  }
+
+  return {
+    context: { ...photos, ...question },
+    actions: { onWriteAReview, handleWriteReviewClick, ...photoActions, ...questionActions },
+    reviewSheet: { visible: isWritingReview, actions: { onSubmitReview, onCloseBS: () => setIsWritingReview(false) } },
+  };
+}

@@ -1,0 +1,2 @@
+export { AccountAddress, type IAccountAddressProps } from './AccountAddress';
+export { CartAddress, type ICartAddressProps } from './CartAddress';

@@ -1,0 +1,2 @@
+export { AddressesBottomSheet, type IAddressesBottomSheetProps } from './AddressesBottomSheet';
+export { SelectStates } from './SelectStates';

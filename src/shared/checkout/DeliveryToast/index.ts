@@ -1,0 +1,1 @@
+export { DeliveryToast, type IDeliveryToastProps } from './DeliveryToast';

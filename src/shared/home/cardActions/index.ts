@@ -1,0 +1,1 @@
+export { createCardActions } from './createCardActions';

@@ -1,0 +1,1 @@
+export { type IImageSlideShowProps, ImageSlideShow } from './ImageSlideShow';

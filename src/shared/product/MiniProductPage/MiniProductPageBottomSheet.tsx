@@ -1,0 +1,37 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useThemedStyleSheet } from '@/lumo/src/hooks';
+import type { ITheme } from '@/lumo/src/theme';
+import { ProductDynamicPage, useProductDynamicPageStore } from '@/widgets/runtime';
+import { getPageWidgets } from '@/widgets/widgetTable';
+
+import { MiniProductPageBottomSheetAppShell } from './MiniProductPageBottomSheetAppShell';
+import { type IMiniProductPageProps, useMiniProductPageBottomSheet } from './useMiniProductPageBottomSheet';
+
+const PAGE = { pageName: 'MiniPDPBottomSheet' } as const;
+
+/** A short form of a product's page, for a sheet that its caller draws. Key it by the product. */
+export function MiniProductPageBottomSheet(props: IMiniProductPageProps) {
+  const [{ isLoading, widgets, widgetData, context }, actions] = useMiniProductPageBottomSheet(props);
+  const isPageMounted = useProductDynamicPageStore((page) => page.isProductDynamicPageMounted);
+  const styles = useThemedStyleSheet(generateStyles);
+  return (
+    <View style={styles.panel} testID="productPreview">
+      <MiniProductPageBottomSheetAppShell isVisible={isLoading || !isPageMounted} />
+      <ProductDynamicPage
+        widgets={widgets}
+        widgetsData={widgetData}
+        pageWidgets={getPageWidgets('PDPWidgetMap')}
+        page={PAGE}
+        additionalActions={actions}
+        context={context}
+        addPageBottomSpacing
+      />
+    </View>
+  );
+}
+
+const generateStyles = ({ DLS: { SIZE }, DIMENSION }: ITheme) =>
+  StyleSheet.create({
+    panel: { flexShrink: 1, alignSelf: 'stretch', height: DIMENSION.window.height * 0.8, marginTop: SIZE[1] },
+  });

@@ -1,0 +1,3 @@
+export { MiniProductPageBottomSheet } from './MiniProductPageBottomSheet';
+export { MiniProductSheet, PreviewOnThisScreen } from './MiniProductSheet';
+export type { IPreviewed } from './useMiniProductPageBottomSheet';

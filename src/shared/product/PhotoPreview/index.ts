@@ -1,0 +1,2 @@
+export { type IImageThumbnailProps, ImageThumbnail } from './ImageThumbnail';
+export { type IPhotoPreviewProps, type IPreviewIcons, PhotoPreview } from './PhotoPreview';

@@ -1,0 +1,1 @@
+export { type IProductCarouselProps, ProductCarousel } from './ProductCarousel';

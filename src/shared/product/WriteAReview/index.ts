@@ -1,0 +1,1 @@
+export { type IWriteAReviewProps, WriteAReview } from './WriteAReview';

@@ -1,0 +1,1 @@
+export { createContainer, type ISectionInput } from './createContainer';

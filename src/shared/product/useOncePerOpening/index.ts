@@ -1,0 +1,1 @@
+export { useOncePerOpening } from './useOncePerOpening';

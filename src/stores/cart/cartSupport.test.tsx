@@ -1,0 +1,82 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import { connectCore } from '@testing/connectCore';
+import { QueryProvider } from '@testing/queryClient';
+
+import { ProtectedStorageAsync } from '@/core/storage/ProtectedStorageAsync';
+import { resetCustomer } from '@/session/customer';
+import { useRawUserStore } from '@/session/user';
+
+import { CartProvider, fetchWalletPoints, startCart, useCartContext, useCartStore, useRecommendedCart } from '.';
+
+let answer: object;
+const asked = jest.fn();
+
+beforeAll(startCart);
+beforeEach(() => {
+  asked.mockClear();
+  useRawUserStore.getState().updateUserStore({ user: { isLoggedIn: true, id: '7', walletPoints: 250 } });
+  connectCore({
+    fetch: async () => {
+      asked();
+      return Response.json(answer);
+    },
+  });
+});
+
+const setCart = (cart: object) => useCartStore.getState().setCart({ cart });
+
+describe('the chosen slot', () => {
+  async function chooseSlot() {
+    setCart({ totalItems: 2, rxStatus: { hasPseudoRx: true } });
+    const { result } = await renderHook(useCartContext, { wrapper: CartProvider });
+    const choice = { date: 'Mon', slot: '10:00', category: ['skin', 'is_hc', 'skin'] };
+    await act(() => result.current.actions.setBookSlotsData(choice));
+    return result;
+  }
+
+  test('outlasts an empty choice, and changes of a cart that still needs a doctor', async () => {
+    const result = await chooseSlot();
+    await act(() => result.current.actions.setBookSlotsData({ language: 'Hindi' }));
+    await act(() => setCart({ totalItems: 1, rxStatus: { hasRx: true } }));
+    const request = { slot: '10:00', category: ['skin', 'is_hc'], language: 'English', user_id: '7' };
+    expect(result.current.state.bookSlotsData).toMatchObject(request);
+  });
+
+  test.each([
+    ['the medicine is taken out', () => setCart({ rxStatus: { hasRx: false } })],
+    ['a short answer tells of an empty cart', () => setCart({ totalItems: 0 })],
+    ['the order is placed', () => useCartStore.getState().resetCart()],
+    ['the customer leaves', resetCustomer],
+  ])('is forgotten when %s', async (_, happen) => {
+    const result = await chooseSlot();
+    await act(async () => happen());
+    expect(result.current.state.bookSlotsData).toEqual({});
+  });
+});
+
+test.each([
+  [{ data: { balance: 900 } }, 900],
+  [{ data: {} }, 0],
+  [{ isError: true }, 250],
+])('after the answer %j the wallet holds %d points', async (told, points) => {
+  answer = told;
+  await fetchWalletPoints();
+  expect(useRawUserStore.getState().user.walletPoints).toBe(points);
+});
+
+test('recommendations follow a filled cart, and a medicine in it ends the choice to talk to a doctor', async () => {
+  const KEY = ProtectedStorageAsync.keys.CART_TALK_TO_DOCTOR_NUDGE_SELECTED;
+  await ProtectedStorageAsync.setItem(KEY, 'Yes');
+  answer = { data: { cartTrustmarker: { displayText: 'Trusted' } } };
+  const { result, rerender } = await renderHook(useRecommendedCart, {
+    wrapper: QueryProvider,
+    initialProps: { cartTotalItemCount: 0, rxStatus: {} },
+  });
+  await waitFor(() => expect(result.current[0].isNudgeSelected).toBe(true));
+  expect(asked).not.toHaveBeenCalled();
+
+  await rerender({ cartTotalItemCount: 1, rxStatus: { hasRx: true } });
+  const cartRecommendations = { cartTrustmarker: { displayText: 'Trusted' }, talkToDoctorCallout: {} };
+  await waitFor(() => expect(result.current[0]).toMatchObject({ cartRecommendations, isNudgeSelected: false }));
+  expect(await ProtectedStorageAsync.getItem(KEY)).toBeFalsy();
+});

@@ -1,0 +1,38 @@
+import { navigate } from '@/core/navigation/navigationRef';
+import { SCREENS } from '@/core/navigation/screenNames';
+import { analytics, EVENT_MAP } from '@/utils/analytics';
+
+import { onAddToCartV2 } from './cartOperations';
+
+interface IBuyNowOptions {
+  /** The customer buys from the sheet that lists a product's packs. */
+  buyNowBottomSheetOpened?: boolean;
+}
+
+interface IProductToBuy {
+  readonly sku: string;
+}
+
+export function useBuyNow({ buyNowBottomSheetOpened = false }: IBuyNowOptions = {}) {
+  /**
+   * Opens the cart at once, and resolves to whether the product got into it. `baseProduct` is the one whose pack is
+   * bought. A purchase in one click passes by the cart: its caller opens the sheet.
+   */
+  function onBuyNow(product: IProductToBuy, baseProduct?: object, isOneClickCheckout = false): Promise<boolean> {
+    const source = buyNowBottomSheetOpened ? 'buy now modal' : 'buy now';
+    const isAdded = onAddToCartV2({ product, isOneClickCheckout: isOneClickCheckout ? 1 : undefined });
+
+    if (buyNowBottomSheetOpened) {
+      analytics.trigger(EVENT_MAP.BUYNOW_CHECKOUT, { baseProduct, product, source, isOneClickCheckout });
+    }
+    analytics.trigger(EVENT_MAP.BUY_NOW_CLICKED, {
+      ...(buyNowBottomSheetOpened ? { product: baseProduct, source } : { product, source: 'PDP' }),
+      UpsellEnabled: buyNowBottomSheetOpened,
+      isOneClickCheckout,
+    });
+
+    if (!isOneClickCheckout) navigate(SCREENS.CART, { analyticsSource: source, isBuyTriggered: true });
+    return isAdded;
+  }
+  return { onBuyNow };
+}

@@ -1,0 +1,1 @@
+export { confirmWish, type IAwaitedProduct, keepWishUntilLogin } from './useNotifyMeStore';

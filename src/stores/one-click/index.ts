@@ -1,0 +1,5 @@
+export {
+  type IPaymentOrderData,
+  startOneClick,
+  useGetPaymentOptionsOneClickStore,
+} from './useGetPaymentOptionsOneClickStore';

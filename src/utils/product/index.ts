@@ -1,0 +1,14 @@
+export {
+  baseProduct,
+  defaultProduct,
+  type IBaseProduct,
+  type ICateogry,
+  type IProductCardProps,
+  productConcern,
+  productPricing,
+  productRating,
+  productTag,
+} from './baseProduct';
+export { isReviewerEmail } from './isReviewerEmail';
+export { type IMediaSlide, mediaSlide } from './mediaSlide';
+export { productKeyOf } from './productKey';
