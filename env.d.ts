@@ -50,6 +50,8 @@ interface BuildSettings {
   EXPO_PUBLIC_GOKWIK_MERCHANT_ID?: string;
   /** Payment gateway (Juspay): merchant id and client id at once. */
   EXPO_PUBLIC_JUSPAY_MERCHANT_ID?: string;
+  /** Its public host, which tells of card ranges and banks. */
+  EXPO_PUBLIC_JUSPAY_ORIGIN?: string;
   /** Product analytics (Mixpanel): project token. */
   EXPO_PUBLIC_MIXPANEL_KEY?: string;
   /** Performance monitoring (New Relic): an application token for each platform. */

@@ -5,6 +5,7 @@ import { HTTPException } from 'hono/http-exception';
 import { getPath } from 'hono/utils/url';
 
 import { refuse } from './answers.ts';
+import { newAppointments } from './appointments.ts';
 import type { Brand } from './data/brands.ts';
 import type { Faults } from './faults.ts';
 import { createFaults, disturb, faultSwitch } from './faults.ts';
@@ -12,6 +13,7 @@ import { newConfigChanges } from './features/core.ts';
 import { FEATURES } from './features/index.ts';
 import { images } from './images.ts';
 import { confetti } from './pictures/confetti.ts';
+import { gift } from './pictures/gift.ts';
 import { loader } from './pictures/loader.ts';
 import { createShared } from './site.ts';
 
@@ -20,6 +22,8 @@ export interface Backend {
   faults: Faults;
   /** Settles parts of the app configuration otherwise, from the next launch on. */
   configure: (changes: Record<string, unknown>) => void;
+  /** Whether a doctor takes calls right away. At first none does. */
+  setInstantCall: (isOn: boolean) => void;
 }
 
 interface Options {
@@ -49,7 +53,9 @@ export function createBackend({ brand, log = console.warn }: Options): Backend {
   app.route('/cdn/portal', api);
   app.route('/images', images(brand));
   app.get('/lottie-files/:file{.*-global-loader.*}', (c) => c.json(loader(brand)));
+  app.get('/lottie-files/circular-loader.json', (c) => c.json(loader(brand, 96)));
   app.get('/lottie-files/confetti.json', (c) => c.json(confetti()));
+  app.get('/lottie-files/gift.json', (c) => c.json(gift()));
   for (const folder of ['videos', 'lottie-files']) app.get(`/${folder}/*`, serveStatic({ root: 'backend' }));
 
   app.notFound((c) => {
@@ -66,5 +72,6 @@ export function createBackend({ brand, log = console.warn }: Options): Backend {
     fetch: async (request) => app.fetch(request),
     faults,
     configure: (changes) => void Object.assign(site.shared(newConfigChanges), changes),
+    setInstantCall: (isOn) => void (site.shared(newAppointments).desk.isInstantCallOn = isOn),
   };
 }

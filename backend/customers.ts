@@ -3,14 +3,16 @@ import { createMiddleware } from 'hono/factory';
 
 import { refuse } from './answers.ts';
 import type { Person } from './data/people.ts';
-import { MEERA, TARA } from './data/people.ts';
+import { ISHA, MEERA, ROHAN, TARA } from './data/people.ts';
 
 /** Every login token begins with it, so that checks know one wherever it turns up. */
 export const TOKEN_MARK = 'login-token-';
 
 /** The customers of a back end, and which of them hold a login. */
 export function newCustomers() {
-  const customers = new Map<string, Person>([MEERA, TARA].map((person) => [person.phoneNumber, { ...person }]));
+  const customers = new Map<string, Person>(
+    [MEERA, TARA, ISHA, ROHAN].map((person) => [person.phoneNumber, { ...person }]),
+  );
   const holders = new Map<string, Person>();
   let lastId = 1_050_000;
 

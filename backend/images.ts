@@ -7,8 +7,10 @@ import { PRODUCTS } from './data/products.ts';
 import { TESTIMONIALS } from './data/testimonials.ts';
 import { chevron, noAddresses, shield, truck } from './pictures/addressPictures.ts';
 import { categoryTile, shopBanner, testimonial } from './pictures/cards.ts';
+import { emptyCart } from './pictures/emptyCart.ts';
 import { icon } from './pictures/icons.ts';
 import { checkoutBadge, lostWay, person, update, warningSign, welcome } from './pictures/illustrations.ts';
+import { magnifier, namePlate, plainCard, waitingPhone } from './pictures/paymentMarks.ts';
 import { friends, portrait } from './pictures/people.ts';
 import type { Picture } from './pictures/picture.ts';
 import { toSvg } from './pictures/picture.ts';
@@ -31,17 +33,24 @@ export function images(brand: Brand): Hono {
   const drawings: Readonly<Record<string, () => Picture>> = {
     logo: () => wordMark(brand),
     update: () => update(colour),
+    'empty-cart': () => emptyCart(colour),
     'page-error': () => lostWay(colour),
     warning: warningSign,
     'back-arrow': () => icon('back', colour)!,
     login: () => welcome(colour),
     close: () => icon('close', colour)!,
+    'close-red': () => icon('close-red', colour)!,
     'sample-product': () => product({ brand, name: 'Daily Care', colour }),
     gokwik: checkoutBadge,
     'search-cart': () => trolley(colour),
     trending: risingArrow,
     chevron,
     shield,
+    card: plainCard,
+    magnifier,
+    'cred-logo': () => namePlate('cred')!,
+    'cred-badge': () => namePlate('cred')!,
+    'cred-waiting': () => waitingPhone(colour),
     truck: () => truck(colour),
     'no-addresses': () => noAddresses(colour),
     doctor: () => portrait('dr-ananya-rao'),
@@ -61,6 +70,10 @@ export function images(brand: Brand): Hono {
     })
     .get('/icons/:file{[^/]+\\.svg}', (c) => {
       const picture = icon(c.req.param('file').slice(0, -4), colour);
+      return picture ? show(picture, c.req.query('tr')) : c.notFound();
+    })
+    .get('/marks/:file{[^/]+\\.svg}', (c) => {
+      const picture = namePlate(c.req.param('file').slice(0, -4));
       return picture ? show(picture, c.req.query('tr')) : c.notFound();
     })
     .get('/search-banner/:file{[^/]+\\.svg}', (c) => {

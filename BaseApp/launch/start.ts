@@ -9,6 +9,7 @@ import { startCart } from '@/stores/cart';
 import { startCheckout } from '@/stores/checkout';
 import { startOneClick } from '@/stores/one-click';
 import { startOverlays } from '@/stores/overlays';
+import { startPayments } from '@/stores/payments';
 import { startRecentProducts } from '@/stores/recent-products';
 import { startSuggestions } from '@/stores/suggestions';
 import { startSyncedContacts } from '@/stores/synced-contacts';
@@ -49,6 +50,7 @@ const STEPS = {
   startCart,
   startAddresses,
   startCheckout,
+  startPayments,
   startTalkToDoctor,
   startOneClick,
   startOverlays,

@@ -27,6 +27,7 @@ const OVERLAYS = [
   'AnimationOverlay',
   'FocusOverlay',
   'BottomSheetNudgeContainer',
+  'PaymentWatcher',
   'MemoizedCustomToast',
   'ATCBottomSheetContainer',
 ] as const;

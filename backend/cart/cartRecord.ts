@@ -4,6 +4,7 @@ import type { Sent } from '@/core/shape';
 import type { cartRecord as cartShape } from '@/stores/cart/cartRecord';
 
 import type { Brand } from '../data/brands.ts';
+import { fieldOf } from '../data/doctors.ts';
 import { MILESTONE } from '../data/offers.ts';
 import type { Person } from '../data/people.ts';
 import { TARA } from '../data/people.ts';
@@ -18,6 +19,7 @@ import { billOf } from './bill.ts';
 import { billingSummary, priceRows } from './billingSummary.ts';
 import { bottomBanner, walletCallout } from './callouts.ts';
 import { kitSummary } from './kit.ts';
+import { paymentInfoOf } from './paymentInfo.ts';
 import { popularBeside, recommendedBeside } from './recommendations.ts';
 
 export interface Cart {
@@ -40,14 +42,6 @@ interface Surroundings {
   /** Where the back end is reached. */
   origin: string;
 }
-
-/** The fields of the doctors that are called otherwise than the shop's category. */
-const DOCTORS: Readonly<Record<string, string>> = {
-  hair: 'is_hc',
-  performance: 'is_sh',
-  nutrition: 'weight',
-  'intimate-care': 'body-care',
-};
 
 function couponStatus({ couponDiscount, couponRefusal }: Bill) {
   if (couponRefusal) return { type: 'warning', label: couponRefusal } as const;
@@ -127,10 +121,10 @@ export function cartRecord({ id, basket, kit, coupon, walletPoints }: Cart, surr
     rxStatus: {
       hasRx: products.some(({ isRx }) => isRx),
       hasPseudoRx: products.some(({ isDoctorAdvised }) => isDoctorAdvised),
-      rxCategories: uniq(needingDoctor.map(({ category }) => DOCTORS[category] ?? category)),
+      rxCategories: uniq(needingDoctor.map(({ category }) => fieldOf(category))),
     },
     checkoutInfo: {
-      paymentInfo: { CART_AND_NET_BANKING: { totalAmount: toPay, paymentText: 'To Pay' } },
+      paymentInfo: paymentInfoOf(toPay),
       bottomBanner: bottomBanner(bill, gift.title, origin),
       milestoneTier: milestoneTier(bill, coupon),
     },

@@ -43,6 +43,21 @@ export const MEERAS_ADDRESSES: readonly Address[] = [
   },
 ];
 
+export const ROHANS_ADDRESS: Address = {
+  ...regionOf('400050'),
+  id: '88140',
+  fullName: 'Rohan Mehta',
+  firstName: 'Rohan',
+  lastName: 'Mehta',
+  countryId: 'IN',
+  address: '21 Palm Court, Carter Road, Bandra West',
+  phoneNumber: '9000000140',
+  email: 'rohan.mehta@example.com',
+};
+
+/** Parcels have come back from Meera's second address, so a part must be paid ahead there. */
+export const allowsWholeCash = (addressId: string): boolean => addressId !== MEERAS_ADDRESSES[1]!.id;
+
 /** Whoever signs up with this number has ordered at other shops of the checkout partner. */
 export const KNOWN_TO_PARTNER = '9000000120';
 

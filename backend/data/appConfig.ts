@@ -1,5 +1,6 @@
 import type { Brand } from './brands.ts';
 import { BRANDS } from './brands.ts';
+import { cardProviderMapping } from './cards.ts';
 
 interface BottomTab {
   name: string;
@@ -116,7 +117,7 @@ export function appConfig(brand: Brand, origin: string) {
     },
     thankyouPageGenericRedirection: { isEnabled: true, analyticsData: {} },
     newThankYouPage: { isEnabled: false, route: '', forLumo: false },
-    cardProviderMapping: { showSavedCards: true, provider: {}, paymentMethodsPage: {}, deleteModalData: {} },
+    cardProviderMapping: cardProviderMapping(origin),
     webviewFallback: { actionData: { path: 'Root' } },
     isTellephantChatEnabled: false,
     showInAppReviewModal: false,

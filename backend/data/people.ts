@@ -41,6 +41,34 @@ export const TARA: Readonly<Person> = {
   juspayCustomerId: 'cst_tara48404',
 };
 
+/** His wallet covers any product. */
+export const ROHAN: Readonly<Person> = {
+  id: '1048140',
+  phoneNumber: '9000000140',
+  firstName: 'Rohan',
+  lastName: 'Mehta',
+  email: 'rohan.mehta@example.com',
+  emailRegistered: true,
+  repeatUser: true,
+  walletAmount: 5000,
+  walletPoints: 5000,
+  juspayCustomerId: 'cst_rohan48140',
+};
+
+/** Has seen a doctor, holds a prescription, and has two appointments ahead. */
+export const ISHA: Readonly<Person> = {
+  id: '1048170',
+  phoneNumber: '9000000170',
+  firstName: 'Isha',
+  lastName: 'Kapoor',
+  email: 'isha.kapoor@example.com',
+  emailRegistered: true,
+  repeatUser: true,
+  walletAmount: 0,
+  walletPoints: 0,
+  juspayCustomerId: 'cst_isha48170',
+};
+
 /** Comes with every password message. */
 export const ONE_TIME_PASSWORD = '1234';
 

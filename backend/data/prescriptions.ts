@@ -1,20 +1,21 @@
-import type { Person } from './people.ts';
+import { EARLIER_DOCTOR } from './doctors.ts';
+import { ISHA, type Person } from './people.ts';
 import type { Product } from './products.ts';
 
-/** The customer with this number has seen a doctor. */
-export const HAS_PRESCRIPTION = '9000000170';
+/** Isha's prescription covers the first of the brand's medicines. */
+export const prescribedFor = (customer: Person | undefined, products: readonly Product[]): Product | undefined =>
+  customer?.id === ISHA.id ? products.find(({ isRx }) => isRx) : undefined;
 
-/** It covers the first of the brand's medicines. */
 export function prescriptionOf(customer: Person | undefined, products: readonly Product[], origin: string) {
-  const medicine = products.find(({ isRx }) => isRx);
-  if (customer?.phoneNumber !== HAS_PRESCRIPTION || !medicine) return undefined;
+  const medicine = prescribedFor(customer, products);
+  if (!customer || !medicine) return undefined;
   const concern = medicine.subcategory.replaceAll('-', ' ');
   return {
     diagnosis: `Early stage of ${concern}`,
     doctor: {
-      name: 'Dr. Ananya Rao',
+      name: EARLIER_DOCTOR.name,
       image: `${origin}/images/doctor.svg`,
-      qualification: 'MBBS, MD',
+      qualification: EARLIER_DOCTOR.qualification,
       noOfConsults: '12,000+',
       doctorRating: '4.8',
     },

@@ -1,21 +1,16 @@
 import type { Sent } from '@/core/shape';
 import type { addressListResponse } from '@/stores/addresses/addressRecord';
 
+import type { AddressBook } from '../addressBooks.ts';
+import { newAddressBooks } from '../addressBooks.ts';
 import { ok, refuse } from '../answers.ts';
 import { newCustomers } from '../customers.ts';
 import type { Address } from '../data/addresses.ts';
-import { KNOWN_TO_PARTNER, MEERAS_ADDRESSES, PARTNERS_ADDRESSES } from '../data/addresses.ts';
+import { KNOWN_TO_PARTNER, PARTNERS_ADDRESSES } from '../data/addresses.ts';
 import type { Person } from '../data/people.ts';
-import { MEERA } from '../data/people.ts';
 import { findPlace, findState, isDeliveredTo, STATES } from '../data/places.ts';
 import { record, textOf } from '../requests.ts';
 import type { Feature } from '../site.ts';
-
-interface AddressBook {
-  address: Address[];
-  /** Where parcels go. */
-  selectedAddressId: string;
-}
 
 const NOT_DELIVERED = 'We do not deliver to this pincode yet.';
 
@@ -82,9 +77,7 @@ function describePincode(pincode: string, origin: string) {
 /** The customers' address books, and what the forms ask about places. */
 export const addresses: Feature = ({ api, brand, shared }) => {
   const customers = shared(newCustomers);
-  const books = new Map<string, AddressBook>([
-    [MEERA.id, { address: MEERAS_ADDRESSES.map((it) => ({ ...it })), selectedAddressId: MEERAS_ADDRESSES[0]!.id }],
-  ]);
+  const books = shared(newAddressBooks);
   let lastId = 90_000;
 
   function bookOf({ id }: { id: string }): AddressBook {

@@ -1,34 +1,12 @@
-import { ok } from '../answers.ts';
 import { newAppointments } from '../appointments.ts';
-import { newCustomers } from '../customers.ts';
-import { record } from '../requests.ts';
+import { sampleAppointments } from '../data/appointments.ts';
 import type { Feature } from '../site.ts';
+import { booking } from './appointments/booking.ts';
+import { futureAppointment } from './appointments/futureAppointment.ts';
+import { prescriptionChecks } from './appointments/prescriptionChecks.ts';
 
-export const appointments: Feature = ({ api, shared }) => {
-  const customers = shared(newCustomers);
-  const booked = shared(newAppointments);
-
-  api.get('/consult/future-appointment', (c) => {
-    const appointment = booked.get(customers.whoAsks(c)?.id ?? '');
-    if (!appointment) return ok(c, {});
-    const { category, appointmentId, date, time } = appointment;
-    return ok(c, {
-      category,
-      appointmentId,
-      scheduledAppointAvailable: true,
-      scheduleToken: `schedule-${appointmentId}`,
-      source: 'DA',
-      type: 'UPCOMING_APPOINTMENT',
-      showReschedule: true,
-      appointmentDetails: { date, time },
-      resources: {},
-    });
-  });
-
-  api.post('/consult/cancel', customers.only, record, (c) => {
-    const { id } = c.get('customer');
-    const { patientId, appointmentId } = c.req.valid('json');
-    const isTheirs = patientId === id && booked.get(id)?.appointmentId === appointmentId;
-    return ok(c, { status: isTheirs && booked.delete(id) });
-  });
+/** Consultations with the doctors. */
+export const appointments: Feature = (site) => {
+  for (const sample of sampleAppointments(site.brand)) site.shared(newAppointments).add(sample);
+  for (const part of [booking, futureAppointment, prescriptionChecks]) part(site);
 };

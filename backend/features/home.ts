@@ -22,7 +22,7 @@ export const home: Feature = ({ api, brand, shared }) => {
     const customer = customers.whoAsks(c);
     if (!customer) return homePage('guest', visitor);
     if (customer.id === TARA.id) return { nodes: brokenPage(visitor), lazyData: {} };
-    const appointment = appointments.get(customer.id);
+    const [appointment] = appointments.of(customer.id);
     return homePage(customer.repeatUser ? 'regular' : 'newcomer', { ...visitor, appointment });
   }
 

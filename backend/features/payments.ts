@@ -1,3 +1,9 @@
 import type { Feature } from '../site.ts';
+import { gatewayLists } from './payments/gatewayLists.ts';
+import { linking } from './payments/linking.ts';
+import { orders } from './payments/orders.ts';
+import { thankYou } from './payments/thankYou.ts';
 
-export const payments: Feature = () => {};
+const PARTS: readonly Feature[] = [orders, gatewayLists, linking, thankYou];
+
+export const payments: Feature = (site) => PARTS.forEach((serve) => serve(site));

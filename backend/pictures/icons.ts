@@ -12,6 +12,7 @@ const ICONS: Readonly<Record<string, Icon>> = {
   late: { lines: 'M48 28V50L62 58', colour: '#D9822B' },
   arrived: { lines: 'M30 50L43 62L67 36', colour: '#2E9B63' },
   close: { lines: 'M34 34L62 62M62 34L34 62', colour: '#333333' },
+  'close-red': { lines: 'M34 34L62 62M62 34L34 62', colour: '#DF555B' },
   chat: { lines: 'M28 32H68V58H50L38 69V58H28ZM39 45H57' },
   call: {
     lines: 'M36 28L43 40L38 46C41 53 44 56 51 59L57 54L69 61C69 66 64 70 59 69C42 66 30 54 27 37C26 32 31 28 36 28Z',
@@ -41,6 +42,12 @@ const ICONS: Readonly<Record<string, Icon>> = {
   next: { lines: 'M42 30L60 48L42 66', colour: '#333333' },
   'no-previous': { lines: 'M54 30L36 48L54 66', colour: '#BDBDBD' },
   'no-next': { lines: 'M42 30L60 48L42 66', colour: '#BDBDBD' },
+  card: { lines: 'M25 33H71V63H25ZM25 43H71M33 54H43' },
+  bank: { lines: 'M27 41L48 27L69 41ZM34 48V60M48 48V60M62 48V60M28 67H68' },
+  upi: { lines: 'M33 29L50 48L33 67ZM52 31L67 48L52 65' },
+  phone: { lines: 'M36 25H60V71H36ZM45 63H51' },
+  calendar: { lines: 'M29 33H67V68H29ZM29 44H67M39 27V35M57 27V35' },
+  cash: { lines: 'M36 30H61M36 40H61M41 30C56 30 56 51 37 51L55 68' },
   tips: { lines: 'M40 58C32 52 32 30 48 30S64 52 56 58ZM41 68H55' },
 };
 

@@ -44,6 +44,7 @@ journey('a guest fills the cart by one link, and another leads through the login
   await open('ZV', '/?add-to-cart=ZV1001,ZV1002&quantity=2,3&coupon=CARE10');
   const { data: cart } = await (await filling).json();
   deepEqual([cart.totalItems, cart.appliedDiscount.discount.coupon], [5, { isApplied: true, value: 'CARE10' }]);
+  await see("'CARE10' applied");
   await page.waitForFunction((id) => Object.values<string>(localStorage).includes(id), cart.id);
 
   // While her addresses are on their way, she must not be taken for somebody without any.

@@ -7,3 +7,4 @@ const LOADERS = { ZV: 'zv-global-loader-1', YL: 'yl-global-loader', RV: 'rv-glob
 export const LOADER_ANIMATION = animationUrl(LOADERS[getCurrentBrand()]);
 export const HOUR_GLASS_ANIMATION = animationUrl('hour-glass');
 export const CONFETTI_ANIMATION = animationUrl('confetti');
+export const GIFT_ANIMATION = animationUrl('gift');

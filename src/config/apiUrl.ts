@@ -89,6 +89,7 @@ export const API_URL = {
   LOG_ROOK_ERROR: at('growth/log-rook-error'),
   GET_USER_HABIT_CONFIG: at('growth/config'),
   GROWTH_SUMMARY: at('growth/summary'),
+  POST_FLOW_SEQUENCE: (flowId: string) => at(`growth/onboarding-sequence?page=${encoded(flowId)}`),
   GROWTH_LOGS: at('growth/logs'),
   LOCKER_PAGE: at('growth/get-locker'),
   ASSESSMENT_QUESTIONS: ({ taskId = '', type = '' }: { taskId?: string; type?: string } = {}) =>

@@ -29,6 +29,9 @@ export const SEARCH_ORIGIN =
     ? `https://${ALGOLIA_APPLICATION_ID}-dsn.algolia.net`
     : `${standIn}/portal/search`;
 
+/** The payment gateway's public host. It is asked by plain requests, without the customer's login. */
+export const GATEWAY_ORIGIN = BUILD_SETTINGS.JUSPAY_ORIGIN || `${standIn}/portal/gateway`;
+
 /** What the addresses of the brand's web site begin with. Each ends in "/", so that no longer host name fits. */
 export const WEB_PREFIXES: readonly string[] = uniq([
   ORIGINS.site,
@@ -38,6 +41,7 @@ export const WEB_PREFIXES: readonly string[] = uniq([
 
 type Picture =
   | 'close'
+  | 'close-red'
   | 'logo'
   | 'search-cart'
   | 'trending'
@@ -45,6 +49,7 @@ type Picture =
   | 'warning'
   | 'back-arrow'
   | 'page-error'
+  | 'empty-cart'
   | 'gokwik'
   | 'sample-product'
   | 'doctor'
@@ -52,6 +57,11 @@ type Picture =
   | 'truck'
   | 'no-addresses'
   | 'chevron'
+  | 'card'
+  | 'magnifier'
+  | 'cred-logo'
+  | 'cred-badge'
+  | 'cred-waiting'
   | 'shield';
 
 /** Address of a picture that the app asks for without being told by the back end. */
@@ -62,5 +72,5 @@ export const animationUrl = (name: string): string =>
   `${BUILD_SETTINGS.IMAGE_ORIGIN || standIn}/lottie-files/${name}.json`;
 
 /** The same for a small round icon. */
-export const iconUrl = (name: 'edit' | 'prescription' | 'close'): string =>
+export const iconUrl = (name: 'arrived' | 'edit' | 'prescription' | 'close' | 'tag' | 'gift'): string =>
   `${BUILD_SETTINGS.IMAGE_ORIGIN || standIn}/images/icons/${name}.svg`;

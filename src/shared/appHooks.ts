@@ -16,5 +16,6 @@ export {
 } from '@/navigation/hooks';
 export { useHandleDeepLinkBackAction } from '@/navigation/links';
 export { useAddress } from '@/stores/addresses';
+export { useGenericAppointmentBottomSheet } from '@/stores/appointments';
 export { useQNA, useReviews } from '@/stores/reviews';
 export { useCartTalkToDoctorNudgeSelection } from '@/stores/talk-to-doctor';

@@ -15,3 +15,6 @@ export const transformPriceToNumber = (price: unknown): number =>
 /** Not a number where the rows don't tell the price. */
 export const findValueFromId = (rows: readonly PriceRow[] | null | undefined, id: string): number =>
   parseFloat(withoutSigns(String(find(rows, { id })?.value ?? '')));
+
+/** Rupees as they are shown: paise, where there are any, have two digits. */
+export const formatPrice = (rupees: number): string => rupees.toFixed(2).replace(/\.00$/, '');

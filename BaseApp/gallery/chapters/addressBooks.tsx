@@ -14,7 +14,7 @@ const STATES = ['Andaman and Nicobar Islands', 'Delhi', 'Goa', 'Karnataka', 'Ker
 );
 
 const ASHA = { firstName: 'Asha', lastName: 'Verma', phoneNumber: '9876543210', email: 'asha@example.com' };
-const ADDRESSES: readonly AddressRecord[] = [
+export const ADDRESSES: readonly AddressRecord[] = [
   { ...ASHA, id: '1', address: '12 Baner Road', city: 'Pune', state: 'Maharashtra', pincode: '411045' },
   {
     ...ASHA,
@@ -27,8 +27,8 @@ const ADDRESSES: readonly AddressRecord[] = [
 ];
 
 /** An address book that lives as long as its sample. */
-function useSampleBook() {
-  const [allAddresses, setAddresses] = useState(ADDRESSES);
+export function useSampleBook(atFirst = ADDRESSES) {
+  const [allAddresses, setAddresses] = useState(atFirst);
   const [selectedAddressId, select] = useState('1');
   const { pinCodeDetails, getPinCodeDetails } = useDeliveryEstimate();
   const selected = allAddresses.find(({ id }) => id === selectedAddressId);

@@ -1,18 +1,26 @@
 import { longPage, longPageByHand } from '../long-page';
 import type { IChapter } from '../types';
 import { actionCards } from './actionCards';
+import { addressBooks } from './addressBooks';
+import { addressLists } from './addressLists';
 import { banners } from './banners';
 import { basics } from './basics';
 import { bills } from './bills';
+import { booking } from './booking';
 import { brand } from './brand';
 import { cards } from './cards';
+import { cardsAndPayLater } from './cardsAndPayLater';
 import { care } from './care';
+import { cartRewards } from './cartRewards';
+import { checkout } from './checkout';
 import { failures } from './failures';
 import { fields } from './fields';
 import { journeys } from './journeys';
 import { labels } from './labels';
 import { media } from './media';
 import { pages } from './pages';
+import { paying } from './paying';
+import { paymentPage } from './paymentPage';
 import { products } from './products';
 import { productSections } from './productSections';
 import { recommendations } from './recommendations';
@@ -37,11 +45,19 @@ export const CHAPTERS: readonly IChapter[] = [
   banners,
   journeys,
   care,
+  booking,
   media,
   sheets,
   fields,
   topBar,
   bills,
+  paymentPage,
+  cartRewards,
+  checkout,
+  addressBooks,
+  addressLists,
+  paying,
+  cardsAndPayLater,
   failures,
   pages,
   longPage,

@@ -1,6 +1,7 @@
 import { kebabCase } from 'es-toolkit';
 
 import { toast } from '@/core/toast';
+import { NewCartEmpty } from '@/shared/cart/CartEmpty';
 import { CartRecommendationContainer, type RecommendationGroups } from '@/shared/product/Recommendations';
 
 import { productImage } from '../productImage';
@@ -58,5 +59,6 @@ export const recommendations: IChapter = {
         />
       ),
     },
+    { title: 'NewCartEmpty', Component: () => <NewCartEmpty products={GROUPS} actions={actions} /> },
   ],
 };

@@ -1,12 +1,11 @@
-import type { newAppointments } from '../../appointments.ts';
+import type { Appointment } from '../../appointments.ts';
 import type { Brand } from '../brands.ts';
+import { titleOfField } from '../doctors.ts';
 import { actionCards, BROKEN_ACTION_CARDS } from './actionCards.ts';
 import { BROKEN_CARE_AND_TRUST, careAndTrust } from './careAndTrust.ts';
 import { BROKEN_CONTACTS, contacts } from './contacts.ts';
 import { BROKEN_PROGRESS_AND_MEDIA, progressAndMedia } from './progressAndMedia.ts';
 import { BROKEN_SHOP_WIDGETS, shopWidgets } from './shopWidgets.ts';
-
-type Appointment = NonNullable<ReturnType<ReturnType<typeof newAppointments>['get']>>;
 
 interface Node {
   type: string;
@@ -46,6 +45,7 @@ const PAGES = {
     'PAGE_EVENT',
     'pictures',
     'hello',
+    'appointment',
     'assessment-result',
     'recommended',
     'experts',
@@ -100,10 +100,11 @@ const appointmentCard = (appointment: Appointment): Node => ({
         header: { title: 'You are booked', subtitle: `${appointment.doctor} will call you` },
         details: {
           appointmentId: appointment.appointmentId,
-          scheduleToken: `token-${appointment.appointmentId}`,
-          appointmentReference: 'Nutrition consultation',
+          scheduleToken: appointment.scheduleToken,
+          appointmentReference: `${titleOfField(appointment.categories[0]!)} consultation`,
           appointmentDate: appointment.date,
-          appointmentTime: appointment.time,
+          appointmentTime: appointment.slot,
+          source: appointment.source,
           edit: true,
         },
         cta: {

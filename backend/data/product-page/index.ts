@@ -2,6 +2,7 @@ import { compact, sortBy } from 'es-toolkit';
 
 import { productRecord } from '../../productRecord.ts';
 import { buying } from './buying.ts';
+import { consultation } from './consultation.ts';
 import { content } from './content.ts';
 import { explanation } from './explanation.ts';
 import { homeWidgets } from './homeWidgets.ts';
@@ -23,6 +24,7 @@ const PARTS: readonly PagePart[] = [
   // How it is bought
   variants,
   buying,
+  consultation,
   // What customers ask and say
   questions,
   opinions,
@@ -37,6 +39,7 @@ const ORDER = [
   'ALERT_MESSAGE_BOX',
   'WALLET_NUDGE',
   'CHECK_DELIVERY_PINCODE',
+  'BOOK_APPOINTMENT_CARD',
   'PRODUCT_SUMMARY',
   'PRODUCT_DETAILS',
   'FBT_PRODUCTCARD_SLIDER',

@@ -1,3 +1,6 @@
+import type { Sent } from '@/core/shape';
+import type { couponList } from '@/screens/checkout/coupons/couponList';
+
 import { ok } from '../../answers.ts';
 import { linesOf } from '../../cart/basket.ts';
 import type { Line } from '../../cart/bill.ts';
@@ -7,6 +10,8 @@ import type { Coupon } from '../../data/offers.ts';
 import { COUPONS, TOP_UPS } from '../../data/offers.ts';
 import { rupees } from '../../rupees.ts';
 import type { Feature } from '../../site.ts';
+
+type Offer = Sent<typeof couponList>['availableCoupons'][number];
 
 function couponOffer({ code, amount, percent, from }: Coupon, lines: readonly Line[], origin: string) {
   const { couponDiscount, couponRefusal } = billOf(lines, code);
@@ -22,7 +27,7 @@ function couponOffer({ code, amount, percent, from }: Coupon, lines: readonly Li
     isApplicable: !couponRefusal,
     dynamicText: couponRefusal || `You save ${rupees(couponDiscount)} with this coupon`,
     buttonText: 'Apply',
-  };
+  } satisfies Offer;
 }
 
 function topUpOffer(origin: string) {
@@ -40,7 +45,7 @@ function topUpOffer(origin: string) {
     isApplicable: true,
     dynamicText: `Pay with ${rupees(amount + bonus)} for the price of ${rupees(amount)}`,
     buttonText: 'Add Money',
-  };
+  } satisfies Offer;
 }
 
 /** The offers, judged against the asker's cart. */

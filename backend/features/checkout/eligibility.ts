@@ -22,6 +22,8 @@ export const newCredits = () =>
     [MEERA.id, { SIMPL: { balance: 10_000, isLinked: true }, LAZYPAY: { balance: 8000, isLinked: false } }],
   ]);
 
+export const walletIdOf = (lender: string, customerId: string) => `wlt_${lender.toLowerCase()}_${customerId}`;
+
 /** Who may pay later, and who by CRED. */
 export const eligibility: Feature = ({ api, shared }) => {
   const customers = shared(newCustomers);
@@ -48,7 +50,7 @@ export const eligibility: Feature = ({ api, shared }) => {
   api.get('/wallet/list-wallets', customers.only, (c) => {
     const { id } = c.get('customer');
     const wallets = Object.entries(credits.get(id) ?? {}).map(([lender, { isLinked }]) => {
-      const walletId = `wlt_${lender.toLowerCase()}_${id}`;
+      const walletId = walletIdOf(lender, id);
       return {
         wallet_partner: lender,
         walletId,

@@ -1,23 +1,58 @@
 import type { Sent } from '@/core/shape';
+import type { offerBanner } from '@/shared/payments/offers/bannerRecords';
 import type { paymentPage as pageShape } from '@/stores/checkout/paymentJson';
 
 import { ok } from '../../answers.ts';
 import { newCustomers } from '../../customers.ts';
+import { paymentMethods } from '../../data/paymentMethods.ts';
 import type { Feature } from '../../site.ts';
+
+const numbered = (...conditions: string[]) =>
+  conditions.map((condition, place) => ({ indicator: `${place + 1}.`, condition }));
+
+const offerBanners = (icon: (name: string) => string) =>
+  [
+    {
+      id: 1,
+      image: icon('upi'),
+      text: 'Up to ₹50 cashback',
+      subText: 'On your first payment by UPI',
+      cta: 'Details',
+      showCta: true,
+      bottomSheetData: {
+        crossIcon: icon('close'),
+        image: icon('upi'),
+        title: 'Up to ₹50 cashback by UPI',
+        subtitle: 'From your UPI app, for orders of ₹499 and more',
+        descriptionTitle: 'Terms and conditions',
+        termAndConditions: numbered(
+          'The offer holds <b>once</b> for each customer.',
+          'Your UPI app pays the cashback within <b>7 days</b>.',
+          'A cancelled order earns none.',
+        ),
+      },
+    },
+    {
+      id: 2,
+      image: icon('calendar'),
+      htmlText: '<b>No-cost EMI</b> from ₹1,500',
+      subText: 'With HDFC and ICICI credit cards',
+      cta: 'Details',
+      showCta: true,
+      bottomSheetData: {
+        crossIcon: icon('close'),
+        image: icon('calendar'),
+        title: 'Three instalments, no interest',
+        descriptionTitle: 'Terms and conditions',
+        termAndConditions: numbered('Only for <b>credit cards</b>.', 'Your bank may charge a processing fee.'),
+      },
+    },
+  ] satisfies Sent<typeof offerBanner>[];
 
 function pageRecord(origin: string) {
   const icon = (name: string) => `${origin}/images/icons/${name}.svg`;
   return {
-    sections: [
-      {
-        sectionType: 'solo',
-        method: 'CASH_ON_DELIVERY',
-        shouldShow: true,
-        paymentType: 'ORDER',
-        display: { icon: icon('parcel'), title: 'Cash on Delivery', subtitle: 'Pay when your parcel arrives' },
-        analytics: { methodType: 'COD', method: 'COD' },
-      },
-    ],
+    sections: paymentMethods(origin),
     walletData: {
       heading: 'Your wallet',
       image: icon('wallet'),
@@ -25,10 +60,15 @@ function pageRecord(origin: string) {
       payableText: 'Left to pay',
       infoIcon: icon('tips'),
       callout: 'Your wallet pays first',
-      payExtraCallout: 'Pay the rest by',
+      payExtraCallout: 'Choose how to pay the rest',
     },
-    paymentLoadingData: {},
-    payOnlineBannerData: [],
+    paymentLoadingData: { waitingTime: 120 },
+    paymentFailedData: {
+      title: 'Your Payment has failed!',
+      subtitle: 'Please retry the payment to complete your order',
+      buttonText: 'Retry Payment',
+    },
+    payOnlineBannerData: offerBanners(icon),
     zeroOrderCallout: { shouldShow: true, image: icon('arrived'), primaryCallout: 'There is nothing left to pay' },
     securePaymentCallout: {
       shouldShow: true,
@@ -38,8 +78,8 @@ function pageRecord(origin: string) {
     },
     preferredEnabled: false,
     recommendedEnabled: false,
-    checkForCODEligibility: false,
-    twidRewardsEnabled: false,
+    checkForCODEligibility: true,
+    twidRewardsEnabled: true,
     hideTwidIfWalletBalanceAvailable: false,
   } satisfies Sent<typeof pageShape>;
 }

@@ -141,6 +141,10 @@ export interface IAppConfig {
   whatsApp?: { mobileNumber?: string; message?: string; errorTitle?: string; errorMessage?: string };
   showInAppReviewModal?: boolean;
 
+  // Cards to pay with
+  /** Read through `cardSettings`. */
+  cardProviderMapping?: unknown;
+
   // Product cards
   /** How their buttons look. */
   productCardConfig?: {
@@ -156,6 +160,8 @@ export interface IAppConfig {
   // Cart and checkout
   /** Milliseconds. */
   cart?: { atcDelay?: number };
+  /** The picture of an empty cart, which is an animation when `mediaType` is "LOTTIE". */
+  emptyCartConfig?: { mediaType?: string; url?: string };
   enableNewWallet?: boolean;
   /** The back end wants to be told of the selected address again for the payment. */
   setAddressCallEnabled?: boolean;

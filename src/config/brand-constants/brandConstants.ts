@@ -16,7 +16,7 @@ const createConstants = (brand: BrandCode, { name, wallet, emptyCart, owner, def
   BRAND_FULL_NAME: name,
   /** The web site's host, without scheme. */
   PRODUCT: { DEFAULT_URL: ORIGINS.site.replace(/^.*:\/\//, '') },
-  CART: { EMPTY_CART_TITLE: emptyCart },
+  CART: { EMPTY_CART_TITLE: emptyCart, SHOWS_CATEGORY_TITLES: brand !== 'YL' },
   /** A link that opens the mail app. */
   SUPPORT_MAIL: `mailto:${BUILD_SETTINGS.SUPPORT_MAIL}`,
   WHATSAPP: {

@@ -11,6 +11,7 @@ export const LOCAL_STORAGE_KEYS = {
   STORAGE_SYNCED_FROM_ASYNC_TO_MMKV: 'storage_sync_async_to_mmkv',
   HABIT_ACCORDIAN: 'HABIT_ACCORDIAN',
   APP_LOGO: 'app_logo',
+  OPEN_PAYMENTS: 'open_payments',
 } as const;
 
 /** What requests carry. */

@@ -1,4 +1,8 @@
-import { getAdvertisingIdAsync, requestTrackingPermissionsAsync } from 'expo-tracking-transparency';
+import {
+  getAdvertisingIdAsync,
+  getTrackingPermissionsAsync,
+  requestTrackingPermissionsAsync,
+} from 'expo-tracking-transparency';
 import { Platform } from 'react-native';
 
 /** "unavailable" where the system leaves the question out. */
@@ -16,6 +20,14 @@ export const tracking = {
     if (Platform.OS !== 'ios') return 'unavailable';
     const { granted } = await requestTrackingPermissionsAsync();
     return granted ? 'authorized' : 'denied';
+  },
+
+  /** Tells the answer without asking. */
+  async getPermission(): Promise<TrackingPermission | 'not-determined'> {
+    if (Platform.OS !== 'ios') return 'unavailable';
+    const { granted, canAskAgain } = await getTrackingPermissionsAsync();
+    if (granted) return 'authorized';
+    return canAskAgain ? 'not-determined' : 'denied';
   },
 
   /** A browser has no advertising id. */

@@ -23,4 +23,11 @@ export const routes: readonly IRoute[] = [
     ),
     otherOptions: { headerShown: false },
   },
+  {
+    name: 'ApplyCouponCode',
+    getComponent: lazyScreen(() =>
+      import('./coupons/ApplyCouponCodeScreen').then(({ ApplyCouponCodeScreen }) => ApplyCouponCodeScreen),
+    ),
+    otherOptions: { headerShown: false },
+  },
 ];

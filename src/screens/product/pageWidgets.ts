@@ -26,6 +26,11 @@ const CommonWidgetMap: IWidgetTable = {
 /** The views of product pages. A page looks here first, then among the widgets that all pages know. */
 const PDPWidgetMap: IWidgetTable = {
   ALERT_MESSAGE_BOX: lazyWidget(() => basics().then(({ AlertMessageBoxContainer }) => AlertMessageBoxContainer)),
+  BOOK_APPOINTMENT_CARD: lazyWidget(() =>
+    import('./appointment/BookAppointmentCardContainer').then(
+      ({ BookAppointmentCardContainer }) => BookAppointmentCardContainer,
+    ),
+  ),
   CONTACT_LIST_LAZY: lazyWidget(() =>
     homeWidgets().then(({ ContactSyncLazyListContainer }) => ContactSyncLazyListContainer),
   ),

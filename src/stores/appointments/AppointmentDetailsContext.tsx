@@ -1,39 +1,36 @@
 import { noop } from 'es-toolkit';
-import { createContext, type Dispatch, type ReactNode, type SetStateAction, use, useEffect, useState } from 'react';
+import { createContext, type PropsWithChildren, use } from 'react';
 
-import { whenCustomerLeaves } from '@/session/customer';
+import {
+  type ICurrentAppointment,
+  NO_APPOINTMENT,
+  setterOf,
+  useConsultationStore,
+  useEmptiedWithCustomer,
+} from './useConsultationStore';
 
-/** A writer may add fields of its own; they reach the readers. */
-export interface ICurrentAppointment {
-  /** Names a booked consultation to the back end, also when photos are uploaded for it. */
-  scheduleToken?: string;
-  appointmentId?: string;
-  appointmentDetails?: { pendingOrderAppointmentAvailable?: boolean; pendingOrderAppointment?: { category?: string } };
-  [field: string]: unknown;
-}
+const actions = { setAppointmentDetails: setterOf('appointment') };
 
 interface IAppointmentDetailsContext {
   state: ICurrentAppointment & { isAppointmentAvailable: boolean };
   /** Replaces the record as a whole. */
-  actions: { setAppointmentDetails: Dispatch<SetStateAction<ICurrentAppointment>> };
+  actions: typeof actions;
 }
 
-const NONE: ICurrentAppointment = { scheduleToken: '', appointmentId: '', appointmentDetails: {} };
-
 export const AppointmentDetailsContext = createContext<IAppointmentDetailsContext>({
-  state: { ...NONE, isAppointmentAvailable: false },
+  state: { ...NO_APPOINTMENT, isAppointmentAvailable: false },
   actions: { setAppointmentDetails: noop },
 });
 
+export const clearAppointmentDetails = (): void => actions.setAppointmentDetails(NO_APPOINTMENT);
+
 /** The appointment that the customer is dealing with at the moment. */
-export function AppointmentDetailsProvider({ children }: { children?: ReactNode }) {
-  const [appointment, setAppointmentDetails] = useState(NONE);
-  useEffect(() => whenCustomerLeaves(() => setAppointmentDetails(NONE)), []);
+export function AppointmentDetailsProvider({ children }: PropsWithChildren) {
+  const appointment = useConsultationStore((state) => state.appointment);
+  useEmptiedWithCustomer(clearAppointmentDetails);
   const isAppointmentAvailable = Boolean(appointment.scheduleToken && appointment.appointmentId);
   return (
-    <AppointmentDetailsContext
-      value={{ state: { ...appointment, isAppointmentAvailable }, actions: { setAppointmentDetails } }}
-    >
+    <AppointmentDetailsContext value={{ state: { ...appointment, isAppointmentAvailable }, actions }}>
       {children}
     </AppointmentDetailsContext>
   );

@@ -1,10 +1,15 @@
 import { noop } from 'es-toolkit';
-import { createContext, type ReactNode, useState } from 'react';
+import { createContext, type PropsWithChildren } from 'react';
+
+import { setterOf, useConsultationStore, useEmptiedWithCustomer } from './useConsultationStore';
+
+const actions = { setIsIAAvailable: setterOf('isIAAvailable') };
+const forget = () => actions.setIsIAAvailable(undefined);
 
 interface IIAContext {
   /** Unknown until the slots have been asked for. */
   state: { isIAAvailable?: boolean };
-  actions: { setIsIAAvailable: (isAvailable?: boolean) => void };
+  actions: typeof actions;
 }
 
 export const IAContext = createContext<IIAContext>({
@@ -13,7 +18,8 @@ export const IAContext = createContext<IIAContext>({
 });
 
 /** Whether a doctor would take a call right now: an instant appointment. */
-export function IAProvider({ children }: { children?: ReactNode }) {
-  const [isIAAvailable, setIsIAAvailable] = useState<boolean>();
-  return <IAContext value={{ state: { isIAAvailable }, actions: { setIsIAAvailable } }}>{children}</IAContext>;
+export function IAProvider({ children }: PropsWithChildren) {
+  const isIAAvailable = useConsultationStore((state) => state.isIAAvailable);
+  useEmptiedWithCustomer(forget);
+  return <IAContext value={{ state: { isIAAvailable }, actions }}>{children}</IAContext>;
 }

@@ -1,12 +1,66 @@
-export { useCancelAppointment } from './useCancelAppointment';
-export { useGeAppointmentDetails } from './useGeAppointmentDetails';
+export {
+  type ActionCardData,
+  actionCardData,
+  APPOINTMENT_DETAILS_CONSTANTS,
+  type AppointmentCardDetails,
+  appointmentCardDetails,
+  type CtaLink,
+  ctaLink,
+} from './actionCardRecords';
 export {
   AppointmentDetailsContext,
   AppointmentDetailsProvider,
-  type ICurrentAppointment,
+  clearAppointmentDetails,
   useAppointmentDetails,
 } from './AppointmentDetailsContext';
+export {
+  type BookedAppointment,
+  type FutureAppointment,
+  futureAppointment,
+  type PendingOrderAppointment,
+} from './appointmentRecords';
+export { CART, CHECK_PRESCRIPTION, GET_SLOTS, NOT_AVAILABLE, OTHER } from './booking-sheet/constants';
+export {
+  type AppointmentSheetActions,
+  type AppointmentSheetModeConfig,
+  type AppointmentSheetOptions,
+  type AppointmentSheetState,
+  type AppointmentSheetUiConfig,
+  appointmentSheetUiConfig,
+  type IAppointmentChoice,
+} from './booking-sheet/types';
+export { useGenericAppointmentBottomSheet } from './booking-sheet/useGenericAppointmentBottomSheet';
+export { BOOKING_FAILED_MESSAGE, type BookingAttempt, SLOTS_FULL_MESSAGE } from './consultFailures';
+export {
+  type CheckPrescriptionAnswer,
+  CONSULTATION_MODE,
+  type ConsultationMode,
+  type ConsultOutcome,
+  requestBooking,
+  requestCancellation,
+  requestFutureAppointment,
+  requestReschedule,
+  requestSlots,
+  type RescheduleAppointmentRequest,
+  rescheduleBody,
+} from './consultRequests';
+export { IA_QuestionsContext, IA_QuestionsProvider } from './IA_QuestionsContext';
 export { IAContext, IAProvider } from './IAContext';
+export {
+  type DoctorSlotEntry,
+  mapSlots,
+  type NormalizedSlots,
+  normalizedSlots,
+  type SlotDate,
+  type SlotItem,
+  type SlotsResponse,
+  type SlotTime,
+} from './slotRecords';
+export { useCancelAppointment } from './useCancelAppointment';
+export { useCheckPrescription } from './useCheckPrescription';
+export type { ICurrentAppointment } from './useConsultationStore';
+export { useFutureAppointments } from './useFutureAppointments';
+export { useGeAppointmentDetails } from './useGeAppointmentDetails';
+export { useGetSlotsData } from './useGetSlotsData';
 export { type IChosenSlot, slotText, usePendingAppointmentAnalytics } from './usePendingAppointmentAnalytics';
-export type { NormalizedSlots, SlotDate, SlotItem, SlotTime } from './slotRecords';
-export { type CheckPrescriptionAnswer, useCheckPrescription } from './useCheckPrescription';
+export { useRescheduleAppointment } from './useRescheduleAppointment';

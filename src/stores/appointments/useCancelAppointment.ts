@@ -1,11 +1,11 @@
 import { useMutation } from '@tanstack/react-query';
-import get from 'es-toolkit/compat/get';
 
-import { API_URL } from '@/config/apiUrl';
-import { type IAnswer, postResource } from '@/core/http';
+import type { IAnswer } from '@/core/http';
 import { toast } from '@/core/toast';
 import { useRawUserStore } from '@/session/user';
 import { apiErrorToastAndEvent } from '@/utils/errors/apiErrorToastAndEvent';
+
+import { requestCancellation } from './consultRequests';
 
 interface ICancellation {
   /** Names the appointment. */
@@ -20,9 +20,9 @@ const TRY_AGAIN = 'Please try cancelling again!';
 export function useCancelAppointment({ payload, onHandleCancelAppointment }: ICancellation) {
   const patientId = useRawUserStore(({ user }) => user.id);
   const { mutate, isPending } = useMutation({
-    mutationFn: () => postResource(API_URL.CANCEL_APPOINTMENT, { patientId, ...payload }),
-    onSuccess(answer) {
-      if (get(answer.data, 'status') === true) onHandleCancelAppointment?.(answer);
+    mutationFn: () => requestCancellation({ patientId, ...payload }),
+    onSuccess({ kind, answer }) {
+      if (kind === 'accepted') onHandleCancelAppointment?.(answer);
       else toast('warning', TRY_AGAIN);
     },
     onError: (error) => apiErrorToastAndEvent({ error, showToast: true, toastMsg: TRY_AGAIN }),

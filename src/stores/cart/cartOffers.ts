@@ -5,7 +5,6 @@ import {
   either,
   filledText,
   flag,
-  identifier,
   list,
   number,
   oneOf,
@@ -15,6 +14,8 @@ import {
   type Shaped,
   text,
 } from '@/core/shape';
+
+import { rechargeOption } from '../wallet';
 
 const status = record({ type: orElse(oneOf(['none', 'success', 'warning']), 'none'), label: orElse(text, '') });
 export type IDiscountStatus = Shaped<typeof status>;
@@ -31,8 +32,6 @@ export const appliedDiscount = openRecord({
   message: status,
 });
 
-const rechargeTier = openRecord({ id: identifier, amount: number, bonus: number, isSelected: flag });
-
 /** The strip by which the wallet pays for the cart, or is topped up. */
 export const walletCallout = record({
   display: flag,
@@ -45,7 +44,7 @@ export const walletCallout = record({
   bottomSheetData: record({
     title: text,
     subtitle: text,
-    tiers: orElse(list(rechargeTier), []),
+    tiers: orElse(list(rechargeOption), []),
     buttonText: text,
     crossIcon: address,
     buttonAction: record({ event: filledText, eventData: anyRecord }),

@@ -19,6 +19,8 @@ import {
   text,
 } from '@/core/shape';
 
+import { appointmentSheetUiConfig } from '../appointments';
+
 const mileStone = record({
   /** The cart's value that reaches it. */
   mileStoneValue: needed(number),
@@ -52,7 +54,7 @@ export const cartPage = record({
     prescriptionPreview: anyRecord,
     bookAppointmentCardCopy: anyRecord,
     bookAppointmentCardCopyV2: anyRecord,
-    appointmentBottomSheetConfig: anyRecord,
+    appointmentBottomSheetConfig: appointmentSheetUiConfig,
   }),
   cartConfig: record({
     applyDiscountConfig: record({ applyDiscountLabel: text }),

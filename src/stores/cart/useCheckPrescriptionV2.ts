@@ -5,13 +5,14 @@ import { API_URL } from '@/config/apiUrl';
 import { postResource } from '@/core/http';
 import { useRawUserStore } from '@/session/user';
 
+import { type NormalizedSlots, normalizedSlots } from '../appointments';
 import type { CartRecord } from './cartRecord';
 
 /** How the cart's products and the customer's prescriptions go together. */
 interface IPrescriptionCheck extends Readonly<Record<string, unknown>> {
   readonly prescriptionAvailable?: boolean;
   readonly iaAvailable?: boolean;
-  readonly availableSlots?: Readonly<Record<string, unknown>>;
+  readonly availableSlots?: NormalizedSlots;
   readonly cardType?: string;
   readonly cardData?: Readonly<Record<string, unknown>> & { readonly appointmentDetails?: { language?: string } };
 }
@@ -19,7 +20,7 @@ interface IPrescriptionCheck extends Readonly<Record<string, unknown>> {
 async function checkPrescription(categories: readonly string[]): Promise<IPrescriptionCheck | null> {
   const { data, isError, message } = await postResource(API_URL.CHECK_PRESCRIPTION_V2, { categories, language: '' });
   if (isError) throw new Error(message);
-  return isPlainObject(data) ? data : null;
+  return isPlainObject(data) ? { ...data, availableSlots: normalizedSlots(data.availableSlots) } : null;
 }
 
 interface IOptions {

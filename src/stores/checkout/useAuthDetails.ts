@@ -11,20 +11,20 @@ export type IAuthDetails = typeof NOTHING_TYPED;
 type OnFailure = (message: string) => void;
 
 const loginSteps = {
-  handleLoginSeen(Source: string): void {
+  handleLoginSeen: (Source: string): void => {
     if (!checkIsLoggedIn()) analytics.trigger(EVENT_MAP.LOGIN, { Source });
   },
-  handleSendOtp(phoneNumber: string, Source: string) {
+  handleSendOtp: (phoneNumber: string, Source: string) => {
     analytics.trigger(EVENT_MAP.OTP_SEEN, { Source });
     return sendOtp(phoneNumber);
   },
-  handleResendOtp(phoneNumber: string, Source: string) {
+  handleResendOtp: (phoneNumber: string, Source: string) => {
     analytics.trigger(EVENT_MAP.OTP_RESEND, { Source });
     return resendOtp(phoneNumber);
   },
   handleVerifyOtp: (phoneNumber: string, otp: string, onSuccess?: () => void, onFailure?: OnFailure) =>
     verifyOtp({ phoneNumber, otp, onSuccess, onFailure }),
-  handleVerifyOtpWithDetails(
+  handleVerifyOtpWithDetails: (
     phoneNumber: string,
     otp: string,
     firstName: string,
@@ -32,7 +32,7 @@ const loginSteps = {
     email: string,
     onSuccess?: () => void,
     onFailure?: OnFailure,
-  ) {
+  ) => {
     analytics.trigger(EVENT_MAP.SIGNUP);
     return verifyOtp({ phoneNumber, otp, firstName, lastName, email, onSuccess, onFailure });
   },

@@ -1,3 +1,3 @@
-export { useFetch } from './useFetch';
+export { type IFetch, useFetch } from './useFetch';
 export { useLazyWidget } from './useLazyWidget';
 export { usePaginatedFetch } from './usePaginatedFetch';

@@ -74,5 +74,11 @@ export const ADDRESS_ACTION_LABELS = {
 // Where an address view is used. A source may join several: "Checkout_Cart".
 export const CHECKOUT_SOURCE = 'Checkout';
 export const CART_SOURCE = 'Cart';
+export const PAYMENT_SOURCE = 'Payment';
 export const BUY_NOW_SOURCE = 'BuyNow';
 export const MY_PROFILE_SOURCE = 'MyProfile';
+
+export const DELIVERY_TEXT = 'Deliver to ';
+export const CART_DELIVERY_TEXT = 'Deliver to :';
+export const OR = ' | ';
+export const CHANGE = 'Change';

@@ -4,7 +4,7 @@ import Animated from 'react-native-reanimated';
 
 import CustomPressable from '@/lumo/src/components/common/CustomPressable';
 import OptimizedImage from '@/lumo/src/components/common/OptimizedImage';
-import TruckImage from '@/lumo/src/components/common/TruckImage';
+import { TruckIcon } from '@/lumo/src/components/common/TruckIcon';
 import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 
@@ -82,7 +82,7 @@ export function AddressFieldInput({
         </Animated.View>
       </View>
       <View style={styles.noteLine}>
-        {!!deliveryMessage && <TruckImage />}
+        {!!deliveryMessage && <TruckIcon />}
         <Typography
           id={noteId}
           aria-live="polite"

@@ -1,10 +1,11 @@
 import { mapValues } from 'es-toolkit';
 import { Controller, useForm } from 'react-hook-form';
 
-import { Button, type IButtonProps } from '../login-form/Button';
+import { Button, type IButtonProps } from '@/shared/onboarding/Button';
+import { type ITextInputBoxProps, TextInputBox } from '@/shared/onboarding/TextInputBox';
+import { useFocusOnArrival } from '@/shared/onboarding/useFocusOnArrival';
+
 import { type ILoginPageProps, LoginPage } from '../login-form/LoginPage';
-import { type ITextInputBoxProps, TextInputBox } from '../login-form/TextInputBox';
-import { useFocusOnArrival } from '../login-form/useFocusOnArrival';
 import { enterDetailsValidation, type ICustomerDetails } from './enterDetailsValidation';
 
 export interface IEnterDetailsProps

@@ -4,13 +4,13 @@ import { Keyboard, type TextInputInstance } from 'react-native';
 import CustomPressable from '@/lumo/src/components/common/CustomPressable';
 import Typography from '@/lumo/src/components/common/Typography';
 import { useTheme } from '@/lumo/src/theme';
+import { Button, type IButtonProps } from '@/shared/onboarding/Button';
+import { EDIT_PHONE_NUMBER, OTP_LENGTH } from '@/shared/onboarding/otpEntry';
+import { OtpInput } from '@/shared/onboarding/OtpInput';
+import { ResendOtp } from '@/shared/onboarding/ResendOtp';
+import { useFocusOnArrival } from '@/shared/onboarding/useFocusOnArrival';
 
-import { Button, type IButtonProps } from '../login-form/Button';
 import { type ILoginPageProps, LoginPage } from '../login-form/LoginPage';
-import { EDIT_PHONE_NUMBER, OTP_LENGTH } from '../login-form/otpEntry';
-import { OtpInput } from '../login-form/OtpInput';
-import { ResendOtp } from '../login-form/ResendOtp';
-import { useFocusOnArrival } from '../login-form/useFocusOnArrival';
 
 export interface IEnterOtpProps
   extends Pick<ILoginPageProps, 'title' | 'bannerImage'>, Pick<IButtonProps, 'privacyInfoUrls'> {

@@ -1,12 +1,13 @@
-import { useEffect, useRef, useState } from 'react';
-import { Keyboard, type TextInputInstance } from 'react-native';
+import { useState } from 'react';
+import { Keyboard } from 'react-native';
 
+import { Button, type IButtonProps } from '@/shared/onboarding/Button';
+import { PhoneNumberInput } from '@/shared/onboarding/PhoneNumberInput';
 import { readPhoneNumber } from '@/shared/onboarding/readPhoneNumber';
+import { useFocusOnArrival } from '@/shared/onboarding/useFocusOnArrival';
+import { useKeyboardField } from '@/shared/onboarding/useKeyboardField';
 
-import { Button, type IButtonProps } from '../login-form/Button';
 import { type ILoginPageProps, LoginPage } from '../login-form/LoginPage';
-import { TextInputBox } from '../login-form/TextInputBox';
-import { useFocusOnArrival } from '../login-form/useFocusOnArrival';
 import { errorOnLeaving, errorOnSending, errorWhileTyping, type IPhonePatterns, isTooLong } from './phoneNumber';
 
 export interface ILoginProps
@@ -39,13 +40,8 @@ export function Login({
   const [errorMessage, setErrorMessage] = useState('');
   const canBeSent = !errorOnSending(phoneNumber, patterns);
 
-  const field = useRef<TextInputInstance>(null);
+  const field = useKeyboardField();
   useFocusOnArrival(() => field.current?.focus());
-  // Android's back button puts the keyboard away and leaves the field its focus.
-  useEffect(() => {
-    const hidden = Keyboard.addListener('keyboardDidHide', () => field.current?.blur());
-    return () => hidden.remove();
-  }, []);
 
   function enter(text: string): void {
     const typed = readPhoneNumber(text);
@@ -64,19 +60,11 @@ export function Login({
 
   return (
     <LoginPage title={title} subtitle={subtitle} bannerImage={bannerImage}>
-      <TextInputBox
+      <PhoneNumberInput
         ref={field}
         value={phoneNumber}
         errorMessage={errorMessage}
-        prefix="+91"
-        placeholder="Phone number"
         placeholderTextColor={placeholderTextColor}
-        accessibilityLabel="Phone Number"
-        testID="phoneNumber"
-        keyboardType="phone-pad"
-        inputMode="tel"
-        textContentType="telephoneNumber"
-        autoComplete="tel"
         onChangeText={enter}
         onBlur={() => setErrorMessage((message) => errorOnLeaving(phoneNumber) || message)}
         onSubmitEditing={() => send(phoneNumber)}

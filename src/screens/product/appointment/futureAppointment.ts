@@ -2,38 +2,11 @@ import { isEmptyObject } from 'es-toolkit';
 
 import { API_URL } from '@/config/apiUrl';
 import { fetchResource } from '@/core/http';
-import { anyRecord, filledText, flag, number, openRecord, orElse, record, type Shaped, text } from '@/core/shape';
-
-const textOrNone = orElse(text, '');
-
-const orderAppointment = openRecord({
-  appointmentDate: text,
-  slotStartTime: text,
-  slotEndTime: text,
-  appointmentId: text,
-  category: text,
-  source: text,
-  type: text,
-  imageUploaded: number,
-  scheduleToken: text,
-  appointmentStatus: text,
-});
+import { openRecord, record, type Shaped, text } from '@/core/shape';
+import { futureAppointment as nextAppointment, type PendingOrderAppointment } from '@/stores/appointments';
 
 export const futureAppointment = openRecord({
-  /** One is booked. */
-  scheduledAppointAvailable: orElse(flag, false),
-  appointmentDetails: openRecord({ date: textOrNone, time: textOrNone }),
-  appointmentId: text,
-  scheduleToken: text,
-  category: filledText,
-  source: filledText,
-  type: text,
-  showReschedule: flag,
-  resources: anyRecord,
-  appointmentDetailsCard: anyRecord,
-  /** An order is waiting for one. */
-  pendingOrderAppointmentAvailable: flag,
-  pendingOrderAppointment: orderAppointment,
+  ...nextAppointment.fields,
   /** Right after a booking. */
   data: record({ schedule_token: text, id: text }),
 });
@@ -42,7 +15,7 @@ type Answer = Shaped<typeof futureAppointment>;
 /** The next appointment, told as a booked one also when an order is waiting for it. */
 export type IFutureAppointment = Answer & { readonly futureAppointmentAvailable: boolean };
 
-function asBooked({ resources = {} }: Answer, pending: Shaped<typeof orderAppointment>) {
+function asBooked({ resources = {} }: Answer, pending: PendingOrderAppointment) {
   const { appointmentDate: date = '', slotStartTime: time = '', slotEndTime = '' } = pending;
   const { scheduleToken = '', appointmentId = '', category = 'Hair', source = 'O', type = '' } = pending;
   return {

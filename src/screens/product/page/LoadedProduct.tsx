@@ -1,17 +1,18 @@
 import { StyleSheet, View } from 'react-native';
 
+import { ClearOfKeyboard } from '@/lumo/src/components/common/ClearOfKeyboard';
 import Loading from '@/lumo/src/components/common/Loading';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import { useLocalisationContext } from '@/lumo/src/localisation';
 import type { ITheme } from '@/lumo/src/theme';
 import { useRawUserStore } from '@/session/user';
+import { GenericAppointmentBottomSheet } from '@/shared/appointments/GenericAppointmentBottomSheet';
 import { DeliveryToast } from '@/shared/checkout/DeliveryToast';
 import { WriteAReview } from '@/shared/product/WriteAReview';
 import { ProductDynamicPage } from '@/widgets/runtime';
 import { getPageWidgets } from '@/widgets/widgetTable';
 
 import { BuyBar } from './BuyBar';
-import { ClearOfKeyboard } from './ClearOfKeyboard';
 import { type IShownProduct, usePageRecords } from './usePageRecords';
 
 const PAGE = { pageName: 'PDP' } as const;
@@ -21,7 +22,7 @@ export function LoadedProduct(shown: IShownProduct) {
   const { product, state } = shown;
   const styles = useThemedStyleSheet(generateStyles);
   const isUserHydration = useRawUserStore((store) => store.isUserHydration);
-  const { context, pageActions, reviewSheet, oosDeliveryToastText } = usePageRecords(shown);
+  const { context, pageActions, bookingSheet, reviewSheet, oosDeliveryToastText } = usePageRecords(shown);
   const { PRODUCT_CHECK_PINCODE_TEXT } = useLocalisationContext();
   const isShipped = !product.isVirtual && !product.isDiscontinuedProduct;
   return (
@@ -55,6 +56,7 @@ export function LoadedProduct(shown: IShownProduct) {
         </View>
         <BuyBar {...shown} onNotifyMe={pageActions.onNotifyMe} />
       </ClearOfKeyboard>
+      <GenericAppointmentBottomSheet {...bookingSheet} />
       <WriteAReview {...reviewSheet} />
     </>
   );

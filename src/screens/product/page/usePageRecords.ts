@@ -4,7 +4,7 @@ import { usePDPConfig } from '@/stores/app-utilities';
 import type { IBaseProduct } from '@/utils/product';
 import { useOutOfStockProduct } from '@/widgets/common/OutOfStock';
 
-import { useSTBAnalytics } from '../appointment/useSTBAnalytics';
+import { useProductBooking } from '../appointment/useProductBooking';
 import type { IProductActions, IProductState } from './useProduct';
 import { useReviewsAndQuestions } from './useReviewsAndQuestions';
 
@@ -20,7 +20,7 @@ export function usePageRecords({ urlKey, product, state, actions }: IShownProduc
   const pdpConfig = usePDPConfig();
   const productCardConfig = useAppConfig()?.productCardConfig;
   const reviews = useReviewsAndQuestions(urlKey, product);
-  const swipeReports = useSTBAnalytics(product);
+  const booking = useProductBooking(product);
   const outOfStock = useOutOfStockProduct({
     productInfo: { source: 'PDP', ...product },
     outOfStockConfig: pdpConfig?.outOfStockProduct,
@@ -39,13 +39,14 @@ export function usePageRecords({ urlKey, product, state, actions }: IShownProduc
   const pageActions = {
     ...actions,
     ...reviews.actions,
-    ...swipeReports.actions,
+    ...booking.actions,
     onNotifyMe: outOfStock.actions.handleNotifyMe,
   } satisfies Partial<IProductPageActions>;
 
   return {
     context,
     pageActions,
+    bookingSheet: booking.sheet,
     reviewSheet: reviews.reviewSheet,
     oosDeliveryToastText: outOfStock.state.oosDeliveryToastText,
   };

@@ -3,11 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import CheckBox from '@/lumo/src/components/common/CheckBox';
 import CustomPressable from '@/lumo/src/components/common/CustomPressable';
 import OptimizedImage from '@/lumo/src/components/common/OptimizedImage';
+import { TickIcon } from '@/lumo/src/components/common/TickIcon';
 import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import { type ITheme, useTheme } from '@/lumo/src/theme';
-
-import { TickIcon } from '../filters/TickIcon';
 
 interface IOptionProps {
   label: string;
@@ -34,7 +33,7 @@ export function OptionRow({ label, role, isChosen, onPress, isRound }: IOptionPr
           innerSquareStyle: isRound ? [styles.dot, styles.round] : styles.fill,
         }}
       >
-        {isChosen && !isRound && <TickIcon />}
+        {isChosen && !isRound && <TickIcon width={14} height={12} strokeWidth={1.5} />}
       </CheckBox>
     </CustomPressable>
   );

@@ -1,4 +1,4 @@
-import { getBrandConfig } from '@/config/brand';
+import { BRAND_CONFIG } from '@/config/brand';
 import { getPlatformName } from '@/platform/device';
 import { PAYMENT_APP_LINKS } from '@/platform/payment-apps';
 
@@ -50,13 +50,12 @@ export const PAYMENT_UNCONFIRMED_TEXTS = {
 
 export const platform = getPlatformName();
 
-const config = getBrandConfig();
 const isIos = platform === 'ios';
 
 /** Where the gateway's pages return to. */
-export const { PAYMENT_END_URL } = config;
+export const { PAYMENT_END_URL } = BRAND_CONFIG;
 
 // Android knows an app by its package, iOS by its link.
-export const PHONEPE_PACKAGE = isIos ? config.PHONEPE_IOS_PACKAGE : config.PHONEPE_PACKAGE;
-export const GOOGLEPAY_PACKAGE = isIos ? config.GOOGLEPAY_IOS_PACKAGE : config.GOOGLEPAY_PACKAGE;
-export const PAYTM_PACKAGE = isIos ? config.PAYTM_IOS_PACKAGE : config.PAYTM_PACKAGE;
+export const PHONEPE_PACKAGE = isIos ? BRAND_CONFIG.PHONEPE_IOS_PACKAGE : BRAND_CONFIG.PHONEPE_PACKAGE;
+export const GOOGLEPAY_PACKAGE = isIos ? BRAND_CONFIG.GOOGLEPAY_IOS_PACKAGE : BRAND_CONFIG.GOOGLEPAY_PACKAGE;
+export const PAYTM_PACKAGE = isIos ? BRAND_CONFIG.PAYTM_IOS_PACKAGE : BRAND_CONFIG.PAYTM_PACKAGE;

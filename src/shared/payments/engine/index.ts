@@ -16,3 +16,13 @@ export {
   paymentSections,
 } from './sections';
 export type { ICardRange, IPaymentHook, IPaymentOptions, OnPay, PaymentResult, PayOptions } from './types';
+export { AreYouSureModal, type IAreYouSureModalProps } from './views/AreYouSureModal';
+export { cardRangeOf, getCardType } from './getCardType';
+export { PaymentWatcher } from './PaymentWatcher';
+export { createJuspayPayload, enhanceJuspayPayload, getSnapmintPayload } from './providers/juspayPayload';
+export { getFBTrackingStatus } from './run/paymentRequests';
+export { useNavigateToWebPage } from './useNavigateToWebPage';
+export { useOnSuccessOrderPlaced } from './useOnSuccessOrderPlaced';
+export { usePaymentV2 } from './usePaymentV2';
+export { type IZeroPaymentRequest, useZeroPaymentOrder } from './useZeroPaymentOrder';
+export { PaymentSuccessScreen } from './views/PaymentSuccessScreen';

@@ -59,6 +59,8 @@ export interface IPaymentOptions {
   credData?: EligibilityData['credData'];
   simplBnplData?: EligibilityData['simplData'];
   lazyPayData?: EligibilityData['lazyPayData'];
+  /** The waiting screen's texts. Without them: those of the order's payment page. */
+  paymentLoadingData?: Readonly<Record<string, unknown>>;
 }
 
 export interface IPaymentHook {

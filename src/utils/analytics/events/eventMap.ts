@@ -65,6 +65,7 @@ export const EVENT_MAP = {
   CANCEL_ORDER_VIEWED_WALLET_POINTS: 'Cancel Order Viewed Wallet Points',
   CART_APPOINTMENT_CARD_CLICKED: 'Cart Appointment Card Clicked',
   CART_APPOINTMENT_CARD_SHOWN: 'Cart Appointment Card Shown',
+  CART_MILESTONE_UNLOCKED: 'Cart Milestone Unlocked',
   CART_VIEWED: 'Cart Viewed',
   CHANGE_ADDRESS_CLICKED: 'Change Address Clicked',
   CHECKOUT_CLICKED: 'Checkout Clicked',

@@ -7,11 +7,11 @@ import { BottomSheetContent } from '@/lumo/src/components/common/BaseBottomSheet
 import CheckBox from '@/lumo/src/components/common/CheckBox';
 import CloseIcon from '@/lumo/src/components/common/CloseIcon';
 import CustomPressable from '@/lumo/src/components/common/CustomPressable';
+import { TickIcon } from '@/lumo/src/components/common/TickIcon';
 import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import { useTheme } from '@/lumo/src/theme';
 
-import { TickIcon } from '../TickIcon';
 import { generateStyles } from './PillBottomSheet.styles';
 
 export interface ISheetOption {
@@ -140,7 +140,7 @@ function OptionRow({ label, isChosen, isMultiple, onPress }: IOptionRowProps) {
           innerSquareStyle: corners,
         }}
       >
-        {isChosen && <TickIcon />}
+        {isChosen && <TickIcon width={14} height={12} strokeWidth={1.5} />}
       </CheckBox>
     </CustomPressable>
   );

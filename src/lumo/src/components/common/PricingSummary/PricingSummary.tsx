@@ -2,6 +2,8 @@ import { noop } from 'es-toolkit';
 import type { ComponentType } from 'react';
 import { View } from 'react-native';
 
+import { formatPrice } from '@/utils/prices';
+
 import { useThemedStyleSheet } from '../../../hooks';
 import { useLocalisationContext } from '../../../localisation';
 import { type TypographyVariant, useTheme } from '../../../theme';
@@ -54,6 +56,8 @@ const VARIANTS = {
   LARGE: { sign: 'subheading-bold', price: 'heading-lg-bold', listPrice: 'subheading-regular' },
 } as const;
 
+const priceText = (price: unknown) => (typeof price === 'number' ? formatPrice(price) : textOf(price));
+
 export function PricingSummary({
   actualPrice,
   discountedPrice,
@@ -94,7 +98,7 @@ export function PricingSummary({
               ₹
             </Typography>
             <Typography variant={priceVariant ?? variants.price} style={styles.price} testID="discountPrice">
-              {textOf(isDiscounted ? sellingPrice : listPrice)}
+              {priceText(isDiscounted ? sellingPrice : listPrice)}
             </Typography>
           </View>
         )}
@@ -104,7 +108,7 @@ export function PricingSummary({
             style={styles.listPrice}
             testID="actualPrice"
           >
-            {textOf(listPrice)}
+            {priceText(listPrice)}
           </Typography>
         )}
         <ConditionComponent value={discountText} style={styles.discount}>

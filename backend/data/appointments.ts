@@ -1,0 +1,14 @@
+import { slotAfter } from '../calendar.ts';
+import { type Brand, BRANDS } from './brands.ts';
+import { EARLIER_DOCTOR, fieldOf } from './doctors.ts';
+import { ISHA, MEERA } from './people.ts';
+
+/** What is booked when the back end starts. */
+export function sampleAppointments(brand: Brand) {
+  const fields = Object.keys(BRANDS[brand].categories).map(fieldOf);
+  return [
+    { ...slotAfter(2, 17.5), customerId: MEERA.id, categories: [fieldOf('nutrition')] },
+    { ...slotAfter(3, 11), customerId: ISHA.id, categories: fields.slice(0, 1), doctor: EARLIER_DOCTOR.name },
+    { ...slotAfter(5, 15), customerId: ISHA.id, categories: fields.slice(-1) },
+  ];
+}

@@ -1,0 +1,70 @@
+import { isPlainObject, round } from 'es-toolkit';
+import type { Context } from 'hono';
+
+import { newAddressBooks } from '../addressBooks.ts';
+import { newAppointments } from '../appointments.ts';
+import { linesOf } from '../cart/basket.ts';
+import { billOf } from '../cart/bill.ts';
+import { cartsOf } from '../cart/carts.ts';
+import { paymentInfoKeyOf, paymentInfoOf } from '../cart/paymentInfo.ts';
+import { allowsWholeCash } from '../data/addresses.ts';
+import type { Person } from '../data/people.ts';
+import { textOf } from '../requests.ts';
+import type { Site } from '../site.ts';
+import type { Purchase } from './payments.ts';
+
+export interface Asking {
+  c: Context;
+  customer: Person;
+  request: Readonly<Record<string, unknown>>;
+  /** Cash on delivery, or nothing left to pay. */
+  isWithoutProvider: boolean;
+}
+
+const LARGEST_TOP_UP = 10_000;
+
+/** An order of the customer's cart, or why there is none. */
+export function orderOf(site: Site, { c, customer, request }: Asking): Purchase | string {
+  const { catalogue, cartOf } = cartsOf(site);
+  const cart = cartOf(c);
+  const lines = linesOf(cart.basket, catalogue, cart.kit);
+  if (lines.length === 0) return 'Your cart is empty.';
+  const book = site.shared(newAddressBooks).get(customer.id);
+  const address = book?.address.find(({ id }) => id === String(request.addressId));
+  if (!address) return 'Please select an address.';
+  if (request.method === 'CASH_ON_DELIVERY' && !allowsWholeCash(address.id)) return 'Please pay a part ahead.';
+
+  const bill = billOf(lines, cart.coupon, Math.min(cart.walletPoints, customer.walletPoints));
+  const prices = paymentInfoOf(bill.toPay, textOf(request.rewardId));
+  const amount =
+    request.partialCod === true
+      ? prices.PARTIAL_COD.partialAmount
+      : prices[paymentInfoKeyOf(textOf(request.method))].totalAmount;
+  if (request.amount !== undefined && Number(request.amount) !== amount) return 'The price of your order has changed.';
+
+  const bookSlotData = isPlainObject(request.bookSlotData) ? request.bookSlotData : {};
+  return {
+    amount,
+    bonusAmount: 0,
+    order: { lines, bill, address: { ...address }, bookSlotData },
+    deliver() {
+      Object.assign(cart, { basket: new Map(), kit: undefined, coupon: '', walletPoints: 0 });
+      changeWallet(customer, -Math.min(bill.fromWallet, customer.walletPoints));
+      customer.repeatUser = true;
+      site.shared(newAppointments).bookWithOrder(customer.id, bookSlotData);
+    },
+  };
+}
+
+/** Money for the wallet, or why there is none. It needs neither cart nor address. */
+export function topUpOf(_site: Site, { customer, request, isWithoutProvider }: Asking): Purchase | string {
+  if (isWithoutProvider) return 'A wallet cannot be topped up in cash.';
+  const amount = Number(request.amount);
+  if (!Number.isInteger(amount) || amount < 1 || amount > LARGEST_TOP_UP) return 'Please enter ₹1 to ₹10000.';
+  return { amount, bonusAmount: 0, deliver: () => changeWallet(customer, amount) };
+}
+
+function changeWallet(customer: Person, change: number): void {
+  const balance = round(customer.walletPoints + change, 2);
+  Object.assign(customer, { walletPoints: balance, walletAmount: balance });
+}

@@ -1,0 +1,174 @@
+import { deepEqual, equal, ok } from 'node:assert/strict';
+
+import { SAMPLE_CARDS } from '../../backend/data/cards.ts';
+import { MEERA, ROHAN } from '../../backend/data/people.ts';
+import { LINKING_CODE } from '../../backend/features/payments/linking.ts';
+import { type Customer, journey } from '../journey.ts';
+import { findTraces } from '../traces.ts';
+
+const CVV = '739';
+
+const shown = ({ page }: Customer, testId: string) => page.getByTestId(testId).filter({ visible: true });
+
+/** With three of a serum in the cart, which is enough for instalments. */
+async function openPaymentPage(customer: Customer): Promise<void> {
+  await customer.goTo('ATCInterstitial', { products: { 'rosemary-hair-growth-serum': 3 } });
+  await customer.tap('Place Order');
+  await shown(customer, 'section-UPI').waitFor();
+}
+
+async function startAsMeera(customer: Customer): Promise<void> {
+  await customer.open('ZV');
+  await customer.logIn(MEERA.phoneNumber);
+  await openPaymentPage(customer);
+}
+
+async function choose(customer: Customer, method: string): Promise<void> {
+  await shown(customer, `method-${method}`).click();
+  await shown(customer, `pay-${method}`).click();
+}
+
+async function typeCard({ page }: Customer, number: string): Promise<void> {
+  await page.getByLabel('Card number').pressSequentially(number);
+  await page.getByLabel('Valid through (MM/YY)').pressSequentially('1299');
+  await page.getByLabel('CVV', { exact: true }).fill(CVV);
+  await page.getByLabel('Name on card').fill('Meera Nair');
+}
+
+/** Takes the steps, which must end in the thank-you flow after one payment. Tells what that payment asked for. */
+async function placeOrder({ page, see }: Customer, steps: () => Promise<unknown>) {
+  const asked: Record<string, unknown>[] = [];
+  page.on('request', (request) => {
+    if (request.url().endsWith('/payment/request')) asked.push(request.postDataJSON().paymentRequest);
+  });
+  await Promise.all([page.waitForResponse(/onboarding-sequence\?page=thankyou/, { timeout: 40_000 }), steps()]);
+  await see('Hi Meera');
+  equal(asked.length, 1);
+  return asked[0]!;
+}
+
+const payAtProvider = (customer: Customer) =>
+  shown(customer, 'providerSheet').getByText('Pay', { exact: true }).click();
+
+journey('a new card pays, is saved and pays the next order, and leaves no trace', async (customer) => {
+  const { logIn, logOut, page, see, tap } = customer;
+  const told: string[] = [];
+  page.on('request', (request) => told.push(request.url(), request.postData() ?? ''));
+  page.on('console', (message) => told.push(message.text()));
+  const number = SAMPLE_CARDS.indian;
+  // The code in its quotes, also within a stored text: three digits alone stand in any id.
+  const secrets = [number, number.replaceAll(/.{4}(?!$)/g, '$& '), '12/99', `"${CVV}"`, `"${CVV}\\"`];
+
+  await startAsMeera(customer);
+  await choose(customer, 'CARD');
+  await typeCard(customer, number);
+  await tap('Save this card for my next order');
+  await placeOrder(customer, async () => {
+    await shown(customer, 'pay-CARD').dblclick();
+    await shown(customer, 'providerSheet').waitFor();
+    deepEqual(await findTraces(page, secrets), []);
+    await payAtProvider(customer);
+  });
+
+  await openPaymentPage(customer);
+  await shown(customer, 'section-CARD').click();
+  await tap('Mastercard XXXXX-4444');
+  await shown(customer, 'cardCvvInput').fill(CVV);
+  await placeOrder(customer, async () => {
+    await shown(customer, 'pay-CARD').click();
+    await payAtProvider(customer);
+  });
+  deepEqual(await findTraces(page, secrets), []);
+  deepEqual(
+    told.filter((line) => secrets.some((secret) => line.includes(secret))),
+    [],
+  );
+
+  await openPaymentPage(customer);
+  await tap(/SkyTrail miles/);
+  const [payment] = await Promise.all([
+    page.waitForResponse(/payment\/request/),
+    shown(customer, 'section-BNPL')
+      .click()
+      .then(() => shown(customer, 'pay-SIMPL').click()),
+  ]);
+  await shown(customer, 'providerSheet').getByText('Close', { exact: true }).click();
+  const hers = ['XXXXX-4444', 'rwd_miles', (await payment.json()).data.result.order_id];
+  for (const trace of hers) ok((await findTraces(page, [trace])).length > 0, `The search misses ${trace}`);
+  await logOut();
+  await logIn(ROHAN.phoneNumber);
+  await see('Hi Rohan');
+  deepEqual(await findTraces(page, hers), []);
+});
+
+journey('instalments pay an order by a card of the chosen bank', async (customer) => {
+  const { see, tap } = customer;
+  await startAsMeera(customer);
+  await choose(customer, 'NO_COST_EMI');
+  await tap('Select your bank');
+  await tap('ICICI Bank');
+  await tap('Select');
+  await typeCard(customer, SAMPLE_CARDS.emi);
+  await see('Selected Bank & card details do not match');
+  await tap('ICICI Bank');
+  await tap('HDFC Bank');
+  await tap('Select');
+  const { method } = await placeOrder(customer, async () => {
+    await shown(customer, 'pay-NO_COST_EMI').click();
+    await payAtProvider(customer);
+  });
+  equal(method, 'NO_COST_EMI');
+});
+
+journey('net banking pays an order through a bank that the customer searches for', async (customer) => {
+  await startAsMeera(customer);
+  await choose(customer, 'NET_BANKING');
+  await customer.page.getByLabel('Search by bank name').fill('KOT');
+  const { paymentInfo } = await placeOrder(customer, async () => {
+    await customer.tap('Kotak Mahindra Bank');
+    await payAtProvider(customer);
+  });
+  deepEqual(paymentInfo, { paymentType: 'NET_BANKING', paymentSubType: 'Kotak Mahindra Bank' });
+});
+
+journey('a CRED request places its order although the customer has left the wait', async (customer) => {
+  const { see, tap } = customer;
+  await startAsMeera(customer);
+  await placeOrder(customer, async () => {
+    await choose(customer, 'CRED');
+    await see(/^Amount: ₹ [1-9]/);
+    await tap('Cancel Payment');
+    await tap('YES');
+  });
+});
+
+journey('pay later: LazyPay is linked by its code, and then pays the order', async (customer) => {
+  const { page, see } = customer;
+  await startAsMeera(customer);
+  await shown(customer, 'section-BNPL').click();
+  await choose(customer, 'LAZYPAY');
+  await page.getByLabel('OTP digit 3').click();
+  await page.keyboard.type('1239');
+  await see('You’ve entered incorrect OTP');
+  await placeOrder(customer, async () => {
+    await page.keyboard.press('Backspace');
+    await page.keyboard.type(LINKING_CODE.slice(-1));
+    await payAtProvider(customer);
+  });
+});
+
+journey('pay later: Simpl, its instalments and Snapmint each pay an order', async (customer) => {
+  await customer.open('ZV');
+  await customer.logIn(MEERA.phoneNumber);
+  for (const code of ['SIMPL', 'SIMPLPAYIN3', 'SNAPMINT']) {
+    await openPaymentPage(customer);
+    await shown(customer, 'section-BNPL').click();
+    // The group opens with its first method selected.
+    if (code !== 'SIMPL') await shown(customer, `method-${code}`).click();
+    const { method } = await placeOrder(customer, async () => {
+      await shown(customer, `pay-${code}`).click();
+      await payAtProvider(customer);
+    });
+    equal(method, code);
+  }
+});

@@ -1,0 +1,1 @@
+export { ClearOfKeyboard } from './ClearOfKeyboard';

@@ -1,0 +1,1 @@
+export { DashedLineHorizontal, type IDashedLineHorizontalProps } from './DashedLineHorizontal';

@@ -1,0 +1,1 @@
+export { DisclosureChevron } from './DisclosureChevron';

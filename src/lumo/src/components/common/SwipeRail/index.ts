@@ -1,0 +1,1 @@
+export { type ISwipeRailProps, SwipeRail as default } from './SwipeRail';

@@ -1,0 +1,1 @@
+export { type ITickIconProps, TickIcon } from './TickIcon';

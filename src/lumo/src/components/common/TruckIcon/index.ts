@@ -1,0 +1,1 @@
+export { TruckIcon } from './TruckIcon';

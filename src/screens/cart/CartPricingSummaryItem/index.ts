@@ -1,0 +1,1 @@
+export { CartPricingSummaryItem } from './CartPricingSummaryItem';

@@ -1,0 +1,173 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { mountApp, type MountedApp } from '@testing/mountApp';
+import { createStandIn } from '@testing/standIn';
+
+import { navigationRef } from '@/core/navigation/navigationRef';
+import { checkIsLoggedIn } from '@/session/user';
+import { multiAddAtc, onAddToCartV2, useBookSlotsStore, useCartStore } from '@/stores/cart';
+import { analytics, EVENT_MAP } from '@/utils/analytics';
+
+import { MEERA, ONE_TIME_PASSWORD, type Person, TARA } from '../../../../backend/data/people.ts';
+
+jest.mock('../../checkout/routes', () => ({
+  routes: [{ name: 'PaymentInterstitial', getComponent: () => mockScreen }],
+}));
+const mockScreen = () => null;
+
+const CART = '/portal/cart/V2';
+const SEND = '/portal/auth/send-otp';
+const VERIFY = '/portal/auth/V2/verify-otp';
+
+const open = (route: string, params?: object) => act(async () => navigationRef.navigate(route, params));
+const press = async (text: string) => fireEvent.press(await screen.findByText(text));
+const asked = ({ standIn }: MountedApp, path: string) => standIn.requests.filter((it) => it.path === path);
+
+async function run(app: MountedApp, operation: () => Promise<unknown>): Promise<void> {
+  const ended = jest.fn();
+  await act(async () => void operation().then(ended));
+  await app.until(() => expect(ended).toHaveBeenCalled());
+}
+
+const addShampoo = () => onAddToCartV2({ product: { sku: 'ZV1001' } });
+
+async function openCart(customer?: Person, fill = addShampoo): Promise<MountedApp> {
+  const app = await mountApp({ customer });
+  await run(app, fill);
+  await open('Cart', { analyticsSource: 'Home' });
+  await app.until(() => screen.getByText('Place Order'));
+  await app.pass(500);
+  return app;
+}
+
+function watchEvents() {
+  const trigger = jest.spyOn(analytics, 'trigger').mockClear();
+  return (key: string) => trigger.mock.calls.filter(([name]) => name === key).map(([, data]) => data);
+}
+
+test('each focus brings the lines that a short answer left out, and the visit is reported once', async () => {
+  const events = watchEvents();
+  const app = await openCart(MEERA);
+  await open('PaymentInterstitial');
+  await run(app, () => onAddToCartV2({ product: { sku: 'ZV1006' }, isMiniCart: true }));
+  await act(async () => navigationRef.goBack());
+  await app.until(() => expect(screen.getAllByTestId('cartProductName').length).toBe(2));
+  expect(events(EVENT_MAP.CART_VIEWED)).toMatchObject([{ source: 'Home', cart: { totalItems: 1 } }]);
+});
+
+test('the older layout lists the lines of a kit, and Proceed waits for a change and leaves once', async () => {
+  const app = await openCart(TARA, () => multiAddAtc({ products: { ZV1001: 1, ZV1006: 1 }, coupon: 'KIT2' }));
+  const [plus, ...others] = screen.getAllByLabelText('Increase quantity');
+  expect(others.length).toBe(1);
+
+  app.standIn.faults.set({ path: CART, method: 'POST', kind: 'slow', delay: 2000 });
+  await fireEvent.press(plus!);
+  await press('Place Order');
+  expect(app.stack()).toEqual(['Root', 'Cart']);
+
+  await app.until(() => expect(useCartStore.getState().isCartUpdating).toBe(false));
+  const events = watchEvents();
+  const button = screen.getByText('Place Order');
+  await fireEvent.press(button);
+  await fireEvent.press(button);
+  expect(app.stack().length).toBe(3);
+  expect(app.route()?.params).toMatchObject({ couponCodeValue: 'KIT2', slotsAvailable: 'NA' });
+  expect(events(EVENT_MAP.CHECKOUT_CLICKED)).toMatchObject([{ source: 'Home' }]);
+});
+
+test('as a tab it begins a visit each time that it is chosen, and leads on in the stack', async () => {
+  const standIn = createStandIn();
+  const tabs = ['Home', 'Cart'].map((name) => ({ name, label: name, isEnable: true, header: { title: name } }));
+  standIn.configure({ bottomTabs: { initialRoute: 'Home', tabs } });
+  const app = await mountApp({ customer: MEERA, standIn });
+  await run(app, addShampoo);
+  const events = watchEvents();
+  for (const tab of ['Cart', 'Home', 'Cart']) {
+    await open('Root', { screen: tab });
+    await app.pass(1000);
+  }
+  await press('Place Order');
+  expect(app.stack()).toEqual(['Root', 'PaymentInterstitial']);
+  await act(async () => navigationRef.goBack());
+  await app.pass(1000);
+  expect(events(EVENT_MAP.CART_VIEWED).length).toBe(2);
+});
+
+test('the chosen slot and those on offer go along to the checkout', async () => {
+  const events = watchEvents();
+  const app = await openCart(MEERA, () => onAddToCartV2({ product: { sku: 'ZV1009' } }));
+  await press('Book Now');
+  const [chip] = await screen.findAllByRole('radio');
+  await fireEvent.press(chip!);
+  await press('Save Changes');
+  await press('Place Order');
+  const { date, slot } = useBookSlotsStore.getState().bookSlotsData;
+  expect(app.route()?.params).toMatchObject({
+    slotsChosen: { appointmentSlotId: slot, dateId: date },
+    slotsAvailable: expect.stringMatching(`^${slot}(,|$)`),
+  });
+  expect(events(EVENT_MAP.CART_APPOINTMENT_CARD_SHOWN)).toEqual([
+    { cardType: 'BOOK_APPOINTMENT_PSEUDO_RX', source: 'Cart' },
+  ]);
+});
+
+test('an animation covers the cart until it is pressed', async () => {
+  await openCart();
+  await act(async () => useCartStore.getState().setCart({ cart: { animationUrl: 'https://example.com/gift.json' } }));
+  await fireEvent.press(screen.getByLabelText('Close the animation'));
+  expect(screen.queryByLabelText('Close the animation')).toBeNull();
+});
+
+describe('a guest', () => {
+  async function askForPassword(): Promise<void> {
+    await press('Place Order');
+    await fireEvent.changeText(await screen.findByTestId('phoneNumber'), MEERA.phoneNumber);
+    await press('Get OTP');
+  }
+  const type = async (otp: string) => fireEvent.changeText(await screen.findByTestId('otp'), otp);
+
+  test('is not told of a password that was not sent', async () => {
+    const app = await openCart();
+    app.standIn.faults.set({ path: SEND, kind: 'failing', times: 1 });
+    await askForPassword();
+    await app.pass(1000);
+    expect(screen.queryByTestId('otp')).toBeNull();
+    await press('Get OTP');
+    await screen.findByText(`OTP Sent to ${MEERA.phoneNumber}`);
+  });
+
+  test('has a password checked once, and only a whole one', async () => {
+    const app = await openCart();
+    await askForPassword();
+    await type('12a');
+    screen.getByText('Please enter valid OTP');
+    await type('123');
+    await press('Verify Number');
+    app.standIn.faults.set({ path: VERIFY, kind: 'slow', delay: 2000 });
+    await type(ONE_TIME_PASSWORD);
+    await press('Verify Number');
+    await app.until(() => expect(checkIsLoggedIn()).toBe(true));
+    expect(asked(app, VERIFY).length).toBe(1);
+  });
+
+  test('hears of a refusal that comes after the button has closed the sheet', async () => {
+    const app = await openCart();
+    await askForPassword();
+    app.standIn.faults.set({ path: VERIFY, kind: 'slow', delay: 2000 });
+    await type('9999');
+    await press('Verify Number');
+    expect(screen.queryByTestId('otp')).toBeNull();
+    await app.until(() => screen.getByText(/This OTP is not right/));
+  });
+
+  test('gets another password after half a minute, into an emptied field', async () => {
+    const app = await openCart();
+    await askForPassword();
+    await type('12');
+    expect(screen.queryByText('Resend OTP')).toBeNull();
+    await app.pass(31_000);
+    await press('Resend OTP');
+    await screen.findByText(/^Resend OTP in/);
+    expect(screen.getByTestId('otp')).toHaveDisplayValue('');
+    expect(asked(app, SEND).map(({ body }) => body)).toMatchObject([{ resend: false }, { resend: true }]);
+  });
+});

@@ -1,0 +1,63 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef, useState } from 'react';
+
+import type { IScreenProps } from '@/navigation/routeTable';
+import { useRawUserStore } from '@/session/user';
+import { fetchCart, fetchWalletPoints, useCartStore } from '@/stores/cart';
+import { analytics, EVENT_MAP } from '@/utils/analytics';
+
+import type { FetchOutcome } from './cartStage';
+
+function reportView(source?: string): void {
+  const { cart } = useCartStore.getState();
+  const couponCodeValue = cart.appliedDiscount.discount?.coupon?.value ?? '';
+  analytics.trigger(EVENT_MAP.CART_VIEWED, { cart, source, couponCodeValue });
+}
+
+/** Keeps the cart fresh. A visit outlasts the screens that open above the cart; in a tab it ends with another tab. */
+export function useCartVisit({ navigation, route: { key } }: IScreenProps, source?: string) {
+  const [outcome, setOutcome] = useState<FetchOutcome>('pending');
+  const [isAnimationDismissed, setIsAnimationDismissed] = useState(false);
+  const isReported = useRef(false);
+  const lastFetch = useRef(0);
+
+  const load = useCallback(async () => {
+    lastFetch.current += 1;
+    const thisFetch = lastFetch.current;
+    setOutcome('pending');
+    const isIn = await fetchCart();
+    if (thisFetch !== lastFetch.current) return;
+    setOutcome(isIn ? 'done' : 'failed');
+    if (!isIn || isReported.current) return;
+    isReported.current = true;
+    reportView(source);
+  }, [source]);
+
+  useFocusEffect(
+    useCallback(() => {
+      void load();
+      return () => {
+        lastFetch.current += 1;
+        setOutcome((held) => (held === 'done' ? 'away' : held));
+        const { type, routes, index } = navigation.getState();
+        if (type !== 'tab' || routes[index]?.key === key) return;
+        isReported.current = false;
+        setIsAnimationDismissed(false);
+      };
+    }, [load, navigation, key]),
+  );
+
+  const isLoggedIn = useRawUserStore(({ user }) => user.isLoggedIn);
+  useFocusEffect(
+    useCallback(() => {
+      if (isLoggedIn) void fetchWalletPoints();
+    }, [isLoggedIn]),
+  );
+
+  return {
+    outcome,
+    retry: () => void load(),
+    isAnimationDismissed,
+    handleAnimationClick: () => setIsAnimationDismissed(true),
+  };
+}

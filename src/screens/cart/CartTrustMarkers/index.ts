@@ -1,0 +1,1 @@
+export { CartTrustMarkers } from './CartTrustMarkers';

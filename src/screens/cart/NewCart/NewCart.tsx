@@ -1,0 +1,150 @@
+import { useEffect, useEffectEvent } from 'react';
+import { ScrollView, View } from 'react-native';
+
+import { GLOBAL_CONSTANT } from '@/config/brand-constants';
+import CustomPressable from '@/lumo/src/components/common/CustomPressable';
+import { useThemedStyleSheet } from '@/lumo/src/hooks';
+import { AnimationPlayer } from '@/platform/animation';
+import { CartAddressItem } from '@/shared/addresses/CartAddressItem';
+import { CartAppointmentCardWrapper } from '@/shared/cart/CartAppointmentCardWrapper';
+import { EmptyCartMessage } from '@/shared/cart/CartEmpty';
+import { PaymentSummaryV2 } from '@/shared/checkout/PaymentSummaryV2';
+import { CartRecommendationContainer, recommendationGroups } from '@/shared/product/Recommendations';
+import { findAddress } from '@/stores/checkout';
+
+import {
+  handleCouponDiscount,
+  onAddToCart,
+  onMilestoneUnlocked,
+  onWalletToggle,
+  removeBuildYourOwnKitProducts,
+} from '../CartScreen/cartActions';
+import type { ICartScreen } from '../CartScreen/useCartScreen';
+import { CartProductGrid } from '../lines/CartProductGrid';
+import { categoryMapper } from '../lines/categoryMapper';
+import { DeliveryStrip } from '../lines/DeliveryStrip';
+import { NewCartFooter } from '../NewCartFooter';
+import { Offers } from '../offers';
+import { UpsellIncentivization } from '../rewards/UpsellIncentivization';
+import { WalletCallout } from '../wallet';
+import { generateStyles } from './NewCart.styles';
+
+const recommendationsOf = ({ cart, progress, productCardConfig, cartLineItemActions }: ICartScreen) => ({
+  ...progress,
+  products: recommendationGroups(cart.recommandedProducts),
+  productCardConfig,
+  actions: cartLineItemActions,
+});
+
+function EmptyCart(screen: ICartScreen) {
+  const styles = useThemedStyleSheet(generateStyles);
+  const hasProducts = screen.cart.recommandedProducts.length > 0;
+  return (
+    <ScrollView style={styles.page} contentContainerStyle={styles.empty}>
+      <EmptyCartMessage stylesConfig={hasProducts && styles.aboveProducts} />
+      <CartRecommendationContainer {...recommendationsOf(screen)} showViewAll isPlusIcon={false} source="EmptyCart" />
+    </ScrollView>
+  );
+}
+
+function Grids({ cart: { byokProducts, cartProducts }, progress, cartLineItemActions }: ICartScreen) {
+  return (
+    <>
+      {!!byokProducts?.products.length && (
+        <CartProductGrid
+          state={{
+            ...progress,
+            categoryMappedState: new Map([['byokProducts', byokProducts.products]]),
+            showCategoryTitle: true,
+            isBYOKProduct: true,
+            byokProducts,
+          }}
+          actions={{ ...cartLineItemActions, removeBuildYourOwnKitProducts }}
+        />
+      )}
+      {cartProducts.length > 0 && (
+        <CartProductGrid
+          state={{
+            ...progress,
+            categoryMappedState: categoryMapper(cartProducts),
+            showCategoryTitle: GLOBAL_CONSTANT.CART.SHOWS_CATEGORY_TITLES,
+          }}
+          actions={cartLineItemActions}
+        />
+      )}
+    </>
+  );
+}
+
+function FilledCart(screen: ICartScreen) {
+  const { cart, page, visit, addressProps } = screen;
+  const { isCartUpdating, isCartApplyDiscount, milestoneProducts, milestoneTier, pricing, animationUrl } = cart;
+  const { isPlusIcon, showViewAll } = page;
+  const styles = useThemedStyleSheet(generateStyles);
+  const deliveryMsg = addressProps.dynamicState.pinCodeDetails.toastText;
+
+  return (
+    <View style={styles.page}>
+      {addressProps.dynamicState.hasAddresses ? (
+        <CartAddressItem {...addressProps} deliveryMsg={deliveryMsg} />
+      ) : (
+        <DeliveryStrip showDeliveryMsg deliveryMsg={deliveryMsg} />
+      )}
+      <ScrollView bounces={false} overScrollMode="never">
+        <CartAppointmentCardWrapper {...screen.consultation.card} />
+        <Grids {...screen} />
+        {cart.showMilestones && (
+          <UpsellIncentivization
+            state={{ isCartUpdating, milestoneProducts, milestoneTier, pricing, isPlusIcon }}
+            actions={{ handleCouponDiscount, onAddToCart, onMilestoneUnlocked }}
+          />
+        )}
+        {cart.recommandedProducts.length > 0 && (
+          <View style={styles.recommendations}>
+            <CartRecommendationContainer
+              {...recommendationsOf(screen)}
+              isPlusIcon={isPlusIcon}
+              showViewAll={showViewAll}
+            />
+          </View>
+        )}
+        <Offers
+          state={{
+            dynamicState: { applyDiscountState: cart.applyDiscountState },
+            discountedText: pricing.discountText,
+            checkoutConfigCoupons: page.checkoutConfigCoupons,
+            // The kit's price hangs on its coupon.
+            hideRemoveCta: !!cart.byokProducts?.products.length,
+          }}
+          actions={screen.couponActions}
+        />
+        <PaymentSummaryV2 state={cart.billingSummary} isBillingSummary hideBottomCallout />
+      </ScrollView>
+      <NewCartFooter
+        state={{ pricing, isLoading: page.isPincodeDataLoading || isCartUpdating || isCartApplyDiscount }}
+        actions={{ onPlaceOrder: screen.proceed.onPlaceOrder }}
+      >
+        <WalletCallout state={cart.walletCallout} actions={{ onWalletToggle }} />
+      </NewCartFooter>
+      {!!animationUrl && !visit.isAnimationDismissed && (
+        <CustomPressable
+          accessibilityLabel="Close the animation"
+          style={styles.overlay}
+          onPress={visit.handleAnimationClick}
+        >
+          <AnimationPlayer source={{ uri: animationUrl }} autoPlay loop speed={1} style={styles.animation} />
+        </CustomPressable>
+      )}
+    </View>
+  );
+}
+
+/** The cart's newer layout: blocks between an address and a footer that stay in sight. */
+export function NewCart(screen: ICartScreen) {
+  const { dynamicState, actions } = screen.addressProps;
+  const pincode = findAddress(dynamicState.allAddresses, dynamicState.selectedAddressId)?.pincode ?? '';
+  const lookUp = useEffectEvent((asked: string) => void actions.getPinCodeDetails(asked));
+  useEffect(() => lookUp(pincode), [pincode]);
+
+  return screen.cart.cartTotalItemCount ? <FilledCart {...screen} /> : <EmptyCart {...screen} />;
+}

@@ -1,0 +1,1 @@
+export { type ICartFooterProps, NewCartFooter } from './NewCartFooter';

@@ -1,0 +1,1 @@
+export { type ISimplePayModalProps, SimplePayModal as default } from './SimplePayModal';

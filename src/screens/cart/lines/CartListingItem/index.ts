@@ -1,0 +1,1 @@
+export { CartListingItem, type ICartListingProps } from './CartListingItem';

@@ -1,0 +1,91 @@
+import { ActivityIndicator, View } from 'react-native';
+
+import CustomPressable from '@/lumo/src/components/common/CustomPressable';
+import OptimizedImage from '@/lumo/src/components/common/OptimizedImage';
+import Typography from '@/lumo/src/components/common/Typography';
+import { useThemedStyleSheet } from '@/lumo/src/hooks';
+import { useTheme } from '@/lumo/src/theme';
+import type { CartItem } from '@/stores/cart';
+
+import { plainRupees } from '../../plainRupees';
+import { DecrementIcon, IncrementIcon } from '../icons';
+import type { ILineActions, ILineProgress, IQuantityStep } from '../types';
+import { generateStyles } from './CartProductCard.styles';
+
+interface ICartProductCardProps {
+  state: ILineProgress & { cartProduct: CartItem; isBYOKProduct?: boolean };
+  actions?: ILineActions;
+}
+
+function Price({ line: { item, freeProduct } }: { line: CartItem }) {
+  const styles = useThemedStyleSheet(generateStyles);
+  const { actualPrice = 0, discountedPrice = 0 } = item.pricing ?? {};
+  const isReduced = !freeProduct && discountedPrice !== 0 && discountedPrice < actualPrice;
+  return (
+    <View style={styles.prices}>
+      {isReduced && (
+        <Typography accessible testID="actualPrice" variant="tag-regular" style={styles.struck}>
+          {plainRupees(actualPrice)}
+        </Typography>
+      )}
+      <Typography accessible testID="discountPrice" variant="tag-bold">
+        {freeProduct ? 'Free' : plainRupees(isReduced ? discountedPrice : actualPrice)}
+      </Typography>
+    </View>
+  );
+}
+
+/** A line of the cart. What becomes of a step is the cart's to say. */
+export function CartProductCard({ state, actions }: ICartProductCardProps) {
+  const { cartProduct, isCartUpdating = false, updatingItemId = '', isBYOKProduct = false } = state;
+  const { item: product, quantity, freeProduct = false } = cartProduct;
+  const { title = '', image = '', sku } = product;
+  const styles = useThemedStyleSheet(generateStyles);
+  const { PRIMARY, TEXT } = useTheme().DLS.COLOR;
+  const color = isBYOKProduct || freeProduct ? TEXT.DISABLED_TEXT : PRIMARY[500];
+
+  const stepButton = (action: IQuantityStep['action']) => ({
+    disabled: isCartUpdating || freeProduct,
+    accessibilityHint: title,
+    hitSlop: 8,
+    style: styles.step,
+    onPress: () => actions?.onCartUpdateProduct?.({ product, action, isBYOKProduct }),
+  });
+
+  return (
+    <View style={styles.card}>
+      <CustomPressable style={styles.product} onPress={() => actions?.onProductCardClick?.(product)}>
+        <View accessible testID="cartProductImage" style={styles.frame}>
+          <OptimizedImage source={{ uri: image }} viewWidth="SMALL" resizeMode="cover" style={styles.image} />
+        </View>
+        <Typography
+          accessible
+          testID="cartProductName"
+          variant="body-base-regular"
+          numberOfLines={2}
+          style={styles.title}
+        >
+          {title}
+        </Typography>
+      </CustomPressable>
+      <View style={styles.amounts}>
+        <View style={styles.stepper}>
+          <CustomPressable {...stepButton('remove')} testID="decrementIcon" accessibilityLabel="Decrease quantity">
+            <DecrementIcon color={color} />
+          </CustomPressable>
+          {isCartUpdating && updatingItemId === sku ? (
+            <ActivityIndicator color={PRIMARY[500]} accessibilityLabel="Updating" />
+          ) : (
+            <Typography accessible testID="productQuantity" variant="body-base-bold" color={color}>
+              {String(quantity)}
+            </Typography>
+          )}
+          <CustomPressable {...stepButton('add')} testID="incrementIcon" accessibilityLabel="Increase quantity">
+            <IncrementIcon color={color} />
+          </CustomPressable>
+        </View>
+        <Price line={cartProduct} />
+      </View>
+    </View>
+  );
+}

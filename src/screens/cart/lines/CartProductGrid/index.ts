@@ -1,0 +1,1 @@
+export { CartProductGrid } from './CartProductGrid';

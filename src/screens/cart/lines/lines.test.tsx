@@ -1,0 +1,73 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+
+import type { CartItem, CartProduct } from '@/stores/cart';
+
+import { CartListingItem } from './CartListingItem';
+import { CartProductCard } from './CartProductCard';
+import { categoryMapper } from './categoryMapper';
+
+const line = (sku: string, item?: Partial<CartProduct>, freeProduct = false): CartItem => ({
+  quantity: 2,
+  freeProduct,
+  item: { sku, title: sku, pricing: { actualPrice: 300 }, ...item },
+});
+
+test('gifts come first, then the categories as they are met', () => {
+  const groups = categoryMapper([
+    line('oil', { category: 'hair' }),
+    line('cream', { category: '50' }),
+    line('box'),
+    line('comb', { category: 'hair' }),
+    line('soap', { category: 'hair' }, true),
+  ]);
+  expect([...groups].map(([key, lines]) => [key, ...lines.map(({ item }) => item.sku)])).toEqual([
+    ['freeGifts', 'soap'],
+    ['hair', 'oil', 'comb'],
+    ['50', 'cream'],
+    ['', 'box'],
+  ]);
+});
+
+test.each([
+  [250, false, ['₹300', '₹250']],
+  [0, false, ['₹300']],
+  [300, false, ['₹300']],
+  [250, true, ['Free']],
+])('a card at %d of 300 (gift: %s) reads %j', async (discountedPrice, isGift, texts) => {
+  const cartProduct = line('oil', { pricing: { actualPrice: 300, discountedPrice } }, isGift);
+  const onCartUpdateProduct = jest.fn();
+  await render(<CartProductCard state={{ cartProduct }} actions={{ onCartUpdateProduct }} />);
+  expect(screen.getAllByTestId(/Price$/).flatMap(({ children }) => children)).toEqual(texts);
+  await fireEvent.press(screen.getByLabelText('Increase quantity'));
+  expect(onCartUpdateProduct).toHaveBeenCalledTimes(isGift ? 0 : 1);
+});
+
+test.each([
+  ['a line', {}, true, false],
+  ['a gift', { isFree: true }, false, false],
+  ['the changing line', { isCartUpdating: true, updatingItemId: 'oil' }, false, true],
+  [
+    'a changing line without a price',
+    { isCartUpdating: true, updatingItemId: 'oil', product: { sku: 'oil' } },
+    false,
+    false,
+  ],
+])('%s of the list', async (_, props, hasStepper, hasSpinner) => {
+  await render(<CartListingItem product={line('oil').item} quantity={2} {...props} />);
+  expect([!!screen.queryByLabelText('Increase quantity'), !!screen.queryByLabelText('Updating')]).toEqual([
+    hasStepper,
+    hasSpinner,
+  ]);
+});
+
+test('a medicine explains its prescription and offers help, unless it is virtual', async () => {
+  const onContactSupportClick = jest.fn();
+  const props = { isRx: true, prescriptionBottomSheetData: { details: 'By law' }, actions: { onContactSupportClick } };
+  await render(<CartListingItem {...props} product={line('pill').item} />);
+  await fireEvent.press(screen.getByLabelText('Why a prescription is needed'));
+  await fireEvent.press(await screen.findByText('Contact Us'));
+  expect(onContactSupportClick).toHaveBeenCalledWith('WHATSAPP');
+
+  await screen.rerender(<CartListingItem {...props} product={line('call', { isVirtual: true }).item} />);
+  expect(screen.queryByLabelText('Why a prescription is needed')).toBeNull();
+});

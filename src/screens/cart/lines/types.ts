@@ -1,0 +1,19 @@
+import type { CartProduct } from '@/stores/cart';
+
+/** One more of a product, or one less. */
+export interface IQuantityStep {
+  product: CartProduct;
+  action: 'add' | 'remove';
+  isBYOKProduct?: boolean;
+}
+
+export interface ILineActions {
+  onCartUpdateProduct?: (step: IQuantityStep) => void;
+  onProductCardClick?: (product: CartProduct, source?: string) => void;
+}
+
+export interface ILineProgress {
+  isCartUpdating?: boolean;
+  /** SKU of the line that is being changed. */
+  updatingItemId?: string;
+}

@@ -1,0 +1,1 @@
+export { EnterOTPBottomSheet, type IEnterOTPBottomSheetProps } from './EnterOTPBottomSheet';

@@ -1,0 +1,1 @@
+export { type IVerifyMobileBottomSheetProps, VerifyMobileBottomSheet } from './VerifyMobileBottomSheet';

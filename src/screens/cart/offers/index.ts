@@ -1,0 +1,1 @@
+export { type IOffersProps, Offers } from './Offers';

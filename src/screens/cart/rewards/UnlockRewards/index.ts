@@ -1,0 +1,1 @@
+export { type IUnlockRewardsProps, UnlockRewards } from './UnlockRewards';

@@ -1,0 +1,2 @@
+export type { IMileStone } from '@/stores/cart';
+export { type IProducts, type IUpsellIncentiveProps, UpsellIncentive } from './UpsellIncentive';

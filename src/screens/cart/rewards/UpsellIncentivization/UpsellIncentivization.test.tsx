@@ -1,0 +1,77 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { FlatList } from 'react-native';
+
+import { LocalisationContext } from '@/lumo/src/localisation';
+import type { IMilestoneTier } from '@/stores/cart';
+
+import { type IUpsellIncentivizationProps, UpsellIncentivization } from '.';
+
+const TEXTS = { CART_COUPON_APPLY_LABEL: 'APPLY' } as const;
+const PRODUCTS = ['Oil', 'Comb'].map((title) => ({ sku: title, title }));
+const actions = { onAddToCart: jest.fn(), handleCouponDiscount: jest.fn(), onMilestoneUnlocked: jest.fn() };
+
+const block = (tier: IMilestoneTier, state?: IUpsellIncentivizationProps['state']) => (
+  <LocalisationContext value={TEXTS}>
+    <UpsellIncentivization
+      state={{
+        milestoneTier: { value: 1500, couponCodeData: { couponCode: 'MORE' }, ...tier },
+        pricing: { subTotal: 600.5, displayDiscountedPrice: 550 },
+        milestoneProducts: PRODUCTS,
+        ...state,
+      }}
+      actions={actions}
+    />
+  </LocalisationContext>
+);
+
+beforeEach(() => jest.clearAllMocks());
+
+const BAR = '₹600.50/₹1500';
+test.each([
+  [{}, [BAR, 'Oil']],
+  [{ state: 'UNLOCKED', progress: 100 }, [BAR, 'APPLY']],
+  [{ state: 'UNLOCKED', couponCodeData: {} }, [BAR]],
+  [{ state: 'APPLIED', progress: 99 }, [BAR]],
+  [{ state: 'APPLIED', progress: 100 }, []],
+  [{ state: 'EXPIRED', progress: 130 }, [BAR]],
+])('the tier %j shows %j', async (tier, shown) => {
+  await render(block(tier));
+  expect([BAR, 'Oil', 'APPLY'].filter((text) => screen.queryByText(text))).toEqual(shown);
+});
+
+test('each unlock is reported once, and the button applies the coupon of the moment', async () => {
+  await render(block({ state: 'UNLOCKED' }));
+  await screen.rerender(block({ state: 'UNLOCKED', value: 2000, couponCodeData: { couponCode: 'MOST' } }));
+  await fireEvent.press(screen.getByText('APPLY'));
+  expect(actions.handleCouponDiscount.mock.calls).toEqual([[true, 'MOST']]);
+  expect(actions.onMilestoneUnlocked.mock.calls).toEqual([[{ 'Tier Value': 1500, 'Cart Total': 550 }]]);
+
+  await screen.rerender(block({ state: 'LOCKED' }));
+  await screen.rerender(block({ state: 'UNLOCKED' }));
+  expect(actions.onMilestoneUnlocked).toHaveBeenCalledTimes(2);
+});
+
+test('only the pressed card is busy, until the cart has changed; meanwhile no card adds', async () => {
+  await render(block({}));
+  await fireEvent.press(screen.getByLabelText('Add Oil'));
+  await screen.rerender(block({}, { isCartUpdating: true }));
+  await fireEvent.press(screen.getByLabelText('Add Comb'));
+  expect(screen.getByRole('button', { busy: true })).toHaveAccessibleName('Add Oil');
+  expect(actions.onAddToCart.mock.calls).toEqual([
+    [{ product: PRODUCTS[0], isMiniCart: false, source: 'UpSell Incentive' }],
+  ]);
+
+  await screen.rerender(block({}));
+  expect(screen.queryByRole('button', { busy: true })).toBeNull();
+});
+
+test('a list that shrinks behind the customer brings its last card back', async () => {
+  const scroll = jest.spyOn(FlatList.prototype, 'scrollToOffset').mockImplementation();
+  await render(block({}));
+  const size = { width: 900, height: 80 };
+  await fireEvent.scroll(screen.getByTestId('milestoneProducts'), {
+    nativeEvent: { contentOffset: { x: 200, y: 0 }, contentSize: size, layoutMeasurement: size },
+  });
+  await screen.rerender(block({}, { milestoneProducts: PRODUCTS.slice(1) }));
+  expect(scroll.mock.calls).toEqual([[{ offset: 0, animated: true }]]);
+});

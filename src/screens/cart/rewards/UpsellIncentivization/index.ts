@@ -1,0 +1,1 @@
+export { type IUpsellIncentivizationProps, UpsellIncentivization } from './UpsellIncentivization';

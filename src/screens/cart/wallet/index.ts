@@ -1,0 +1,2 @@
+export type { IWalletCalloutProps } from './useWalletCallout';
+export { WalletCallout } from './WalletCallout';

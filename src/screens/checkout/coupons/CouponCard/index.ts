@@ -1,0 +1,2 @@
+export type { ICoupon } from '../couponList';
+export { CouponCard, type ICouponCardProps } from './CouponCard';

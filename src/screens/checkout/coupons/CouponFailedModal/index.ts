@@ -1,0 +1,1 @@
+export { type ICouponFailedModalProps, CouponFailedModal } from './CouponFailedModal';

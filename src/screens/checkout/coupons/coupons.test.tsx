@@ -1,0 +1,131 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { mountApp, type MountedApp } from '@testing/mountApp';
+
+import { navigationRef } from '@/core/navigation/navigationRef';
+import { ApplyDiscount } from '@/shared/checkout/ApplyDiscount';
+import { onAddToCartV2, useCart, useCartStore } from '@/stores/cart';
+import { analytics, EVENT_MAP } from '@/utils/analytics';
+
+import { MEERA } from '../../../../backend/data/people.ts';
+
+// The screens around the coupons are other features'.
+jest.mock('../../cart/routes', () => ({ routes: [{ name: 'Cart', getComponent: () => mockCart }] }));
+jest.mock('../../wallet/routes', () => ({ routes: [{ name: 'WalletPayments', getComponent: () => () => null }] }));
+const mockCart = function Cart() {
+  const { state, actions } = useCart();
+  return <ApplyDiscount dynamicState={state} actions={actions} discountedText={state.discountText} />;
+};
+
+const LIST = '/portal/offers/cart';
+const APPLY = '/portal/cart/apply-discount';
+const REMOVE = '/portal/cart/remove-discount';
+
+let app: MountedApp;
+let trigger: jest.SpyInstance;
+afterEach(() => trigger.mockRestore());
+
+const open = (route: string, params?: object) => act(async () => navigationRef.navigate(route, params));
+const see = (text: string) => app.until(() => screen.getByText(text));
+const press = (text: string) => fireEvent.press(screen.getByText(text));
+const type = (code: string) => fireEvent.changeText(screen.getByLabelText('Coupon code'), code);
+const entryButton = () => screen.getByTestId('couponEntryCta');
+const asked = (path: string) => app.standIn.requests.filter((request) => request.path === path).length;
+const reported = (event: string) => trigger.mock.calls.filter(([name]) => name === event).map(([, data]) => data);
+const atRest = () => app.until(() => expect(useCartStore.getState().isDiscountBeingUpdated).toBe(false));
+
+async function openCart(): Promise<void> {
+  app = await mountApp({ customer: MEERA });
+  trigger = jest.spyOn(analytics, 'trigger');
+  await act(async () => void onAddToCartV2({ product: { sku: 'ZV1001' } }));
+  await app.until(() => expect(useCartStore.getState().cart.totalItems).toBe(1));
+  await open('Cart');
+}
+
+async function openCoupons(): Promise<void> {
+  await see('Apply Coupon');
+  await press('Apply Coupon');
+  await see('Offers for you');
+}
+
+test('a coupon from the list is sent once and closes the screen; a removal that failed can be repeated', async () => {
+  await openCart();
+  await openCoupons();
+  const codes = screen.getAllByTestId('availableCouponCode').map(({ children }) => children[0]);
+  expect(codes).toEqual(['CARE10', 'WALLET50', 'CARE600', 'CARE50', 'CARE100', 'CARE200']);
+  await fireEvent.press(screen.getByLabelText('Apply CARE600'));
+
+  app.standIn.faults.set({ path: APPLY, kind: 'slow', delay: 500 });
+  const button = screen.getByLabelText('Apply CARE10');
+  await fireEvent.press(button);
+  await fireEvent.press(button);
+  await see("'CARE10' applied");
+  expect([app.stack(), asked(APPLY)]).toEqual([['Root', 'Cart'], 1]);
+  expect(reported(EVENT_MAP.COUPON_CODE)).toMatchObject([
+    { coupon: 'CARE10', couponId: 1, interaction_type: 'tap', isFailed: false },
+  ]);
+
+  app.standIn.faults.set({ path: REMOVE, kind: 'failing' });
+  await press('REMOVE');
+  await atRest();
+  app.standIn.faults.clear();
+  await press('REMOVE');
+  await see('Apply Coupon');
+});
+
+test('a refused code tells why and blocks no other; only codes that were tried are reported', async () => {
+  await openCart();
+  await openCoupons();
+  expect(entryButton()).toBeDisabled();
+  await type('SUMMER25');
+  await fireEvent.press(entryButton());
+  await atRest();
+  expect(screen.getByTestId('couponRefusal')).toHaveTextContent('This coupon has expired.');
+  expect(entryButton()).toHaveTextContent('REMOVE');
+
+  await type('CARE10');
+  expect(entryButton()).toHaveTextContent('APPLY');
+  await type('CARE600');
+  await fireEvent.press(entryButton());
+  await atRest();
+  expect(reported(EVENT_MAP.COUPON_CODE)).toMatchObject([
+    { coupon: 'CARE600', couponId: 3, interaction_type: 'input', isFailed: true },
+  ]);
+
+  await fireEvent.press(screen.getByLabelText('Back'));
+  await openCoupons();
+  expect(asked(LIST)).toBe(2);
+  await fireEvent.press(entryButton());
+  await atRest();
+  expect([asked(REMOVE), screen.getByLabelText('Coupon code').props.value]).toEqual([1, '']);
+});
+
+test('without the list a typed code still works, also where a link put texts in the place of callbacks', async () => {
+  await openCart();
+  app.standIn.faults.set({ path: LIST, kind: 'failing' });
+  await open('ApplyCouponCode', { setCouponCodeValue: 'x', couponMethodProps: { setShowWalletPoints: 'x' } });
+  await app.until(() => expect(asked(LIST)).toBe(1));
+  await type('CARE10');
+  await fireEvent.press(entryButton());
+  await see("'CARE10' applied");
+  expect(reported(EVENT_MAP.COUPON_CODE)).toEqual([]);
+});
+
+test('a top-up leads to the wallet and leaves the cart alone; the opener hears of list and closing', async () => {
+  await openCart();
+  const [setAvailableCoupons, setShowWalletPoints] = [jest.fn(), jest.fn()];
+  await open('ApplyCouponCode', { setAvailableCoupons, couponMethodProps: { setShowWalletPoints } });
+  await see('ADD MONEY');
+  await press('ADD MONEY');
+  expect(app.route()).toMatchObject({
+    name: 'WalletPayments',
+    params: { amount: 1000, successScreen: 'PaymentInterstitial', successScreenParams: { forceFetchCart: true } },
+  });
+  expect(reported(EVENT_MAP.WALLET_PAY_CLICKED)).toMatchObject([{ amount: 1000, bonus: 50, Source: 'Checkout' }]);
+  expect([asked(APPLY), setAvailableCoupons.mock.calls.length, setShowWalletPoints.mock.calls.length]).toEqual([
+    0, 1, 0,
+  ]);
+
+  await act(async () => navigationRef.goBack());
+  await act(async () => navigationRef.goBack());
+  expect([app.stack(), setShowWalletPoints.mock.calls.length]).toEqual([['Root', 'Cart'], 1]);
+});

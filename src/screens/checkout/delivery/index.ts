@@ -1,0 +1,3 @@
+export { DeliveryStatusBanner, type IDeliveryStatusBannerProps } from './DeliveryStatusBanner';
+export { ExpectedDeliverySection, type IExpectedDeliverySectionProps } from './ExpectedDeliverySection';
+export { type IIssueBannerProps, IssueBanner } from './IssueBanner';

@@ -1,0 +1,34 @@
+import { hydrateUser } from '@/session/user';
+import { CartAddressItemPayment, type IAddressParams } from '@/shared/addresses/CartAddressItem';
+import { useAddress } from '@/stores/addresses';
+import { useSelectAddress } from '@/stores/checkout';
+
+const SOURCE = 'Checkout_Payment';
+
+/** Where the order goes, and the way to another address. */
+export function DeliveryAddress({ addressParams }: { addressParams?: IAddressParams }) {
+  const [
+    { allAddresses, requiredFields, emailRegistered, hasAddresses },
+    { onDeleteAddress, triggerAddressAnalytics },
+  ] = useAddress();
+  const { selectedAddressId, selectedAddressItem, handleSelectAddress } = useSelectAddress();
+  return (
+    <CartAddressItemPayment
+      dynamicState={{
+        allAddresses,
+        requiredFields,
+        emailRegistered,
+        hasAddresses,
+        selectedAddressId,
+        selectedAddressItem,
+      }}
+      staticState={{ addressParams: { source: SOURCE, ...addressParams } }}
+      actions={{
+        onAddressSelect: handleSelectAddress,
+        onDeleteAddress,
+        triggerAddressAnalytics,
+        hydrateUser: () => hydrateUser({ source: SOURCE }),
+      }}
+    />
+  );
+}

@@ -1,0 +1,161 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { mountApp, type MountedApp } from '@testing/mountApp';
+
+import { navigationRef } from '@/core/navigation/navigationRef';
+import { setDefaultAddress } from '@/stores/addresses';
+import { fetchCart, onAddToCartV2, useCartStore } from '@/stores/cart';
+import { usePaymentJsonStore } from '@/stores/checkout';
+import { useRewardsStore } from '@/stores/payments';
+import { analytics, EVENT_MAP } from '@/utils/analytics';
+
+import { MEERAS_ADDRESSES } from '../../../../backend/data/addresses.ts';
+import { MEERA, ROHAN } from '../../../../backend/data/people.ts';
+
+const COD = '/portal/checkout/cod-eligibility';
+const REWARDS = '/portal/wallet/twid';
+const ORDER = '/portal/payment/request';
+const MILES = 'SkyTrail miles';
+
+const asked = ({ standIn }: MountedApp, path: string) => standIn.requests.filter((it) => it.path === path);
+const shows = (testID: string) => screen.queryAllByTestId(testID).length > 0;
+const press = (testID: string) => fireEvent.press(screen.getByTestId(testID));
+const cartAmount = () => useCartStore.getState().cart.checkoutInfo?.paymentInfo?.CART_AND_NET_BANKING?.totalAmount;
+const chosenReward = () => useRewardsStore.getState().selectedReward?.title;
+
+let events: jest.SpyInstance;
+const reported = (event: string) => events.mock.calls.filter(([name]) => name === event).map(([, data]) => data);
+afterEach(() => events.mockRestore());
+
+async function start(app: MountedApp, operation: () => unknown, wait = 500): Promise<void> {
+  await act(async () => void operation());
+  await app.pass(wait);
+}
+
+async function openPage({ customer = MEERA, params = {}, before = (_: MountedApp) => {} } = {}) {
+  events = jest.spyOn(analytics, 'trigger');
+  const app = await mountApp({ customer });
+  before(app);
+  await start(app, () => onAddToCartV2({ product: { sku: 'ZV1006' }, quantity: 2 }));
+  await start(app, () => navigationRef.navigate('PaymentInterstitial', params));
+  await app.until(() => screen.getByText(MILES));
+  await app.pass(500);
+  return app;
+}
+
+async function pickReward(app: MountedApp, title: string): Promise<void> {
+  await fireEvent.press(screen.getByText(title));
+  await app.pass(500);
+}
+
+test('cash on delivery follows the selected address, whichever answer comes last', async () => {
+  const app = await openPage();
+  const [home, second] = MEERAS_ADDRESSES;
+  expect(shows('method-CASH_ON_DELIVERY')).toBe(true);
+  await start(app, () => setDefaultAddress(second!.id));
+  expect([shows('method-CASH_ON_DELIVERY'), shows('method-PARTIAL_COD')]).toEqual([false, true]);
+
+  app.standIn.faults.set({ path: COD, kind: 'slow', delay: 3000, times: 1 });
+  await start(app, () => setDefaultAddress(home!.id));
+  await start(app, () => setDefaultAddress(second!.id), 4000);
+  expect(shows('method-CASH_ON_DELIVERY')).toBe(false);
+  expect(reported(EVENT_MAP.COD_ELIGIBILITY).map(({ hide }) => hide)).toEqual([false, true, true]);
+});
+
+test('when nobody can tell, cash on delivery is offered whole and not in part', async () => {
+  await openPage({ before: (app) => app.standIn.faults.set({ path: COD, kind: 'failing' }) });
+  expect([shows('method-CASH_ON_DELIVERY'), shows('method-PARTIAL_COD')]).toEqual([true, false]);
+});
+
+test('a reward outlasts a fresh cart and a failed change, but not the wallet’s part or the page', async () => {
+  const app = await openPage();
+  const whole = cartAmount()!;
+  await pickReward(app, MILES);
+  await start(app, fetchCart);
+  expect(cartAmount()).toBe(whole - 40);
+
+  app.standIn.faults.set({ path: REWARDS, kind: 'failing', times: 1 });
+  await pickReward(app, 'Visa card points');
+  expect([chosenReward(), cartAmount()]).toEqual([MILES, whole - 40]);
+  expect(screen.getByText('We could not change your reward. Please try again.')).toBeOnTheScreen();
+
+  await press('walletCheckbox');
+  await app.pass(500);
+  expect([chosenReward(), cartAmount()]).toEqual([undefined, whole - MEERA.walletPoints]);
+
+  await pickReward(app, MILES);
+  await start(app, () => navigationRef.current?.goBack(), 2000);
+  expect([chosenReward(), cartAmount()]).toEqual([undefined, whole - MEERA.walletPoints]);
+});
+
+test('nobody pays while a reward is applied, and a late answer for a dropped one counts for nothing', async () => {
+  const app = await openPage();
+  const whole = cartAmount();
+  app.standIn.faults.set({ path: REWARDS, kind: 'slow', delay: 3000, times: 1 });
+  await pickReward(app, MILES);
+  await fireEvent.press(screen.getByTestId('pay-PHONEPE_GOKWIK', { includeHiddenElements: true }));
+  await fireEvent.press(screen.getByText(MILES, { includeHiddenElements: true }));
+  await app.pass(4000);
+  expect([chosenReward(), cartAmount(), asked(app, ORDER)]).toEqual([undefined, whole, []]);
+});
+
+test('the wallet’s tick goes back when the cart refuses, and a covered order is reported once more', async () => {
+  const app = await openPage({ customer: ROHAN, params: { source: 'Cart' } });
+  app.standIn.faults.set({ path: '/portal/cart/apply-discount', kind: 'failing', times: 1 });
+  await press('walletCheckbox');
+  await app.pass(500);
+  expect(screen.getByTestId('walletCheckbox')).not.toBeChecked();
+
+  for (const isCovered of [true, false, true]) {
+    await press('walletCheckbox');
+    await app.pass(500);
+    expect([screen.queryAllByText('Place Order').length, shows('section-UPI')]).toEqual([
+      Number(isCovered),
+      !isCovered,
+    ]);
+  }
+  expect(reported(EVENT_MAP.PAYMENT_VIEWED)).toMatchObject([
+    { source: 'Cart', isApplied: false, methodRanking: expect.stringMatching(/^UPI - 1, UPI_APPS - 2, /) },
+    { isApplied: true, isFullAmountCoveredByWallet: true },
+  ]);
+});
+
+test('an order that costs nothing can be placed without the wallet row', async () => {
+  const app = await openPage();
+  await start(app, () => useCartStore.getState().setCart({ cart: { discountedPrice: 0 } }));
+  await fireEvent.press(screen.getByText('Place Order'));
+  await app.pass(500);
+  expect(asked(app, ORDER)).toMatchObject([{ body: { paymentRequest: { amount: 0, paymentMethod: 'checkmo' } } }]);
+});
+
+test('a failure of one-click buying is told once, and two presses on its button leave one screen', async () => {
+  const app = await openPage({ params: { isPaymentErrorFromBuyNow: true } });
+  app.standIn.faults.set({ path: '/portal/cart/V2', kind: 'slow', delay: 1000 });
+  const button = screen.getByTestId('retryPaymenButton');
+  const { onClick } = button.props;
+  await act(async () => [1, 2].forEach(() => onClick({ nativeEvent: {} })));
+  expect(app.route()?.name).toBe('CheckoutPayment');
+  await app.pass(3000);
+  expect([app.stack(), reported(EVENT_MAP.PAYMENT_FAILED)]).toEqual([['Root'], [{ from: 'Payment fail modal' }]]);
+});
+
+test('a banner opens its own terms', async () => {
+  await openPage();
+  await fireEvent.press(screen.getByText('With HDFC and ICICI credit cards'));
+  expect(await screen.findByText('Three instalments, no interest')).toBeOnTheScreen();
+  expect(reported(EVENT_MAP.PAYMENT_BANNER_CLICK)).toMatchObject([
+    { 'banner rank': 2, 'banner text': '<b>No-cost EMI</b> from ₹1,500', 'Payment Type': 'ORDER' },
+  ]);
+});
+
+test('a group without a chevron always shows its methods, and only one button shows at a time', async () => {
+  const app = await openPage();
+  const { paymentJson, setPaymentJson } = usePaymentJsonStore.getState();
+  const sections = paymentJson!.sections.map((it) => ({ ...it, shouldShowChevron: it.method !== 'WALLETS' }));
+  await start(app, () => setPaymentJson({ paymentJson: { ...paymentJson!, sections } }));
+  const buttons = () => screen.queryAllByTestId(/^pay-/).map(({ props }) => props.testID);
+
+  await press('method-PAYZAPP');
+  expect(buttons()).toEqual(['pay-PAYZAPP']);
+  await press('method-CRED');
+  expect([buttons(), shows('method-PAYZAPP')]).toEqual([['pay-CRED'], true]);
+});

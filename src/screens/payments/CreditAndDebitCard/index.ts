@@ -1,0 +1,3 @@
+export { CreditAndDebitCard } from './CreditAndDebitCard';
+export { cvvBanner } from './CvvHelp';
+export { emiBank, type IEmiBank } from './emiBanks';

@@ -1,0 +1,45 @@
+import { useRef, useState } from 'react';
+
+import { cardRangeOf, getCardType } from '@/shared/payments/engine';
+import { useVerifyReward } from '@/shared/payments/offers';
+
+interface ILookup {
+  status: 'none' | 'running' | 'failed' | 'answered';
+  /** The brand. These three are "" while they aren't known. */
+  cardProvider: string;
+  cardProviderCountry: string;
+  bank: string;
+}
+
+const UNKNOWN: ILookup = { status: 'none', cardProvider: '', cardProviderCountry: '', bank: '' };
+const RANGE_LENGTH = 6;
+
+/** What the gateway knows of the card that is being typed. `lookUp` takes the number after each edit. */
+export function useCardRange(): ILookup & { lookUp: (cardNumber: string) => Promise<void> } {
+  const { verifyRewardOnCard } = useVerifyReward();
+  const [lookup, setLookup] = useState(UNKNOWN);
+  const asked = useRef<{ range: string }>(undefined);
+
+  async function lookUp(cardNumber: string): Promise<void> {
+    const range = cardRangeOf(cardNumber);
+    if (range === asked.current?.range) return;
+    const question = { range };
+    asked.current = question;
+    if (range.length < RANGE_LENGTH) return setLookup(UNKNOWN);
+
+    setLookup({ ...UNKNOWN, status: 'running' });
+    const answer = await getCardType(range, true);
+    if (asked.current !== question) return;
+    if (!answer) {
+      asked.current = undefined;
+      return setLookup({ ...UNKNOWN, status: 'failed' });
+    }
+    if (typeof answer === 'string' || !answer.brand) return setLookup({ ...UNKNOWN, status: 'answered' });
+    // A card without a country counts as foreign.
+    const cardProviderCountry = answer.country || 'NULL';
+    setLookup({ status: 'answered', cardProvider: answer.brand, cardProviderCountry, bank: answer.bank ?? '' });
+    void verifyRewardOnCard(range);
+  }
+
+  return { ...lookup, lookUp };
+}

@@ -1,0 +1,73 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { BackHandler } from 'react-native';
+
+import { useEventSwitch } from '@/actions';
+import type { IAppAction } from '@/core/actions';
+import { SCREENS } from '@/core/navigation/screenNames';
+import { anyRecord, count, flag, record, text } from '@/core/shape';
+import HabitInternalAppShell from '@/lumo/src/components/common/HabitInternalAppShell';
+import type { IScreenProps } from '@/navigation/routeTable';
+import { useReFetchAppConfig } from '@/session/launch-fetches';
+
+import { usePostFlowAction } from './usePostFlowAction';
+
+const params = record({
+  thankyouPageRedirection: record({ orderId: text }),
+  onboardingData: record({
+    // A link can bring these, so they name neither an address nor headers.
+    fetchingDataParam: record({
+      flowId: text,
+      enabled: flag,
+      cacheTime: count,
+      timeout: count,
+      retry: count,
+      params: anyRecord,
+    }),
+  }),
+});
+
+const USUAL_FETCH = { cacheTime: 10_000 };
+
+/** A web page's address brings its own "?" or "&". */
+const dataWithOrder = ({ action, actionData }: IAppAction, orderId: string) =>
+  action === 'WEB_VIEW'
+    ? { ...actionData, url: `${text(actionData?.url) ?? ''}orderId=${encodeURIComponent(orderId)}` }
+    : { ...actionData, orderId };
+
+/** Where every order ends: the back end says which screens thank for it. */
+export function OrderProcessing({ route }: IScreenProps) {
+  const { thankyouPageRedirection, onboardingData } = params(route.params) ?? {};
+  const orderId = thankyouPageRedirection?.orderId ?? '';
+  const isFocused = useIsFocused();
+  const { onEventSwitch } = useEventSwitch();
+  const { handleRefetchAppConfig } = useReFetchAppConfig('OrderProcessing');
+  const [enabled, setEnabled] = useState(false);
+  const options = { flowId: 'thankyou', enabled, ...(onboardingData?.fetchingDataParam ?? USUAL_FETCH) };
+  const [{ data, isError }] = usePostFlowAction(options);
+
+  const refetchConfig = useEffectEvent(() => handleRefetchAppConfig());
+  useEffect(() => void refetchConfig().then(() => setEnabled(true)), []);
+
+  useEffect(() => {
+    if (!isFocused) return undefined;
+    const press = BackHandler.addEventListener('hardwareBackPress', () => true);
+    return () => press.remove();
+  }, [isFocused]);
+
+  const thankedFor = useRef<string>(undefined);
+  const moveOn = useEffectEvent(() => {
+    // Whoever comes back from the steps' screens has nothing to wait for.
+    const steps = thankedFor.current === orderId ? [] : (data?.sequence ?? []);
+    thankedFor.current = orderId;
+    if (steps.length === 0) void onEventSwitch('APP_NAV', { path: SCREENS.ROOT, orderId, shouldReplace: true });
+    for (const step of steps) void onEventSwitch(step.action, dataWithOrder(step, orderId));
+  });
+  const isNeverAsked = enabled && !(options.enabled && options.flowId);
+  const isKnown = isNeverAsked || (options.enabled && (isError || data !== undefined));
+  useEffect(() => {
+    if (isKnown && isFocused) moveOn();
+  }, [isKnown, isFocused, orderId]);
+
+  return <HabitInternalAppShell />;
+}

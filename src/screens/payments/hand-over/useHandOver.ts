@@ -1,0 +1,48 @@
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Keyboard } from 'react-native';
+
+import { useGoBack } from '@/navigation/hooks';
+import type { PayOptions } from '@/shared/payments/engine';
+
+/** Milliseconds in which the provider's own view comes up. */
+const STAY = 3000;
+
+/** Hands one payment to the screen below, and then returns there, where its outcome shows. */
+export function useHandOver(handleOnPay?: (options: PayOptions) => unknown) {
+  const navigation = useNavigation();
+  const isFocused = useIsFocused();
+  const goBack = useGoBack();
+  const [isPaying, setIsPaying] = useState(false);
+  // The view's state comes too late for a second press.
+  const isTaken = useRef(false);
+  const leave = useEffectEvent(() => goBack());
+
+  // As when a link has opened the screen.
+  const cannotPay = !handleOnPay && isFocused;
+  useEffect(() => {
+    if (cannotPay) leave();
+  }, [cannotPay]);
+
+  useEffect(() => {
+    if (!isPaying) return undefined;
+    const timer = setTimeout(() => {
+      if (navigation.isFocused()) leave();
+      isTaken.current = false;
+      setIsPaying(false);
+    }, STAY);
+    return () => clearTimeout(timer);
+  }, [isPaying, navigation]);
+
+  /** False when one has been handed over already. */
+  function handOver(options: PayOptions): boolean {
+    if (isTaken.current || !handleOnPay) return false;
+    isTaken.current = true;
+    setIsPaying(true);
+    Keyboard.dismiss();
+    handleOnPay(options);
+    return true;
+  }
+
+  return { isPaying, handOver };
+}

@@ -1,0 +1,39 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { mountApp } from '@testing/mountApp';
+
+import { navigate } from '@/core/navigation/navigationRef';
+import { useConsultationStore } from '@/stores/appointments/useConsultationStore';
+import { analytics, EVENT_MAP } from '@/utils/analytics';
+
+import { TARA } from '../../../../backend/data/people.ts';
+import { PRODUCTS } from '../../../../backend/data/products.ts';
+
+const { urlKey } = PRODUCTS.ZV.find(({ isRx }) => isRx)!;
+
+test('a booking from a product’s page is reported step by step, and becomes the current appointment', async () => {
+  const app = await mountApp({ customer: TARA });
+  const trigger = jest.spyOn(analytics, 'trigger');
+  const reports = () => trigger.mock.calls.filter(([key]) => /swipe/i.test(key));
+  const book = () =>
+    app.until(() => fireEvent.press(screen.getByRole('button', { name: /Consult$/, disabled: false })));
+
+  await act(() => navigate('ProductPage', { urlKey }));
+  await app.until(() => fireEvent(screen.getByTestId('SwipeButton'), 'swipeSuccess'));
+  await app.until(() => fireEvent.press(screen.getAllByTestId('slotChip')[0]!));
+
+  app.standIn.faults.set({ path: '/portal/consult/book-slot', kind: 'failing', times: 1 });
+  await book();
+  await app.until(() => expect(reports()).toHaveLength(3));
+  await book();
+  await app.until(() => expect(reports()).toHaveLength(5));
+
+  const { appointmentId, scheduleToken } = useConsultationStore.getState().appointment;
+  expect(scheduleToken).toBe(`schedule-${appointmentId}`);
+  expect(reports()).toMatchObject([
+    [EVENT_MAP.SWIPE_CONSULTATION, {}],
+    [EVENT_MAP.SWIPE_CONSULTATION_SUBMIT, { 'IA Booked': false }],
+    [EVENT_MAP.SWIPE_APPOINMENT_ERROR, { 'Error response': { status: 503 } }],
+    [EVENT_MAP.SWIPE_CONSULTATION_SUBMIT, {}],
+    [EVENT_MAP.SWIPE_CONSULTATION_BOOKED, { 'Appointment ID': appointmentId }],
+  ]);
+});

@@ -1,0 +1,1 @@
+export { type SupportKind, useContactSupportClick } from './useContactSupportClick';

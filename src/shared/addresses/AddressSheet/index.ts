@@ -1,0 +1,1 @@
+export { AddressSheet } from './AddressSheet';

@@ -1,0 +1,37 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+
+import { AddressesSave, type IAddressesSaveProps } from '.';
+
+const TWO = [
+  { id: '1', fullName: 'Asha' },
+  { id: '2', fullName: 'Ravi' },
+];
+
+const show = (source: string, allAddresses = TWO, actions: IAddressesSaveProps['actions'] = {}) =>
+  render(<AddressesSave source={source} componentState={{ allAddresses }} actions={actions} />);
+
+test.each([
+  ['Checkout_Cart', 2, { radios: 2, deletes: 0, picks: 1 }],
+  ['Tab_MyProfile', 2, { radios: 0, deletes: 2, picks: 0 }],
+  ['MyProfile', 1, { radios: 0, deletes: 0, picks: 0 }],
+])('%s with %i addresses offers %j', async (source, count, expected) => {
+  const handleSelectedAddress = jest.fn();
+  await show(source, TWO.slice(0, count), { handleSelectedAddress });
+  await fireEvent.press(screen.getByText('Asha'));
+  expect({
+    radios: screen.queryAllByRole('radio').length,
+    deletes: screen.queryAllByTestId('deleteAddressButton').length,
+    picks: handleSelectedAddress.mock.calls.length,
+  }).toEqual(expected);
+});
+
+test('only the address whose deletion was confirmed is deleted', async () => {
+  const onDeleteAddress = jest.fn();
+  await show('MyProfile', TWO, { onDeleteAddress });
+  for (const [row, answer] of ['No', 'Delete'].entries()) {
+    await fireEvent.press(screen.getAllByTestId('deleteAddressButton')[row]!);
+    await fireEvent.press(screen.getByTestId(answer));
+    expect(screen.queryByText(/permanently/)).toBeNull();
+  }
+  expect(onDeleteAddress.mock.calls).toMatchObject([[{ id: '2' }, 'MyProfile']]);
+});

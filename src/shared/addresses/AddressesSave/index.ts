@@ -1,0 +1,2 @@
+export { AddNewAddressButton } from './AddNewAddressButton';
+export { AddressesSave, type IAddressesSaveProps, type IAddressNavigation } from './AddressesSave';

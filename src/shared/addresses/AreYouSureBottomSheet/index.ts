@@ -1,0 +1,1 @@
+export { AreYouSureBottomSheet, type IAreYouSureBottomSheetProps } from './AreYouSureBottomSheet';

@@ -1,0 +1,1 @@
+export { AskForConfirmation, type IAreYouSureBottomSheetProps } from './AskForConfirmation';

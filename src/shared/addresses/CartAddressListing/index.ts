@@ -1,0 +1,1 @@
+export { CartAddressListing, type ICartAddressListingProp } from './CartAddressListing';

@@ -1,0 +1,2 @@
+export { GokwikAddressModal } from './GokwikAddressModal';
+export { GokwikAddressModalWrapper, type IGokwikAddressModalWrapperProps } from './GokwikAddressModalWrapper';

@@ -1,0 +1,1 @@
+export { AppointmentScheduledCard, type IAppointmentScheduledLUMOProps } from './AppointmentScheduledCard';

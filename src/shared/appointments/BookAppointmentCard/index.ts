@@ -1,0 +1,1 @@
+export { BookAppointmentCard, type BookAppointmentCardProps } from './BookAppointmentCard';

@@ -1,0 +1,5 @@
+export {
+  BookAppointmentCardCart,
+  type BookAppointmentCardCartProps,
+  type ConsultationCardData,
+} from './BookAppointmentCardCart';

@@ -1,0 +1,2 @@
+export { BookAppointmentCardNowPDP, type IBookAppointmentCardPDPProps } from './BookAppointmentCardNowPDP';
+export { swipeToBookCard } from './shape';

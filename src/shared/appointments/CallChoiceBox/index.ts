@@ -1,0 +1,1 @@
+export { type AppointmentDetailsType, CallChoiceBox, DARK_BLUE } from './CallChoiceBox';

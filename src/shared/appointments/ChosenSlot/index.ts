@@ -1,0 +1,1 @@
+export { ChosenSlot, type IShownSlot } from './ChosenSlot';

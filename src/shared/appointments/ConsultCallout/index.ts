@@ -1,0 +1,1 @@
+export { ConsultCallout, consultCallout, type IConsultCallout } from './ConsultCallout';

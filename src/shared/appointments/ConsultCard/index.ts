@@ -1,0 +1,1 @@
+export { ConsultCard } from './ConsultCard';

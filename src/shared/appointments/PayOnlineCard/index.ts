@@ -1,0 +1,1 @@
+export { type IBenefitForYouCardProps, PayOnlineCard } from './PayOnlineCard';

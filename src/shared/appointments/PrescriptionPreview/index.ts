@@ -1,0 +1,1 @@
+export { type IPrescriptionPreviewProps, PrescriptionPreview } from './PrescriptionPreview';

@@ -1,0 +1,1 @@
+export { type IPseudoRxAppointmentCardProps, PseudoRxAppointmentCard } from './PseudoRxAppointmentCard';

@@ -1,0 +1,1 @@
+export { type ISelectAvailableSliderProps, SelectAvailableSlider, type SliderItem } from './SelectAvailableSlider';

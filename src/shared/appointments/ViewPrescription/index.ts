@@ -1,0 +1,1 @@
+export { type IViewPrescriptionProps, ViewPrescription } from './ViewPrescription';

@@ -1,0 +1,1 @@
+export { CartAppointmentCardWrapper, type ICartAppointmentCardWrapperProps } from './CartAppointmentCardWrapper';

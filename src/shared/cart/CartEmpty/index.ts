@@ -1,0 +1,1 @@
+export { CartEmpty, EmptyCartMessage, NewCartEmpty } from './CartEmpty';

@@ -1,0 +1,2 @@
+export { CartItemHandler, type ICartItemHandlerProps } from './CartItemHandler';
+export { MinusIcon, PlusIcon } from './stepButtons';

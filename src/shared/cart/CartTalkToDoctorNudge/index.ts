@@ -1,0 +1,1 @@
+export { CartTalkToDoctorNudge } from './CartTalkToDoctorNudge';

@@ -1,0 +1,8 @@
+export { ApplyDiscount, type IApplyDiscountProps } from './ApplyDiscount';
+export {
+  type ICouponMethodTypeProps,
+  type ICouponRowActions,
+  isCouponInForce,
+  useCouponRemoval,
+  useCouponRow,
+} from './couponRow';

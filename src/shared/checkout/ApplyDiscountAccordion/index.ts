@@ -1,0 +1,1 @@
+export { type IApplyDiscountAccordionProps, ApplyDiscountAccordion } from './ApplyDiscountAccordion';

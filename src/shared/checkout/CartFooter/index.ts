@@ -1,0 +1,1 @@
+export { CartFooter, defaultPricing, type ICartFooterProps } from './CartFooter';

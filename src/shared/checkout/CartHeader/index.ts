@@ -1,0 +1,1 @@
+export { type ICartHeaderProps, CartHeader } from './CartHeader';

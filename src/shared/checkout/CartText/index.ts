@@ -1,0 +1,1 @@
+export { type ICartTextProps, CartText } from './CartText';

@@ -1,0 +1,1 @@
+export { type ICashbackStepsProps, CashbackSteps } from './CashbackSteps';

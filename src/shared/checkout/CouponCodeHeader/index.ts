@@ -1,0 +1,1 @@
+export { CouponHeader as CouponCodeHeader, type ICouponHeaderProps } from './CouponHeader';

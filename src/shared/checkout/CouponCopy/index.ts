@@ -1,0 +1,1 @@
+export { CouponCopy, type ICouponCopyProps } from './CouponCopy';

@@ -1,0 +1,1 @@
+export { type IPrescriptionRequiredProps, PrescriptionRequired } from './PrescriptionRequired';

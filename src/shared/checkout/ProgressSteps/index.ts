@@ -1,0 +1,1 @@
+export { type IProgressStepsProps, ProgressSteps } from './ProgressSteps';

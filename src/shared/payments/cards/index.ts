@@ -1,0 +1,27 @@
+export {
+  CARD_CVV,
+  CARD_KEY,
+  CARD_NAME,
+  CARD_NUMBER,
+  CARD_VALID_THROUGH,
+  checkCardNumberValid,
+  checkExpiryDate,
+  CVV_KEY,
+  EMPTY_CARD,
+  EXPIRY_KEY,
+  type ICardEntry,
+  isCvvComplete,
+  NAME_KEY,
+} from './cardEntry';
+export {
+  cardSettings,
+  type CardsState,
+  cvvLengthOf,
+  DEFAULT_CARD_IMAGE,
+  type ICardSettings,
+  settingsUnder,
+  useSavedCardsConfig,
+} from './cardsState';
+export { findCardFault, NUMBER_FIELD_TEXTS } from './findCardFault';
+export { FormField } from './FormField';
+export { type ComponentActionsPerform, type ISavedCardsProps, SavedCards } from './SavedCards';

@@ -1,0 +1,354 @@
+import { StackActions } from '@react-navigation/native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { mountApp, type MountedApp } from '@testing/mountApp';
+import { AppState } from 'react-native';
+
+import { useAppConfigStore } from '@/config/appConfig';
+import { navigationRef } from '@/core/navigation/navigationRef';
+import { MMKVStorage } from '@/core/storage/MMKVStorage';
+import { crashReporter } from '@/platform/crash-reporting';
+import { getHyperSdk } from '@/platform/payment-gateway';
+import { endLogin, sendOtp, verifyOtp } from '@/session/user';
+import { getAddresses, useAddressStore } from '@/stores/addresses';
+import { addMultipleProductsToCart, onCouponDiscount, useCartStore } from '@/stores/cart';
+import { rewardsAnswer, useOpenPayments, useRewardsStore } from '@/stores/payments';
+import { analytics, EVENT_MAP } from '@/utils/analytics';
+
+import { type IPaymentHook, type PayOptions, useOnSuccessOrderPlaced, usePaymentV2, useZeroPaymentOrder } from '.';
+import { MEERA, ONE_TIME_PASSWORD, type Person, ROHAN } from '../../../../backend/data/people.ts';
+import type { Fault } from '../../../../backend/faults.ts';
+
+// Bare screens, so that the engine alone is tried.
+jest.mock('@/screens/payments/routes', () => ({
+  routes: [
+    ...['CheckoutPayment', 'WalletPaymentInterstitial'].map((name) => ({ name, getComponent: () => mockPayScreen })),
+    ...['PaymentLoading', 'CredPay', 'OrderProcessing'].map((name) => ({ name, getComponent: () => mockBlank })),
+  ],
+}));
+
+const successes = jest.fn();
+const rendered = jest.fn<void, [IPaymentHook & { zero: ReturnType<typeof useZeroPaymentOrder> }]>();
+const hook = () => rendered.mock.lastCall![0];
+
+function PayScreen() {
+  const { handleOrderPlaced } = useOnSuccessOrderPlaced();
+  const onSuccess = (result: { order_id: string }, amount: number) => {
+    successes(result.order_id, amount);
+    void handleOrderPlaced(result.order_id, amount);
+  };
+  rendered({ ...usePaymentV2({ onSuccess }), zero: useZeroPaymentOrder({ onSuccess }) });
+  return null;
+}
+const mockPayScreen = PayScreen;
+const mockBlank = () => null;
+
+const [REQUEST, CONFIRMATION, STATUS] = ['payment/request', 'checkout/gokwik-cod', 'payment/polling'];
+const CASH = { method: 'CASH_ON_DELIVERY', paymentPartner: 'checkmo' };
+const GATEWAY = { method: 'MOBIKWIK' };
+const FIRST = 'ZV200001';
+
+let app: MountedApp;
+let events: jest.SpyInstance;
+
+async function openPaymentPage(customer: Person = MEERA, name = 'CheckoutPayment') {
+  successes.mockClear();
+  app = await mountApp({ customer });
+  events = jest.spyOn(analytics, 'trigger').mockClear();
+  await act(async () => {
+    void addMultipleProductsToCart({ items: [{ action: 'add', qty: 1, sku: 'ZV1001' }] });
+    void getAddresses();
+    navigationRef.navigate(name);
+  });
+  await app.until(() => expect(price()).toBeGreaterThan(0));
+  await app.pass(100);
+}
+
+const price = () => Number(useCartStore.getState().cart.discountedPrice);
+const asked = (path: string) => app.standIn.requests.filter((request) => request.path === `/portal/${path}`);
+const fired = (event: string) => events.mock.calls.filter(([name]) => name === event).map(([, data]) => data);
+const disturb = (path: string, kind: Fault['kind'], times?: number) =>
+  app.standIn.faults.set({ path: `/portal/${path}`, kind, times });
+const press = async (label: string) => fireEvent.press(await screen.findByText(label));
+const leave = () => act(async () => navigationRef.dispatch(StackActions.pop()));
+
+async function pay(options: PayOptions) {
+  await act(async () => void hook().actions.onPay({ paymentType: 'ORDER', ...options }));
+  await app.pass(100);
+}
+
+function outcome() {
+  if (app.route()?.name === 'OrderProcessing') return 'placed';
+  const { isPaymentError, isPaymentUnconfirmed, isPaymentLoading } = hook().state;
+  if (isPaymentLoading) return 'waiting';
+  if (!isPaymentError) return 'idle';
+  return isPaymentUnconfirmed ? 'unconfirmed' : 'failed';
+}
+
+/** What the customer meets in that time, in its order. */
+async function outcomesWithin(seconds: number) {
+  const seen: string[] = [];
+  for (let step = 0; step < seconds * 2; step++) {
+    await app.pass(500);
+    if (seen.at(-1) !== outcome()) seen.push(outcome());
+  }
+  return seen.filter((it, place) => it !== 'waiting' || place === seen.length - 1);
+}
+
+describe.each(['MOBIKWIK', 'UPI', 'PHONEPE_GOKWIK'])('what the provider of %s says decides nothing', (method) => {
+  test.each([
+    ['Pay', 0, ['placed']],
+    ['Pay', 2, ['placed']],
+    ['Decline', 0, ['failed']],
+    ['Decline', 5, ['unconfirmed', 'failed']],
+    ['False success', 0, ['failed']],
+    ['False success', 2, ['failed']],
+    ['Pay late', 0, ['unconfirmed', 'placed']],
+    ['Close', 0, ['unconfirmed']],
+  ])('"%s" with %i lost statuses: %j', async (choice, lost, expected) => {
+    await openPaymentPage();
+    const amount = price();
+    await pay({ method });
+    if (lost) disturb(STATUS, 'lost', lost);
+    await press(choice);
+
+    expect(await outcomesWithin(20)).toEqual(expected);
+    const isPlaced = expected.includes('placed');
+    expect(app.stack()).toEqual(['Root', isPlaced ? 'OrderProcessing' : 'CheckoutPayment']);
+    expect(fired(EVENT_MAP.RESERVE)).toEqual(isPlaced ? [{ orderId: FIRST, amount }] : []);
+    expect(useCartStore.getState().cart.totalItems).toBe(isPlaced ? 0 : 1);
+    expect(asked(REQUEST)).toHaveLength(1);
+  });
+});
+
+test.each<[string, PayOptions, [string, Fault['kind'], number?] | undefined, string[], number]>([
+  ['cash', CASH, undefined, ['placed'], 1],
+  ['cash, the confirmation failing once', CASH, [CONFIRMATION, 'failing', 1], ['placed'], 2],
+  ['cash, its answer lost', CASH, [CONFIRMATION, 'lost', 1], ['placed'], 2],
+  ['cash, its answer lost for long', CASH, [CONFIRMATION, 'lost', 5], ['unconfirmed', 'placed'], 6],
+  ['cash, the order lost', CASH, [REQUEST, 'lost'], ['failed'], 0],
+  ['an empty answer', GATEWAY, [REQUEST, 'empty'], ['failed'], 0],
+  ['a refused amount', { ...GATEWAY, amount: 1 }, undefined, ['failed'], 0],
+  ['CRED without its app', { method: 'CRED' }, undefined, ['placed'], 0],
+])('two presses for %s ask for one order', async (_, options, fault, expected, confirmations) => {
+  await openPaymentPage();
+  if (fault) disturb(...fault);
+  const { onPay } = hook().actions;
+  await act(async () => void Promise.all([onPay(options), onPay(options)]));
+  expect(await outcomesWithin(14)).toEqual(expected);
+  expect([asked(REQUEST).length, fired(EVENT_MAP.PAY_CLICKED).length]).toEqual([1, 1]);
+  expect(asked(CONFIRMATION).map(({ body }) => body)).toEqual(Array(confirmations).fill({ orderId: FIRST }));
+  expect(successes).toHaveBeenCalledTimes(expected.includes('placed') ? 1 : 0);
+});
+
+test.each<[PayOptions, string]>([
+  [{ method: 'UPI', amount: '0.5' }, 'idle'],
+  [{ method: 'UPI', paymentType: 'WALLET' }, 'idle'],
+  [{ method: 'CRED_COLLECT' }, 'failed'],
+])('%j asks for no order', async (options, expected) => {
+  await openPaymentPage();
+  await pay(options);
+  expect([outcome(), asked(REQUEST)]).toEqual([expected, []]);
+});
+
+test('an order needs an address', async () => {
+  await openPaymentPage();
+  await act(async () => useAddressStore.setState(useAddressStore.getInitialState()));
+  await pay(CASH);
+  expect(screen.getByText('Please select an address')).toBeTruthy();
+  expect([outcome(), asked(REQUEST)]).toEqual(['idle', []]);
+});
+
+test('a gateway that has been terminated is made anew for the next payment', async () => {
+  await openPaymentPage();
+  getHyperSdk().terminate();
+  const initiate = jest.spyOn(getHyperSdk(), 'initiate');
+  await pay(GATEWAY);
+  await press('Pay');
+  expect(await outcomesWithin(1)).toEqual(['placed']);
+  expect(initiate.mock.calls.map(([request]) => JSON.parse(request).payload.customerId)).toEqual([MEERA.email]);
+});
+
+test('a wallet-paid order waits for its confirmation, and tells a failure by a toast', async () => {
+  await openPaymentPage(ROHAN);
+  const placeOrder = () => act(async () => void hook().zero.actions.onPay({ amount: 0, paymentPartner: 'checkmo' }));
+  await placeOrder();
+  await screen.findByText('Your Payment has failed!');
+  expect([outcome(), asked(CONFIRMATION)]).toEqual(['idle', []]);
+
+  await act(async () => void onCouponDiscount('wallet', true, '5000'));
+  await app.until(() => expect(price()).toBe(0));
+  disturb(CONFIRMATION, 'dropped', 1);
+  await placeOrder();
+  expect(await outcomesWithin(1)).toEqual(['waiting']);
+  expect(await outcomesWithin(3)).toEqual(['placed']);
+  expect(successes.mock.calls).toEqual([[FIRST, 0]]);
+});
+
+describe('after a payment that is still open', () => {
+  async function leaveOpen(choice: string) {
+    await openPaymentPage();
+    await pay(GATEWAY);
+    await press(choice);
+    expect(await outcomesWithin(7)).toEqual(['unconfirmed']);
+    await act(async () => hook().actions.handleSetPaymentError(false));
+  }
+
+  test('the next one asks first, and the earlier one then ends silently', async () => {
+    await leaveOpen('Close');
+    await pay(CASH);
+    await press('NO');
+    expect([await outcomesWithin(1), asked(REQUEST).length]).toEqual([['idle'], 1]);
+
+    await pay(CASH);
+    await press('YES');
+    expect(await outcomesWithin(1)).toEqual(['placed']);
+    jest.setSystemTime(Date.now() + 600_000);
+    await app.pass(2100);
+    expect(useOpenPayments.getState().payments).toMatchObject([{ orderId: FIRST, isOverdue: true }]);
+    expect(screen.queryByText(/could not confirm/)).toBeNull();
+  });
+
+  test('its success answers the question, and nothing new starts', async () => {
+    await leaveOpen('Pay late');
+    await pay(CASH);
+    await screen.findByText('Pay again?');
+    expect(await outcomesWithin(10)).toEqual(['placed']);
+    expect([screen.queryByText('Pay again?'), asked(REQUEST).length]).toEqual([null, 1]);
+  });
+
+  test('the poll ends after ten minutes by the clock, and the next start asks once more', async () => {
+    await leaveOpen('Close');
+    jest.setSystemTime(Date.now() + 600_000);
+    await app.until(() => screen.getByText('We could not confirm your payment yet. Please see your orders.'));
+    const before = asked(STATUS).length;
+    await app.pass(10_000);
+    await app.relaunch();
+    await app.pass(10_000);
+    expect([asked(STATUS).length - before, MMKVStorage.getString('open_payments')]).toEqual([1, null]);
+  });
+
+  test('nothing is asked in the background, and at once on return', async () => {
+    const listeners = jest.spyOn(AppState, 'addEventListener').mockClear();
+    await leaveOpen('Close');
+    const turn = (state: 'active' | 'background') =>
+      act(async () => {
+        AppState.currentState = state;
+        for (const [event, listener] of listeners.mock.calls.slice()) if (event === 'change') listener(state);
+      });
+    await turn('background');
+    const before = asked(STATUS).length;
+    await app.pass(10_000);
+    await turn('active');
+    await app.pass(100);
+    expect(asked(STATUS)).toHaveLength(before + 1);
+  });
+
+  test.each([
+    [MEERA, true],
+    [ROHAN, false],
+  ])('it outlasts a lapsed login for its own customer alone (%#)', async ({ phoneNumber }, isKept) => {
+    await leaveOpen('Close');
+    await act(async () => void endLogin());
+    await app.pass(100);
+    const before = asked(STATUS).length;
+    await app.pass(5000);
+    expect(asked(STATUS)).toHaveLength(before);
+
+    await act(async () => void sendOtp(phoneNumber).then(() => verifyOtp({ phoneNumber, otp: ONE_TIME_PASSWORD })));
+    await app.pass(3000);
+    expect([asked(STATUS).length > before, useOpenPayments.getState().payments.length > 0]).toEqual([isKept, isKept]);
+  });
+});
+
+describe('without its screen', () => {
+  test('an order ends in the thank-you flow after a restart', async () => {
+    await openPaymentPage();
+    await pay(GATEWAY);
+    await press('Pay late');
+    await app.pass(100);
+    await app.relaunch();
+    await app.until(() => expect(app.stack()).toEqual(['Root', 'OrderProcessing']));
+    expect([successes.mock.calls, fired(EVENT_MAP.RESERVE).length]).toEqual([[], 1]);
+  });
+
+  test.each([
+    ['Pay', '₹200 added to your wallet'],
+    ['Decline', 'Your Payment has failed!'],
+  ])('a top-up tells "%s" by a toast and leaves the cart alone', async (choice, told) => {
+    await openPaymentPage();
+    await pay({ ...GATEWAY, paymentType: 'WALLET', amount: '200' });
+    await leave();
+    await press(choice);
+    await screen.findByText(told);
+    expect([app.stack(), fired(EVENT_MAP.RESERVE), useCartStore.getState().cart.totalItems]).toEqual([['Root'], [], 1]);
+  });
+});
+
+test("Google Pay's waiting screen stays after a cancellation, and the wait with it", async () => {
+  await openPaymentPage();
+  await pay({ method: 'GPAY_GOKWIK' });
+  await press('Close');
+  expect(await outcomesWithin(10)).toEqual(['waiting']);
+  expect(app.route()).toMatchObject({ name: 'PaymentLoading', params: { amount: price() } });
+  await leave();
+  expect(await outcomesWithin(7)).toEqual(['unconfirmed']);
+});
+
+test('a card reaches the gateway and nothing else, also when the gateway throws it back', async () => {
+  await openPaymentPage();
+  const logged = jest.spyOn(crashReporter, 'record');
+  const handed = jest.spyOn(getHyperSdk(), 'process').mockImplementationOnce((request) => {
+    throw new Error(request);
+  });
+  const card = { method: 'CARD', cardNumber: '4012 8888 8888 1881', expiryDate: '08/31', cvv: '7391', tokenize: true };
+  await pay(card);
+  expect([outcome(), useOpenPayments.getState().payments]).toEqual(['failed', []]);
+
+  await pay(card);
+  const stored = MMKVStorage.getString('open_payments');
+  await press('Pay');
+  expect(await outcomesWithin(1)).toEqual(['placed']);
+  expect(JSON.parse(handed.mock.lastCall![0]).payload).toMatchObject({
+    cardNumber: '4012888888881881',
+    cardExpMonth: '08',
+    cardExpYear: '31',
+    cardSecurityCode: '7391',
+  });
+  const elsewhere = [app.standIn.requests, events.mock.calls, logged.mock.calls, stored];
+  expect(JSON.stringify(elsewhere)).not.toMatch(/8888 ?8888|"7391|08\/31/);
+});
+
+test.each([
+  ['CheckoutPayment', 'rwd_miles'],
+  ['WalletPaymentInterstitial', undefined],
+])('a payment started on %s carries the reward %s', async (name, rewardId) => {
+  await openPaymentPage(MEERA, name);
+  const selectedReward = { rewardId: 'rwd_miles' };
+  await act(async () => useRewardsStore.setState({ rewardsData: rewardsAnswer({}), selectedReward, applying: true }));
+  await pay(GATEWAY);
+  expect(asked(REQUEST)).toEqual([]);
+  await act(async () => useRewardsStore.setState({ applying: false }));
+  await pay(GATEWAY);
+  expect((asked(REQUEST)[0]!.body as { paymentRequest: { rewardId?: string } }).paymentRequest.rewardId).toBe(rewardId);
+});
+
+test('without a thank-you flow a toast tells of the order', async () => {
+  await openPaymentPage();
+  await act(async () =>
+    useAppConfigStore.setState(({ appConfig }) => ({
+      appConfig: { ...appConfig, thankyouPageGenericRedirection: {} },
+    })),
+  );
+  await pay(CASH);
+  expect(await screen.findByText('Your order has been placed.')).toBeTruthy();
+});
+
+test('until the thank-you flow opens the customer is asked to wait, and cannot pay again', async () => {
+  await openPaymentPage();
+  disturb('user', 'slow', 1);
+  await pay(CASH);
+  await pay(CASH);
+  expect(screen.getByText('Your order is being placed...')).toBeTruthy();
+  await app.until(() => expect(outcome()).toBe('placed'));
+  expect([screen.queryByText('Your order is being placed...'), asked(REQUEST).length]).toEqual([null, 1]);
+});

@@ -1,0 +1,76 @@
+import { omit } from 'es-toolkit';
+
+import { toast } from '@/core/toast';
+import { dropPayments, type IOpenPayment, markPayment, useOpenPayments } from '@/stores/payments';
+
+import { PAYMENT_UNCONFIRMED_TEXTS } from '../constants';
+import type { PaymentResult } from '../types';
+import { endAttempt, type IPayer, type Setback, usePayRun } from './payRun';
+import { closeScreensAbove, closeWaitingScreens } from './screens';
+
+const { getState: run, setState: changeRun } = usePayRun;
+
+const TITLES = { failed: 'Your Payment has failed!', unconfirmed: PAYMENT_UNCONFIRMED_TEXTS.title };
+
+/** In the place of the modal, where no screen shows one. */
+export const toastSetback = (setback: Setback): void => toast('warning', TITLES[setback]);
+
+export function tellSetback(payer: IPayer | undefined, setback: Setback): void {
+  changeRun({ latestSetback: setback });
+  if (payer?.isThere()) payer.onSetback(setback);
+  else toastSetback(setback);
+}
+
+/** Forgets a payment that is decided, and returns who started it. */
+export function closePayment(orderId: string): IPayer | undefined {
+  const { payers } = run();
+  dropPayments((payment) => payment.orderId === orderId);
+  changeRun({ payers: omit(payers, [orderId]) });
+  return payers[orderId];
+}
+
+/** Ends the wait for this payment, and leaves that for another alone. */
+function stopWaitingFor(orderId: string): void {
+  if (run().attempt?.orderId !== orderId) return;
+  endAttempt();
+  closeWaitingScreens();
+}
+
+export function complete({ orderId, kind, amount: asked }: IOpenPayment, told: Omit<PaymentResult, 'order_id'>): void {
+  const payer = closePayment(orderId);
+  // What a second try was for is paid now: it goes no further, and its failure would be no news.
+  const { attempt } = run();
+  if (attempt?.kind === kind) {
+    if (attempt.orderId) markPayment(attempt.orderId, { isSuperseded: true });
+    endAttempt();
+    closeWaitingScreens();
+  }
+  const result = { ...told, order_id: orderId, amount: told.amount ?? asked };
+  const amount = asked ?? told.amount ?? 0;
+  if (!payer?.isThere()) return changeRun({ unclaimed: [...run().unclaimed, { kind, result, amount }] });
+  closeScreensAbove(payer.routeKey);
+  payer.onSuccess(result, amount);
+}
+
+export function fail({ orderId, kind, isSuperseded }: IOpenPayment): void {
+  const payer = closePayment(orderId);
+  const { attempt } = run();
+  const isBeingReplaced = attempt?.kind === kind && attempt.orderId !== orderId;
+  stopWaitingFor(orderId);
+  if (!isSuperseded && !isBeingReplaced) tellSetback(payer, 'failed');
+}
+
+/** The provider is done and the back end still doesn't know. The customer may go on; the payment is watched as before. */
+export function leaveUnconfirmed(orderId: string): void {
+  if (run().attempt?.orderId !== orderId) return;
+  endAttempt();
+  tellSetback(run().payers[orderId], 'unconfirmed');
+}
+
+export function giveUp(orderId: string): void {
+  const payment = useOpenPayments.getState().payments.find((open) => open.orderId === orderId);
+  if (!payment || payment.isOverdue) return;
+  markPayment(orderId, { isOverdue: true });
+  stopWaitingFor(orderId);
+  if (!payment.isSuperseded) toast('warning', 'We could not confirm your payment yet. Please see your orders.');
+}

@@ -1,0 +1,73 @@
+import isEmpty from 'es-toolkit/compat/isEmpty';
+
+import { API_URL } from '@/config/apiUrl';
+import { logError } from '@/core/errors/logError';
+import { fetchResource, postResource, readFailure } from '@/core/http';
+import { anyRecord, filledText, needed, number, record, type Shaped, text } from '@/core/shape';
+import { getUniqueId } from '@/platform/device';
+import { getJuspaySDKVersion } from '@/platform/payment-gateway';
+import { tracking } from '@/platform/tracking';
+
+import { POLLING_CONSTANTS } from '../constants';
+
+/** For what is asked again anyway, in milliseconds. */
+const TIME_LIMIT = 10_000;
+
+const createdOrder = record({
+  order_id: needed(filledText),
+  status: text,
+  amount: number,
+  paymentLink: filledText,
+  checkoutPayload: anyRecord,
+});
+export type ICreatedOrder = Shaped<typeof createdOrder>;
+export const orderAnswer = record({ result: createdOrder });
+export const statusAnswer = record({ status: needed(text), order_id: text, amount: number, bonusAmount: number });
+
+/** No payment fails over it. */
+export const getFBTrackingStatus = (): Promise<string> => tracking.getPermission().catch(() => 'unavailable');
+
+export type OrderRequest = Readonly<Record<string, unknown>>;
+
+/** Nothing when no order has come of it. It is never tried again: a lost answer may hide an order. */
+export async function createOrder(
+  request: OrderRequest,
+  context: string,
+  isStillWanted: () => boolean,
+): Promise<ICreatedOrder | undefined> {
+  try {
+    const [facebookTrackingStatus, deviceId] = await Promise.all([getFBTrackingStatus(), getUniqueId()]);
+    if (!isStillWanted()) return undefined;
+    const paymentRequest = { juspaySDKVersion: getJuspaySDKVersion(), ...request, deviceId };
+    const { isError, data } = await postResource(API_URL.GET_PAYMENT_INFO, { paymentRequest, facebookTrackingStatus });
+    const order = isError ? undefined : orderAnswer(data)?.result;
+    if (!order || order.status === POLLING_CONSTANTS.FAILURE_STATUS) throw new Error('The back end made no order.');
+    return order;
+  } catch (error) {
+    logError(error, { context });
+    return undefined;
+  }
+}
+
+/** Of these the order is not the reason. */
+const PASSING_REFUSALS = [401, 408, 429];
+
+/** Places an order for which nobody takes money now. The same order may be confirmed any number of times. */
+export async function confirmOrder(orderId: string): Promise<'confirmed' | 'refused' | 'unknown'> {
+  try {
+    const answer = await postResource(API_URL.PLACE_COD_ORDER, { orderId }, { timeout: TIME_LIMIT });
+    if (isEmpty(answer)) return 'unknown';
+    return answer.isError ? 'refused' : 'confirmed';
+  } catch (error) {
+    logError(error, { context: 'GokWik COD' });
+    const { status = 0 } = readFailure(error);
+    return status >= 400 && status < 500 && !PASSING_REFUSALS.includes(status) ? 'refused' : 'unknown';
+  }
+}
+
+/** Nothing when the back end doesn't tell. */
+export const fetchStatus = (orderId: string): Promise<Shaped<typeof statusAnswer> | undefined> =>
+  fetchResource(API_URL.FETCH_PAYMENT_STATUS, { params: { orderId }, timeout: TIME_LIMIT }).then(
+    ({ isError, data }) => (isError ? undefined : statusAnswer(data)),
+    () => undefined,
+  );

@@ -1,0 +1,115 @@
+import { logError } from '@/core/errors/logError';
+import { toast } from '@/core/toast';
+import { useRawUserStore } from '@/session/user';
+import { useAddressStore } from '@/stores/addresses';
+import { useBookSlotsStore, useCartStore } from '@/stores/cart';
+import { keepPayment, markPayment, type PaymentKind, useRewardsStore } from '@/stores/payments';
+import { analytics } from '@/utils/analytics';
+
+import { closePayment, tellSetback } from './outcomes';
+import { createOrder, type ICreatedOrder, type OrderRequest } from './paymentRequests';
+import { endAttempt, forgetRunWithCustomer, type IAttempt, type IPayer, usePayRun } from './payRun';
+import { closeWaitingScreens } from './screens';
+import { checkPayment, ownPayments } from './status';
+
+const { getState: run, setState: changeRun } = usePayRun;
+
+interface IProvider {
+  /** Resolves when the provider is done. Rejects when nothing has opened. */
+  open: (order: ICreatedOrder, isStillWanted: () => boolean) => Promise<void>;
+  /** For the log. */
+  context: string;
+}
+
+export interface IPayment {
+  kind: PaymentKind;
+  payer: IPayer;
+  amount?: number;
+  /** What the back end is told beside amount, address and slot. */
+  request: OrderRequest;
+  /** For the log of a request that fails. */
+  context: string;
+  /** Who takes the money. "none": the order is placed by confirming it. "unknown": the app can't pay this way. */
+  provider: IProvider | 'none' | 'unknown';
+  /** Called once it is settled that the payment starts. */
+  onStart: () => void;
+}
+
+const openOfKind = (kind: PaymentKind) => ownPayments().filter((payment) => payment.kind === kind);
+
+/** Whether the new payment may start although an earlier one was open. One that has completed ends the attempt. */
+async function clearTheWay(kind: PaymentKind, isUnderWay: () => boolean): Promise<boolean> {
+  await Promise.all(openOfKind(kind).map(({ orderId }) => checkPayment(orderId)));
+  if (!isUnderWay()) return false;
+  if (openOfKind(kind).length === 0) return true;
+  const isAgreed = await new Promise<boolean>((answerPayAgain) => changeRun({ answerPayAgain }));
+  if (!isUnderWay()) return false;
+  changeRun({ answerPayAgain: undefined });
+  if (!isAgreed) endAttempt();
+  else for (const { orderId } of openOfKind(kind)) markPayment(orderId, { isSuperseded: true });
+  return isAgreed;
+}
+
+function failUnopened(payer: IPayer): void {
+  endAttempt();
+  closeWaitingScreens();
+  tellSetback(payer, 'failed');
+}
+
+async function handOver(attempt: IAttempt, order: ICreatedOrder, provider: IProvider | 'none', payer: IPayer) {
+  const { order_id: orderId } = order;
+  const isUnderWay = () => run().attempt?.id === attempt.id;
+  try {
+    if (provider !== 'none') await provider.open(order, isUnderWay);
+  } catch (error) {
+    closePayment(orderId);
+    if (!isUnderWay()) return;
+    if (provider !== 'none') logError(error, { context: provider.context });
+    return failUnopened(payer);
+  }
+  if (isUnderWay()) changeRun({ attempt: { ...attempt, orderId, isProviderDone: true } });
+  await checkPayment(orderId, { isFirstTry: true });
+}
+
+/** Takes a payment from the press to its provider. From there on the status decides. */
+export async function runPayment({
+  kind,
+  payer,
+  amount,
+  request,
+  context,
+  provider,
+  onStart,
+}: IPayment): Promise<void> {
+  if (run().attempt || run().isPlacingOrder || useRewardsStore.getState().applying) return;
+  const { selectedAddressId: addressId } = useAddressStore.getState();
+  if (kind === 'order' && !addressId) return toast('warning', 'Please select an address');
+
+  forgetRunWithCustomer();
+  const attempt = { id: Symbol('attempt'), kind };
+  const isUnderWay = () => run().attempt?.id === attempt.id;
+  changeRun({ attempt });
+  if (openOfKind(kind).length > 0 && !(await clearTheWay(kind, isUnderWay))) return;
+
+  analytics.push({ cartDataForPayment: { ...useCartStore.getState().cart } });
+  onStart();
+  if (provider === 'unknown') return failUnopened(payer);
+
+  const delivery = kind === 'order' && { addressId, bookSlotData: useBookSlotsStore.getState().bookSlotsData };
+  const created = await createOrder({ amount, requestType: kind, ...delivery, ...request }, context, isUnderWay);
+  if (!isUnderWay()) return;
+  if (!created) return failUnopened(payer);
+
+  const order = { ...created, amount: amount ?? created.amount };
+  const { order_id: orderId } = order;
+  keepPayment({
+    orderId,
+    kind,
+    amount: order.amount,
+    startedAt: Date.now(),
+    customerId: String(useRawUserStore.getState().user.id),
+    needsConfirmation: provider === 'none',
+  });
+  changeRun({ attempt: { ...attempt, orderId }, payers: { ...run().payers, [orderId]: payer } });
+  void handOver(attempt, order, provider, payer);
+}

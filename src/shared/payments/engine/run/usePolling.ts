@@ -1,0 +1,56 @@
+import { useEffect, useRef, useSyncExternalStore } from 'react';
+import { AppState } from 'react-native';
+
+import { navigationRef } from '@/core/navigation/navigationRef';
+import { useRawUserStore } from '@/session/user';
+import { useOpenPayments } from '@/stores/payments';
+
+import { POLLING_CONSTANTS } from '../constants';
+import { leaveUnconfirmed } from './outcomes';
+import { usePayRun } from './payRun';
+import { hasArrived, isWaitingScreenOpen } from './screens';
+import { pollPayments, settleOverduePayments } from './status';
+
+/** How long the status may lag behind a provider that is done, in milliseconds. */
+const PATIENCE = 6000;
+
+function onAppStateChange(onChange: () => void) {
+  const subscription = AppState.addEventListener('change', onChange);
+  return () => subscription.remove();
+}
+
+function onScreensChange(onChange: () => void) {
+  const stops = [navigationRef.addListener('ready', onChange), navigationRef.addListener('state', onChange)];
+  return () => stops.forEach((stop) => stop());
+}
+
+/** The engine's clock: asks about the open payments while the app is in front, and ends a wait that leads nowhere. */
+export function usePolling(): void {
+  const isInFront = useSyncExternalStore(onAppStateChange, () => AppState.currentState !== 'background');
+  const isArrived = useSyncExternalStore(onScreensChange, hasArrived);
+  const isWaiting = useSyncExternalStore(onScreensChange, isWaitingScreenOpen);
+  const isLoggedIn = useRawUserStore(({ user }) => user.isLoggedIn);
+  const mayAsk = isInFront && isArrived && isLoggedIn;
+
+  const hasAskedAtStart = useRef(false);
+  useEffect(() => {
+    if (!mayAsk) return;
+    if (!hasAskedAtStart.current) void settleOverduePayments();
+    hasAskedAtStart.current = true;
+    pollPayments({ isUrgent: true });
+  }, [mayAsk]);
+
+  const isAnyWatched = useOpenPayments(({ payments }) => payments.some(({ isOverdue }) => !isOverdue));
+  useEffect(() => {
+    if (!mayAsk || !isAnyWatched) return undefined;
+    const timer = setInterval(() => pollPayments(), POLLING_CONSTANTS.POLLING_INTERVAL);
+    return () => clearInterval(timer);
+  }, [mayAsk, isAnyWatched]);
+
+  const awaited = usePayRun(({ attempt }) => (attempt?.isProviderDone ? attempt.orderId : undefined));
+  useEffect(() => {
+    if (!awaited || isWaiting || !isInFront) return undefined;
+    const timer = setTimeout(() => leaveUnconfirmed(awaited), PATIENCE);
+    return () => clearTimeout(timer);
+  }, [awaited, isWaiting, isInFront]);
+}

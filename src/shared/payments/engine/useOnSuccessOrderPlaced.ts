@@ -1,0 +1,76 @@
+import { useEventSwitch } from '@/actions';
+import { useAppConfigStore } from '@/config/appConfig';
+import { logError } from '@/core/errors/logError';
+import { SCREENS } from '@/core/navigation/screenNames';
+import { anyRecord, filledText, flag, openRecord, record } from '@/core/shape';
+import { toast } from '@/core/toast';
+import { watchCustomer } from '@/session/customer';
+import { hydrateUser, useRawUserStore } from '@/session/user';
+import { useDigitalWallet } from '@/stores/app-utilities';
+import { resetSlotsData, useCartStore } from '@/stores/cart';
+import { forgetPaymentPageAndCards } from '@/stores/checkout';
+import { forgetRewards } from '@/stores/payments';
+import { analytics, DEFAULT_WIDGET, EVENT_MAP, triggerAllAnalyticsEvents } from '@/utils/analytics';
+
+import { usePayRun } from './run/payRun';
+import { navigateToWebPage } from './useNavigateToWebPage';
+
+const thankYouFlows = record({
+  thankyouPageGenericRedirection: openRecord({
+    isEnabled: flag,
+    analyticsData: openRecord({ eventName: filledText, eventData: anyRecord }),
+  }),
+  newThankYouPage: openRecord({ isEnabled: flag, route: filledText, forLumo: flag }),
+});
+
+/** The thank-you flow takes the place of the screen that paid, unless `shouldReplace` is false. */
+export function useOnSuccessOrderPlaced({ shouldReplace = true } = {}) {
+  const { onEventSwitch } = useEventSwitch();
+  const { fetchDigitalWalletPoints } = useDigitalWallet();
+  const isPlacingOrder = usePayRun((run) => run.isPlacingOrder);
+
+  function openThankYouFlow(orderId: string): void {
+    const flows = thankYouFlows(useAppConfigStore.getState().appConfig);
+    const redirection = flows?.thankyouPageGenericRedirection;
+    if (redirection?.isEnabled) {
+      const thankyouPageRedirection = { ...redirection, orderId };
+      void onEventSwitch('APP_NAV', { path: SCREENS.ORDER_PROCESSING, thankyouPageRedirection, shouldReplace });
+      const { eventName, eventData = {} } = redirection.analyticsData ?? {};
+      if (eventName) triggerAllAnalyticsEvents(eventName, eventData, DEFAULT_WIDGET);
+      return;
+    }
+    const { isEnabled, route, forLumo, ...parameters } = flows?.newThankYouPage ?? {};
+    if (!isEnabled || !route || !forLumo) return toast('success', 'Your order has been placed.');
+    navigateToWebPage({
+      url: `${route}/${orderId}`,
+      shouldReplace,
+      shouldPush: true,
+      shouldTransferAuth: true,
+      showHeader: false,
+      isThankYouPage: true,
+      ...parameters,
+    });
+  }
+
+  function forgetOrder(): void {
+    fetchDigitalWalletPoints();
+    useCartStore.getState().resetCart();
+    resetSlotsData();
+    forgetRewards();
+    forgetPaymentPageAndCards();
+  }
+
+  async function handleOrderPlaced(orderId: string, amount = 0): Promise<void> {
+    const isStillTheirs = watchCustomer();
+    usePayRun.setState({ isPlacingOrder: true });
+    const { repeatUser } = useRawUserStore.getState().user;
+    analytics.trigger(repeatUser ? EVENT_MAP.RESERVE : EVENT_MAP.PURCHASED, { orderId, amount });
+    await hydrateUser({ source: 'Post Order' }).catch((error: unknown) => logError(error, { context: 'Post Order' }));
+    usePayRun.setState({ isPlacingOrder: false });
+    if (!isStillTheirs()) return;
+    openThankYouFlow(orderId);
+    forgetOrder();
+  }
+
+  return { handleOrderPlaced, isPlacingOrder };
+}

@@ -1,0 +1,96 @@
+import { noop } from 'es-toolkit';
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { iconUrl } from '@/config/origins';
+import { record, type Shaped, text } from '@/core/shape';
+import Button from '@/lumo/src/components/common/Button';
+import CustomPressable from '@/lumo/src/components/common/CustomPressable';
+import ModalView from '@/lumo/src/components/common/ModalView';
+import OptimizedImage from '@/lumo/src/components/common/OptimizedImage';
+import Typography from '@/lumo/src/components/common/Typography';
+import { useThemedStyleSheet } from '@/lumo/src/hooks';
+import type { ITheme } from '@/lumo/src/theme';
+import { useCart } from '@/stores/cart';
+import { analytics, EVENT_MAP } from '@/utils/analytics';
+
+export const paymentFailedData = record({ title: text, subtitle: text, buttonText: text });
+
+export interface IPaymentFailModalProps {
+  isPaymentError?: boolean;
+  data?: Shaped<typeof paymentFailedData>;
+  isShowCrossIcon?: boolean;
+  crossIcon?: string;
+  /** With "Wallet", closing it leaves cart and screen alone. */
+  paymentType?: string;
+  actions?: { handleSetPaymentError?: (isPaymentError: boolean) => void; handleFailure?: () => void };
+}
+
+export function PaymentFailModal({
+  isPaymentError = false,
+  data = {},
+  isShowCrossIcon = true,
+  crossIcon = iconUrl('close'),
+  paymentType = '',
+  actions: { handleSetPaymentError = noop, handleFailure = noop } = {},
+}: IPaymentFailModalProps) {
+  const styles = useThemedStyleSheet(generateStyles);
+  const { fetchCart, setCartInFocusAndRefetched } = useCart().actions;
+  const {
+    title = 'Your Payment has failed!',
+    subtitle = 'Please retry the payment to complete your order',
+    buttonText = 'Retry Payment',
+  } = data;
+
+  // It still takes presses while it fades, and a second one would close a second screen.
+  const isClosing = useRef(false);
+  async function closeAndLeave() {
+    if (isClosing.current) return;
+    isClosing.current = true;
+    handleSetPaymentError(false);
+    analytics.trigger(EVENT_MAP.PAYMENT_FAILED, { from: 'Payment fail modal' });
+    if (paymentType !== 'Wallet') {
+      await fetchCart();
+      handleFailure();
+    }
+    setCartInFocusAndRefetched(false);
+    isClosing.current = false;
+  }
+  const close = () => void closeAndLeave();
+
+  return (
+    <ModalView modalVisible={isPaymentError} setModalVisible={close}>
+      <View style={styles.content}>
+        <View style={styles.titleRow}>
+          {!!title && (
+            <Typography variant="subheading-bold" role="heading" testID="paymentFailedTitle" style={styles.title}>
+              {title}
+            </Typography>
+          )}
+          {isShowCrossIcon && (
+            <CustomPressable accessibilityLabel="Close" testID="closeRetryPaymentModal" hitSlop={12} onPress={close}>
+              <OptimizedImage source={{ uri: crossIcon }} viewWidth="SMALL" style={styles.cross} />
+            </CustomPressable>
+          )}
+        </View>
+        {!!subtitle && (
+          <Typography variant="body-base-regular" testID="paymentFailedSubtitle" style={styles.subtitle}>
+            {subtitle}
+          </Typography>
+        )}
+        <Button fullWidth textVariant="cta-label-lg" testID="retryPaymenButton" onPress={close}>
+          {buttonText}
+        </Button>
+      </View>
+    </ModalView>
+  );
+}
+
+const generateStyles = ({ DLS: { COLOR, SIZE } }: ITheme) =>
+  StyleSheet.create({
+    content: { gap: SIZE[1] },
+    titleRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: SIZE[1] },
+    title: { flex: 1, color: COLOR.ERROR[500] },
+    cross: { width: SIZE[3], height: SIZE[3] },
+    subtitle: { marginBottom: SIZE[1], color: COLOR.TEXT.SECONDARY_TEXT },
+  });

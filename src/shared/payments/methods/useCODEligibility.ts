@@ -1,0 +1,67 @@
+import { useEffect, useState } from 'react';
+
+import { API_URL } from '@/config/apiUrl';
+import { logError } from '@/core/errors/logError';
+import { fetchResource } from '@/core/http';
+import { anything, filledText, flag, orElse, record } from '@/core/shape';
+import { useCart } from '@/stores/cart';
+import { analytics, EVENT_MAP } from '@/utils/analytics';
+
+export const codAnswer = record({
+  hide: orElse(flag, false),
+  reason: filledText,
+  risk_flag: anything,
+  score: anything,
+  partialCod: record({ hide: flag }),
+});
+
+const API_FAILED = 'API Failed!';
+const UNDECIDED = { hideCod: true, hidePartialCod: true, CODStatus: '' };
+const UNCHECKED = { hideCod: false, hidePartialCod: true, CODStatus: 'COD not enabled' };
+const FAILED = { hideCod: false, hidePartialCod: true, CODStatus: API_FAILED };
+
+/** Nothing when it can't be had. */
+async function fetchCodEligibility(addressId: string) {
+  try {
+    const { isError, data } = await fetchResource(`${API_URL.COD_ELIGIBLE}=${encodeURIComponent(addressId)}`);
+    const answer = isError ? undefined : codAnswer(data);
+    if (!answer) throw new Error('No cash-on-delivery eligibility in the answer');
+    return answer;
+  } catch (error) {
+    logError(error, { context: 'fetchCodEligibility' });
+    return undefined;
+  }
+}
+
+interface ICodQuestion {
+  selectedAddressId?: string | null;
+  /** The payment page's switch. Off, everybody may pay cash; unknown, nobody. */
+  checkForCODEligibility?: boolean;
+}
+
+/** Whether a parcel to this address may be paid at the door, wholly or in part. */
+export function useCODEligibility({ selectedAddressId, checkForCODEligibility }: ICodQuestion) {
+  const isNothingToPay = useCart().state.pricing.discountedPrice === 0;
+  const [decision, setDecision] = useState<typeof UNDECIDED>();
+
+  useEffect(() => {
+    if (!checkForCODEligibility || !selectedAddressId || isNothingToPay) return undefined;
+    let isWanted = true;
+    void fetchCodEligibility(selectedAddressId).then((answer) => {
+      if (!isWanted) return;
+      if (!answer) return setDecision(FAILED);
+      const { hide, reason, risk_flag, score, partialCod } = answer;
+      setDecision({ hideCod: hide, hidePartialCod: partialCod?.hide ?? true, CODStatus: reason ?? API_FAILED });
+      analytics.push({ codBlocked: hide });
+      analytics.trigger(EVENT_MAP.COD_ELIGIBILITY, { reason, risk_flag, score, hide });
+    });
+    return () => void (isWanted = false);
+  }, [checkForCODEligibility, selectedAddressId, isNothingToPay]);
+
+  return {
+    state: {
+      ...(checkForCODEligibility === false ? UNCHECKED : (decision ?? UNDECIDED)),
+      hasCodEligibilityCallBeenMade: !checkForCODEligibility || decision !== undefined,
+    },
+  };
+}

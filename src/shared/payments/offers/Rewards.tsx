@@ -1,0 +1,16 @@
+import Loading from '@/lumo/src/components/common/Loading';
+
+import { PayUsingRewards } from './PayUsingRewards';
+import { useRewardsData } from './useRewardsData';
+
+/** The rewards block of the order's payment page. */
+export function Rewards() {
+  const { rewardsData, applying, onSelectReward, selectedReward } = useRewardsData();
+  if (!rewardsData?.recommendedMethod && !rewardsData?.otherMethods?.length) return null;
+  return (
+    <>
+      <Loading isLoading={applying} />
+      <PayUsingRewards {...rewardsData} selectedReward={selectedReward} onSelectReward={onSelectReward} />
+    </>
+  );
+}

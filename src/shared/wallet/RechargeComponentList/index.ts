@@ -1,0 +1,2 @@
+export { RechargeComponent } from './RechargeComponent';
+export { type IRechargeListHandle, RechargeComponentList } from './RechargeComponentList';

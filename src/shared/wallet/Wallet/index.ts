@@ -1,0 +1,1 @@
+export { type IWalletProp, Wallet } from './Wallet';

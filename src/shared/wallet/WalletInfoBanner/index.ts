@@ -1,0 +1,1 @@
+export { type IWalletInfoBannerProp, WalletInfoBanner } from './WalletInfoBanner';

@@ -1,0 +1,91 @@
+import { omit } from 'es-toolkit';
+import { useRef, useState } from 'react';
+
+import { readFailure } from '@/core/http';
+import { toast } from '@/core/toast';
+
+import { useHomePageRefetch } from '../../app-utilities';
+import type { FutureAppointment } from '../appointmentRecords';
+import { BOOKING_FAILED_MESSAGE, type BookingAttempt, SLOTS_FULL_MESSAGE } from '../consultFailures';
+import { useBookSlotsData } from '../useBookSlotsData';
+import { useFutureAppointments } from '../useFutureAppointments';
+import { APPOINTMENT_EXISTS_TOAST_MESSAGE, PENDING_ORDER_APPOINTMENT_TOAST_MESSAGE } from './constants';
+import type { AppointmentSheetOptions, IAppointmentChoice, IBookSlotsPayload } from './types';
+
+const MINUTES_OF_A_SLOT = 10;
+
+export const payloadOf = (choice: IAppointmentChoice): IBookSlotsPayload => ({
+  ...omit(choice, ['time']),
+  slot_time_period: MINUTES_OF_A_SLOT,
+  doctor_id: '',
+});
+
+function obstacleIn(next?: FutureAppointment): string | undefined {
+  if (next?.scheduledAppointAvailable) return APPOINTMENT_EXISTS_TOAST_MESSAGE;
+  return next?.pendingOrderAppointmentAvailable ? PENDING_ORDER_APPOINTMENT_TOAST_MESSAGE : undefined;
+}
+
+interface ISheet {
+  onBooked: () => void;
+  /** The slots on show may be out of date. */
+  onNotBooked: () => void;
+}
+
+/** Takes a confirmed choice to the back end, one at a time, and tells the customer and the owner how it went. */
+export function useBooking(options: AppointmentSheetOptions, sheet: ISheet) {
+  const [{ loadingFutureAppointments }, { checkFutureAppointments }] = useFutureAppointments();
+  const [, { onBookSlot }] = useBookSlotsData();
+  const { setHomeRefetch } = useHomePageRefetch();
+  const [isBooking, setIsBooking] = useState(false);
+  // Two presses can fall before the next drawing.
+  const isRunning = useRef(false);
+
+  function warn(choice: IAppointmentChoice, message: string): void {
+    toast('warning', message);
+    options.genericAppointmentErrorEvent?.(choice, { message });
+  }
+
+  /** False when there is nobody left to tell. */
+  function reportFailure(choice: IAppointmentChoice, error: unknown): boolean {
+    const { status, answer, message, hasCustomerLeft } = readFailure(error);
+    if (hasCustomerLeft) return false;
+    options.genericAppointmentErrorEvent?.(choice, { status, message: answer?.message || message });
+    return true;
+  }
+
+  function finish(choice: IAppointmentChoice, attempt: BookingAttempt): void {
+    if (attempt.kind === 'accepted') {
+      options.genericAppointmentBookedEvent?.(choice, attempt.appointment);
+      sheet.onBooked();
+      if (options.genericShouldRefetch) options.genericRefetchCallback?.();
+      setHomeRefetch(true);
+    } else if (attempt.kind === 'failed') {
+      if (reportFailure(choice, attempt.error)) sheet.onNotBooked();
+    } else {
+      warn(choice, attempt.kind === 'slotFull' ? SLOTS_FULL_MESSAGE : BOOKING_FAILED_MESSAGE);
+      sheet.onNotBooked();
+    }
+  }
+
+  async function submit(choice: IAppointmentChoice): Promise<void> {
+    options.genericAppointmentSubmitEvent?.(choice);
+    if (options.moveAppointment) return finish(choice, await options.moveAppointment(choice));
+
+    const next = await checkFutureAppointments();
+    if (next.kind === 'failed') return void reportFailure(choice, next.error);
+    const obstacle = obstacleIn(next.data);
+    return obstacle ? warn(choice, obstacle) : finish(choice, await onBookSlot(payloadOf(choice)));
+  }
+
+  function book(choice: IAppointmentChoice): void {
+    if (isRunning.current) return;
+    isRunning.current = true;
+    setIsBooking(true);
+    void submit(choice).finally(() => {
+      isRunning.current = false;
+      setIsBooking(false);
+    });
+  }
+
+  return { book, isBooking, loadingFutureAppointments };
+}

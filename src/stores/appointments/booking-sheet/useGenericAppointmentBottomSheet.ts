@@ -1,0 +1,145 @@
+import { omit } from 'es-toolkit';
+import { useEffect, useEffectEvent, useLayoutEffect, useMemo, useReducer, useRef } from 'react';
+
+import { whenCustomerLeaves } from '@/session/customer';
+
+import { CART, NOT_AVAILABLE } from './constants';
+import {
+  categoriesToAskFor,
+  firstSlotOf,
+  genericAppointmentBottomSheetReducer,
+  getInitialValue,
+  offerOf,
+} from './selection';
+import type { AppointmentSheetActions, AppointmentSheetOptions, AppointmentSheetState } from './types';
+import { payloadOf, useBooking } from './useBooking';
+import { useSheetSlots } from './useSheetSlots';
+
+/** The selection, which follows its owner's categories and language, and starts anew for the next customer. */
+function useSelection({ rxCategories, preSelectedLanguage }: AppointmentSheetOptions) {
+  const [selection, dispatch] = useReducer(genericAppointmentBottomSheetReducer, { rxCategories }, getInitialValue);
+
+  // Owners hand in a new list of the same categories with every drawing.
+  const categoriesKey = rxCategories?.join();
+  const takeCategories = useEffectEvent(() => dispatch({ type: 'UPDATE_RX_CATEGORIES', payload: { rxCategories } }));
+  useLayoutEffect(() => takeCategories(), [categoriesKey]);
+
+  useLayoutEffect(() => {
+    if (preSelectedLanguage) dispatch({ type: 'UPDATE_LANGUAGE', payload: { language: preSelectedLanguage } });
+  }, [preSelectedLanguage]);
+
+  function reset(categories?: readonly string[]): void {
+    dispatch({ type: 'RESET_STATE', payload: { rxCategories: categories } });
+    if (preSelectedLanguage) dispatch({ type: 'UPDATE_LANGUAGE', payload: { language: preSelectedLanguage } });
+  }
+  const startAnew = useEffectEvent(() => reset(rxCategories));
+  useEffect(() => whenCustomerLeaves(() => startAnew()), []);
+
+  return { selection, dispatch, reset };
+}
+
+/** The view aligns its switch whenever an action changes, so each keeps its identity and runs its latest form. */
+function useLastingActions(actions: AppointmentSheetActions): AppointmentSheetActions {
+  const latest = useRef(actions);
+  useLayoutEffect(() => {
+    latest.current = actions;
+  });
+  return useMemo(
+    () => ({
+      onLanguageChange: (language) => latest.current.onLanguageChange(language),
+      onDateChange: (date) => latest.current.onDateChange(date),
+      onTimeChange: (time) => latest.current.onTimeChange(time),
+      onSlotChange: (slot) => latest.current.onSlotChange(slot),
+      onToggleBottomSheet: () => latest.current.onToggleBottomSheet(),
+      onToggleIaSelected: () => latest.current.onToggleIaSelected(),
+      onRxCategoryChange: (category) => latest.current.onRxCategoryChange(category),
+      onBookConsultationClick: () => latest.current.onBookConsultationClick(),
+      onSaveChangesClick: () => latest.current.onSaveChangesClick(),
+    }),
+    [],
+  );
+}
+
+/** All that a booking sheet shows and does. Every screen that offers a consultation holds its own. */
+export function useGenericAppointmentBottomSheet(
+  options: AppointmentSheetOptions = {},
+): readonly [AppointmentSheetState, AppointmentSheetActions] {
+  const { selection, dispatch, reset } = useSelection(options);
+  const { isBottomSheetVisible, iaSelected, selectedLanguage, shouldMakeFetchSlotsCalls } = selection;
+  const categories = categoriesToAskFor(selection.rxCategoriesFromState);
+  const isInCart = options.fromScreen === CART;
+
+  const { slots, isFetching, isIaAvailable, fetchSlots } = useSheetSlots(
+    options,
+    categories,
+    shouldMakeFetchSlotsCalls,
+  );
+  const { book, isBooking, loadingFutureAppointments } = useBooking(options, {
+    onBooked: () => reset(selection.rxCategoriesFromState),
+    // A second toast would hide why nothing was booked.
+    onNotBooked: () => fetchSlots({ showToast: false }),
+  });
+
+  const offer = offerOf(slots, selection);
+  const { selectedDate: date, selectedTime: time, selectedSlot: slot } = offer;
+  const shown = { category: categories, date, time, slot, immediate: iaSelected, language: selectedLanguage };
+  const isButtonDisabled = isFetching || isBooking || (!iaSelected && slot === NOT_AVAILABLE);
+
+  const selectSlot = (label: string) => dispatch({ type: 'UPDATE_SLOT', payload: { slot: label } });
+
+  function confirm(): void {
+    if (isButtonDisabled) return;
+    const choice = iaSelected ? { ...shown, date: '', time: '', slot: '' } : shown;
+    dispatch({ type: 'UPDATE_BOOK_SLOT_DATA', payload: { bookSlotData: payloadOf(choice) } });
+    if (!isInCart) return book(choice);
+
+    // The cart passes over a choice that has neither date nor slot.
+    options.setBookSlotsData?.({ ...omit(choice, ['time']), ...(iaSelected && firstSlotOf(slots)) });
+    if (isBottomSheetVisible) dispatch({ type: 'TOGGLE_BOTTOM_SHEET' });
+  }
+
+  const actions = useLastingActions({
+    onLanguageChange: (language) => dispatch({ type: 'UPDATE_LANGUAGE', payload: { language } }),
+    onDateChange(next) {
+      dispatch({ type: 'UPDATE_DATE', payload: { date: next } });
+      if (next !== date) selectSlot(NOT_AVAILABLE);
+    },
+    onTimeChange(next) {
+      dispatch({ type: 'UPDATE_TIME', payload: { time: next } });
+      if (next !== time) selectSlot(NOT_AVAILABLE);
+    },
+    onSlotChange(next) {
+      // With the slot the customer also takes the date and time that only stood in.
+      dispatch({ type: 'UPDATE_DATE', payload: { date } });
+      dispatch({ type: 'UPDATE_TIME', payload: { time } });
+      selectSlot(next);
+    },
+    onToggleBottomSheet() {
+      dispatch({ type: 'TOGGLE_BOTTOM_SHEET' });
+      if (isBottomSheetVisible) return;
+      if (!shouldMakeFetchSlotsCalls) {
+        dispatch({ type: 'UPDATE_SHOULD_MAKE_FETCH_SLOTS_CALLS', payload: { flag: true } });
+      } else if (offer.dateList.length === 0 && !isFetching) fetchSlots();
+    },
+    onToggleIaSelected: () => dispatch({ type: 'TOGGLE_IA_SELECTED' }),
+    onRxCategoryChange: (category) => dispatch({ type: 'UPDATE_RX_CATEGORY', payload: { category } }),
+    onBookConsultationClick: confirm,
+    onSaveChangesClick: confirm,
+  });
+
+  const state: AppointmentSheetState = {
+    ...offer,
+    isBottomSheetVisible,
+    selectedLanguage,
+    iaSelected,
+    isGetSlotsInProgress: isFetching,
+    loadingFutureAppointments,
+    isButtonDisabled,
+    bookSlotsPayload: payloadOf(shown),
+    isIaAvailable,
+    showBookConsultationCta: !isInCart,
+    showSaveChangesButton: isInCart,
+    isLanguageDropDownEnabled: true,
+  };
+  return [state, actions];
+}

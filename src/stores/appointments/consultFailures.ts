@@ -1,0 +1,27 @@
+import { apiErrorToastAndEvent } from '@/utils/errors/apiErrorToastAndEvent';
+
+import type { ConsultOutcome } from './consultRequests';
+
+export const SLOTS_FULL_MESSAGE = 'All Slots are full';
+export const BOOKING_FAILED_MESSAGE =
+  'Something went wrong while booking an appointment. Please select another slot or try again after sometime.';
+
+/** A call without an answer. The customer has been told. */
+export interface IFailedCall {
+  kind: 'failed';
+  error: unknown;
+}
+
+export type BookingAttempt = ConsultOutcome | IFailedCall;
+
+interface IFailure {
+  error: unknown;
+  api: string;
+  toastMsg?: string;
+  showToast?: boolean;
+}
+
+export function reportConsultFailure({ showToast = true, ...failure }: IFailure): IFailedCall {
+  apiErrorToastAndEvent({ ...failure, showToast, event: 'DA Error (LUMO)', triggerAnalytics: true });
+  return { kind: 'failed', error: failure.error };
+}

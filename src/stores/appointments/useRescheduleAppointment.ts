@@ -1,0 +1,35 @@
+import { useCallback, useState } from 'react';
+
+import { API_URL } from '@/config/apiUrl';
+
+import type { BookedAppointment } from './appointmentRecords';
+import { type BookingAttempt, reportConsultFailure } from './consultFailures';
+import { requestReschedule, type RescheduleAppointmentRequest } from './consultRequests';
+
+const onFailure = (error: unknown) =>
+  reportConsultFailure({
+    error,
+    api: API_URL.RESCHEDULE_APPOINTMENT,
+    toastMsg: 'Some error has occurred, Please try again!',
+  });
+
+/** Moves an appointment for the booking sheet. Its data only ever tells of a move that the back end has made. */
+export function useRescheduleAppointment() {
+  const [rescheduleAppointmentData, setData] = useState<BookedAppointment>();
+  const [isRescheduleInProgress, setIsInProgress] = useState(false);
+
+  // Owners run both from effects that depend on them.
+  const rescheduleAppointment = useCallback(async (body: RescheduleAppointmentRequest): Promise<BookingAttempt> => {
+    setIsInProgress(true);
+    const attempt = await requestReschedule(body).catch(onFailure);
+    if (attempt.kind === 'accepted') setData(attempt.appointment);
+    setIsInProgress(false);
+    return attempt;
+  }, []);
+  const resetRescheduleAppointmentData = useCallback(() => setData(undefined), []);
+
+  return [
+    { isRescheduleInProgress, rescheduleAppointmentData },
+    { rescheduleAppointment, resetRescheduleAppointmentData },
+  ] as const;
+}

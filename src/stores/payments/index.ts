@@ -1,0 +1,18 @@
+export {
+  dropPayments,
+  type IOpenPayment,
+  keepPayment,
+  markPayment,
+  type PaymentKind,
+  useOpenPayments,
+} from './openPayments';
+export { callPaymentWatcher, startPayments, useIsPaymentWatcherNeeded } from './startPayments';
+export {
+  forgetRewards,
+  type IReward,
+  type IRewardCallout,
+  type IRewardsData,
+  reward,
+  rewardsAnswer,
+  useRewardsStore,
+} from './useRewardsStore';

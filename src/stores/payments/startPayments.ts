@@ -1,0 +1,26 @@
+import { create } from 'zustand';
+
+import { whenCustomerIsKnown, whenCustomerLeaves } from '@/session/customer';
+import { useRawUserStore } from '@/session/user';
+
+import { dropPayments, useOpenPayments } from './openPayments';
+import { forgetRewards } from './useRewardsStore';
+
+const useWatcherCall = create(() => ({ isCalled: false }));
+
+/** The watcher's code is loaded when a screen that can pay shows, or an earlier run has left a payment open. */
+export const callPaymentWatcher = (): void => useWatcherCall.setState({ isCalled: true });
+
+export function useIsPaymentWatcherNeeded(): boolean {
+  const hasOpenPayments = useOpenPayments(({ payments }) => payments.length > 0);
+  return useWatcherCall(({ isCalled }) => isCalled) || hasOpenPayments;
+}
+
+/** Called at start. */
+export function startPayments(): void {
+  whenCustomerLeaves(forgetRewards);
+  whenCustomerIsKnown(() => {
+    const { id, isLoggedIn } = useRawUserStore.getState().user;
+    if (isLoggedIn && id) dropPayments(({ customerId }) => customerId !== String(id));
+  });
+}

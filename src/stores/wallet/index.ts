@@ -1,0 +1,1 @@
+export { type IRechargeOption, rechargeOption } from './rechargeOption';
