@@ -30,9 +30,6 @@ export const pressTwice = (button: Locator): Promise<void> =>
     element.click();
   });
 
-/** Does what `pay` does, and waits until the thank-you flow has led home. */
-export async function thankedAfter({ page, see }: Customer, pay: () => Promise<unknown>): Promise<void> {
-  // The slowest payment of the stand-in takes 15 s.
-  await Promise.all([page.waitForResponse(/onboarding-sequence\?page=thankyou/, { timeout: 30_000 }), pay()]);
-  await see(/^Hi /);
-}
+/** Waits until the thank-you flow has led home; a failure leads to the cart. The stand-in's slowest payment takes 15 s. */
+export const seeThanked = ({ page }: Customer): Promise<void> =>
+  page.getByText(/^Hi /).filter({ visible: true }).first().waitFor({ timeout: 30_000 });

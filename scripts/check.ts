@@ -1,21 +1,21 @@
-// npm run check -- src/core/storage   everything that can be said about one folder
+// npm run check -- src/core/storage backend   everything that can be said about some folders
 import { existsSync } from 'node:fs';
 import { relative } from 'node:path';
 
 import { checkFormat, checkLint, checkTypes, testUnits } from './checks.ts';
 import { takeSteps } from './steps.ts';
 
-const folder = relative('.', process.argv[2] ?? '');
-if (!folder || !existsSync(folder)) {
-  console.error('Name a folder of the project: npm run check -- src/core/storage');
+const folders = process.argv.slice(2).map((folder) => relative('.', folder));
+if (folders.length === 0 || !folders.every((folder) => existsSync(folder))) {
+  console.error('Name folders of the project: npm run check -- src/core/storage');
   process.exit(1);
 }
 
 await takeSteps([
   {
-    format: () => checkFormat(folder),
-    lint: () => checkLint(folder),
-    types: () => checkTypes(folder),
-    unit: () => testUnits([`${folder}/`]),
+    format: () => checkFormat(folders),
+    lint: () => checkLint(folders),
+    types: () => checkTypes(folders),
+    unit: () => testUnits(folders.map((folder) => `${folder}/`)),
   },
 ]);

@@ -17,11 +17,11 @@ const TYPE_PROJECTS = ['.', 'scripts', 'lint', 'e2e'];
 export const asOne = ({ isOk, output }: Run): Outcome =>
   isOk ? { passed: 1, failed: 0, report: '' } : { passed: 0, failed: 1, report: output };
 
-export const checkFormat = async (folder = '.') =>
-  asOne(await run('oxfmt', ['--check', '--no-error-on-unmatched-pattern', folder]));
+export const checkFormat = async (folders = ['.']) =>
+  asOne(await run('oxfmt', ['--check', '--no-error-on-unmatched-pattern', ...folders]));
 
-export const checkLint = async (folder = '.') =>
-  asOne(await run('oxlint', ['--no-error-on-unmatched-pattern', folder]));
+export const checkLint = async (folders = ['.']) =>
+  asOne(await run('oxlint', ['--no-error-on-unmatched-pattern', ...folders]));
 
 /** The compiler's complaints about the files of one folder. The indented lines below a complaint belong to it. */
 export const complaintsAbout = (folder: string, output: string): string =>
@@ -30,11 +30,14 @@ export const complaintsAbout = (folder: string, output: string): string =>
     .filter((complaint) => complaint.startsWith(`${folder}/`))
     .join('\n');
 
-export async function checkTypes(folder?: string): Promise<Outcome> {
+export async function checkTypes(folders?: string[]): Promise<Outcome> {
   const runs = await Promise.all(TYPE_PROJECTS.map((project) => run('tsc', ['--noEmit', '--project', project])));
   const output = runs.map((it) => it.output).join('');
-  if (!folder) return asOne({ isOk: runs.every(({ isOk }) => isOk), output });
-  const complaints = complaintsAbout(folder, output);
+  if (!folders) return asOne({ isOk: runs.every(({ isOk }) => isOk), output });
+  const complaints = folders
+    .map((folder) => complaintsAbout(folder, output))
+    .filter(Boolean)
+    .join('\n');
   return asOne({ isOk: !complaints, output: complaints });
 }
 

@@ -47,7 +47,10 @@ export function cardProviderMapping(origin: string) {
       saveCardText: 'Save this card for my next order',
       calloutData: [{ image: `${origin}/images/shield.svg`, text: 'Your CVV is never saved.' }],
     },
-    infoBannerNoCost: { image: icon('tag'), text: '<b>No interest and no fees</b> with a credit card of these banks.' },
+    infoBannerNoCost: {
+      image: icon('tag'),
+      text: '<b>No interest and no fees</b> with a credit card of a partner bank.',
+    },
     calloutNoCost: {
       noCostEmi: true,
       saveCardText: 'Your instalments',

@@ -25,12 +25,22 @@ export const MILESTONES = [
   MILESTONE,
 ];
 
+export const LARGEST_TOP_UP = 10_000;
+
 /** What the wallet adds to a top-up. */
-export const TOP_UPS = [
-  { amount: 1000, bonus: 50 },
-  { amount: 2000, bonus: 100 },
-  { amount: 5000, bonus: 500 },
+export const BONUS_TIERS = [
+  { lowerLimit: 1000, upperLimit: 4999, bonusType: 'PERCENT', bonusValue: 5 },
+  { lowerLimit: 5000, upperLimit: LARGEST_TOP_UP, bonusType: 'PERCENT', bonusValue: 10 },
 ] as const;
+
+/** It divides first, as the app does: the two must round alike. */
+export function topUp(amount: number) {
+  const tier = BONUS_TIERS.find(({ lowerLimit, upperLimit }) => amount >= lowerLimit && amount <= upperLimit);
+  return { amount, bonus: Math.ceil(amount * ((tier?.bonusValue ?? 0) / 100)) };
+}
+
+/** Those that the shop suggests. */
+export const TOP_UPS = [topUp(1000), topUp(2000), topUp(5000)] as const;
 
 export const COUPONS: readonly Coupon[] = [
   { code: 'CARE600', amount: 600, from: 4999, isListed: true },

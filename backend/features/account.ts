@@ -1,46 +1,6 @@
-import { ok, refuse } from '../answers.ts';
-import { newCustomers } from '../customers.ts';
-import { record, textOf } from '../requests.ts';
 import type { Feature } from '../site.ts';
+import { user } from './account/user.ts';
 
-const GUEST = {
-  id: '',
-  isLoggedIn: false,
-  firstName: '',
-  lastName: '',
-  email: '',
-  phoneNumber: '',
-  walletAmount: 0,
-  walletPoints: 0,
-  juspayCustomerId: '',
-  emailRegistered: false,
-  repeatUser: false,
-};
+const PARTS: readonly Feature[] = [user];
 
-/** Who the customer is. */
-export const account: Feature = ({ api, shared }) => {
-  const customers = shared(newCustomers);
-
-  api.get('/user', (c) => {
-    const customer = customers.whoAsks(c);
-    return ok(c, customer ? { ...customer, isLoggedIn: true } : GUEST);
-  });
-
-  api.post('/user', customers.only, record, (c) => {
-    const { firstName, lastName, updatedEmail } = c.req.valid('json');
-    const email = textOf(updatedEmail);
-    if (!textOf(firstName)) return refuse(c, 400, 'Please enter your first name.');
-    if (email && !/^\S+@\S+\.\S+$/.test(email)) return refuse(c, 400, 'Please enter a valid email address.');
-    const details = { firstName: textOf(firstName), lastName: textOf(lastName), email, emailRegistered: email !== '' };
-    const customer = Object.assign(c.get('customer'), details);
-    return ok(c, { ...customer, isLoggedIn: true }, 'Your profile has been updated.');
-  });
-
-  api.post('/user/v2', customers.only, (c) => {
-    customers.remove(c.get('customer'));
-    return ok(c);
-  });
-
-  /* Where the customer came from, on which phone. */
-  api.post('/user/data', customers.only, record, (c) => ok(c));
-};
+export const account: Feature = (site) => PARTS.forEach((serve) => serve(site));

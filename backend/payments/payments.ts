@@ -20,7 +20,7 @@ export interface Purchase {
   /** A top-up has none. */
   order?: Order;
   /** Hands over what was paid for. Runs once. */
-  deliver: () => void;
+  deliver: (paymentId: string) => void;
 }
 
 export interface Payment extends Purchase {
@@ -41,5 +41,5 @@ export const newPayments = () => new Map<string, Payment>();
 export function settle(payment: Payment, status: 'COMPLETED' | 'FAILED'): void {
   if (payment.status !== 'PROCESSING') return;
   payment.status = status;
-  if (status === 'COMPLETED') payment.deliver();
+  if (status === 'COMPLETED') payment.deliver(payment.id);
 }

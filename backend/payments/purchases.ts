@@ -1,4 +1,4 @@
-import { isPlainObject, round } from 'es-toolkit';
+import { isPlainObject } from 'es-toolkit';
 import type { Context } from 'hono';
 
 import { newAddressBooks } from '../addressBooks.ts';
@@ -8,10 +8,12 @@ import { billOf } from '../cart/bill.ts';
 import { cartsOf } from '../cart/carts.ts';
 import { paymentInfoKeyOf, paymentInfoOf } from '../cart/paymentInfo.ts';
 import { allowsWholeCash } from '../data/addresses.ts';
+import { LARGEST_TOP_UP, topUp } from '../data/offers.ts';
 import type { Person } from '../data/people.ts';
 import { textOf } from '../requests.ts';
 import type { Site } from '../site.ts';
 import type { Purchase } from './payments.ts';
+import { newWallets } from './wallets.ts';
 
 export interface Asking {
   c: Context;
@@ -20,8 +22,6 @@ export interface Asking {
   /** Cash on delivery, or nothing left to pay. */
   isWithoutProvider: boolean;
 }
-
-const LARGEST_TOP_UP = 10_000;
 
 /** An order of the customer's cart, or why there is none. */
 export function orderOf(site: Site, { c, customer, request }: Asking): Purchase | string {
@@ -47,9 +47,9 @@ export function orderOf(site: Site, { c, customer, request }: Asking): Purchase 
     amount,
     bonusAmount: 0,
     order: { lines, bill, address: { ...address }, bookSlotData },
-    deliver() {
+    deliver(orderId) {
       Object.assign(cart, { basket: new Map(), kit: undefined, coupon: '', walletPoints: 0 });
-      changeWallet(customer, -Math.min(bill.fromWallet, customer.walletPoints));
+      site.shared(newWallets).change(customer, -Math.min(bill.fromWallet, customer.walletPoints), orderId);
       customer.repeatUser = true;
       site.shared(newAppointments).bookWithOrder(customer.id, bookSlotData);
     },
@@ -57,14 +57,10 @@ export function orderOf(site: Site, { c, customer, request }: Asking): Purchase 
 }
 
 /** Money for the wallet, or why there is none. It needs neither cart nor address. */
-export function topUpOf(_site: Site, { customer, request, isWithoutProvider }: Asking): Purchase | string {
+export function topUpOf(site: Site, { customer, request, isWithoutProvider }: Asking): Purchase | string {
   if (isWithoutProvider) return 'A wallet cannot be topped up in cash.';
   const amount = Number(request.amount);
   if (!Number.isInteger(amount) || amount < 1 || amount > LARGEST_TOP_UP) return 'Please enter ₹1 to ₹10000.';
-  return { amount, bonusAmount: 0, deliver: () => changeWallet(customer, amount) };
-}
-
-function changeWallet(customer: Person, change: number): void {
-  const balance = round(customer.walletPoints + change, 2);
-  Object.assign(customer, { walletPoints: balance, walletAmount: balance });
+  const { bonus } = topUp(amount);
+  return { amount, bonusAmount: bonus, deliver: (id) => site.shared(newWallets).change(customer, amount + bonus, id) };
 }

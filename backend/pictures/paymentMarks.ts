@@ -54,9 +54,8 @@ export const waitingPhone = (colour: string): Picture => ({
   content: `
     <circle cx="100" cy="100" r="88" fill="${mix(colour, '#FFFFFF', 0.1)}"/>
     <rect x="66" y="36" width="68" height="128" rx="12" fill="#FFFFFF" stroke="${colour}" stroke-width="4"/>
-    <rect x="48" y="72" width="104" height="40" rx="10" fill="${colour}"/>
-    <circle cx="68" cy="92" r="9" fill="#FFFFFF"/>
-    <path d="M86 86H138M86 98H120" stroke="#FFFFFF" stroke-width="5" stroke-linecap="round"/>
+    <circle cx="100" cy="92" r="22" fill="${colour}"/>
+    <path d="M100 80V93L109 99" fill="none" stroke="#FFFFFF" stroke-width="4" stroke-linecap="round" stroke-linejoin="round"/>
     <path d="M90 150H110" stroke="${colour}" stroke-width="4" stroke-linecap="round"/>
   `,
 });

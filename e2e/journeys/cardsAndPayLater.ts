@@ -35,13 +35,17 @@ async function typeCard({ page }: Customer, number: string): Promise<void> {
   await page.getByLabel('Name on card').fill('Meera Nair');
 }
 
-/** Takes the steps, which must end in the thank-you flow after one payment. Tells what that payment asked for. */
+/** Takes the steps, which must end on the home page after one payment that completes. Tells what that payment asked for. */
 async function placeOrder({ page, see }: Customer, steps: () => Promise<unknown>) {
   const asked: Record<string, unknown>[] = [];
   page.on('request', (request) => {
     if (request.url().endsWith('/payment/request')) asked.push(request.postDataJSON().paymentRequest);
   });
-  await Promise.all([page.waitForResponse(/onboarding-sequence\?page=thankyou/, { timeout: 40_000 }), steps()]);
+  const completed = page.waitForResponse(
+    async (answer) => answer.url().includes('/payment/polling') && (await answer.json()).data?.status === 'COMPLETED',
+    { timeout: 40_000 },
+  );
+  await Promise.all([completed, steps()]);
   await see('Hi Meera');
   equal(asked.length, 1);
   return asked[0]!;
@@ -50,8 +54,8 @@ async function placeOrder({ page, see }: Customer, steps: () => Promise<unknown>
 const payAtProvider = (customer: Customer) =>
   shown(customer, 'providerSheet').getByText('Pay', { exact: true }).click();
 
-journey('a new card pays, is saved and pays the next order, and leaves no trace', async (customer) => {
-  const { logIn, logOut, page, see, tap } = customer;
+journey('ways to pay: a new card pays, is saved and pays the next order, and leaves no trace', async (customer) => {
+  const { goTo, logIn, logOut, page, see, tap } = customer;
   const told: string[] = [];
   page.on('request', (request) => told.push(request.url(), request.postData() ?? ''));
   page.on('console', (message) => told.push(message.text()));
@@ -97,17 +101,20 @@ journey('a new card pays, is saved and pays the next order, and leaves no trace'
   for (const trace of hers) ok((await findTraces(page, [trace])).length > 0, `The search misses ${trace}`);
   await logOut();
   await logIn(ROHAN.phoneNumber);
+  await goTo('Root');
   await see('Hi Rohan');
   deepEqual(await findTraces(page, hers), []);
 });
 
-journey('instalments pay an order by a card of the chosen bank', async (customer) => {
-  const { see, tap } = customer;
+journey('ways to pay: instalments pay an order by a card of the chosen bank', async (customer) => {
+  const { page, see, tap } = customer;
   await startAsMeera(customer);
   await choose(customer, 'NO_COST_EMI');
   await tap('Select your bank');
   await tap('ICICI Bank');
   await tap('Select');
+  // The chooser holds the keyboard until it has faded.
+  await page.getByText('Select Bank').waitFor({ state: 'detached' });
   await typeCard(customer, SAMPLE_CARDS.emi);
   await see('Selected Bank & card details do not match');
   await tap('ICICI Bank');
@@ -120,7 +127,7 @@ journey('instalments pay an order by a card of the chosen bank', async (customer
   equal(method, 'NO_COST_EMI');
 });
 
-journey('net banking pays an order through a bank that the customer searches for', async (customer) => {
+journey('ways to pay: net banking pays an order through a bank that the customer searches for', async (customer) => {
   await startAsMeera(customer);
   await choose(customer, 'NET_BANKING');
   await customer.page.getByLabel('Search by bank name').fill('KOT');
@@ -131,7 +138,7 @@ journey('net banking pays an order through a bank that the customer searches for
   deepEqual(paymentInfo, { paymentType: 'NET_BANKING', paymentSubType: 'Kotak Mahindra Bank' });
 });
 
-journey('a CRED request places its order although the customer has left the wait', async (customer) => {
+journey('ways to pay: a CRED request places its order although the customer has left the wait', async (customer) => {
   const { see, tap } = customer;
   await startAsMeera(customer);
   await placeOrder(customer, async () => {
@@ -142,7 +149,7 @@ journey('a CRED request places its order although the customer has left the wait
   });
 });
 
-journey('pay later: LazyPay is linked by its code, and then pays the order', async (customer) => {
+journey('ways to pay: LazyPay is linked by its code, and then pays the order', async (customer) => {
   const { page, see } = customer;
   await startAsMeera(customer);
   await shown(customer, 'section-BNPL').click();
@@ -157,7 +164,7 @@ journey('pay later: LazyPay is linked by its code, and then pays the order', asy
   });
 });
 
-journey('pay later: Simpl, its instalments and Snapmint each pay an order', async (customer) => {
+journey('ways to pay: Simpl, its instalments and Snapmint each pay an order', async (customer) => {
   await customer.open('ZV');
   await customer.logIn(MEERA.phoneNumber);
   for (const code of ['SIMPL', 'SIMPLPAYIN3', 'SNAPMINT']) {

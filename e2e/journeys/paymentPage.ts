@@ -2,7 +2,7 @@ import { deepEqual, equal } from 'node:assert/strict';
 
 import { MEERA, ROHAN } from '../../backend/data/people.ts';
 import { type Customer, journey } from '../journey.ts';
-import { chooseMethod, leaveCartForPayment, openPaymentPage, pressTwice, thankedAfter } from '../paying.ts';
+import { chooseMethod, leaveCartForPayment, openPaymentPage, pressTwice, seeThanked } from '../paying.ts';
 
 const FAILED = 'Your Payment has failed!';
 const UNCONFIRMED = 'Payment not confirmed yet';
@@ -42,7 +42,8 @@ for (const { when, fails } of CONFIRMATIONS) {
   journey(`payment: two presses on cash on delivery leave one order${when}`, async (customer) => {
     const asked = await arrive(customer);
     await disturb(customer);
-    await thankedAfter(customer, async () => pressTwice(await chooseMethod(customer, 'CASH_ON_DELIVERY')));
+    await pressTwice(await chooseMethod(customer, 'CASH_ON_DELIVERY'));
+    await seeThanked(customer);
     equal(asked.length, 1);
     await seeEmptyCart(customer);
   });
@@ -53,7 +54,8 @@ for (const { when, fails } of CONFIRMATIONS) {
     await disturb(customer);
     await page.getByTestId('walletCheckbox').click();
     await see('There is nothing left to pay');
-    await thankedAfter(customer, () => pressTwice(page.getByTestId('payCta')));
+    await pressTwice(page.getByTestId('payCta'));
+    await seeThanked(customer);
     deepEqual(
       asked.map(({ amount }) => amount),
       [0],
@@ -71,7 +73,8 @@ journey('payment: a refusal and a false success fail, the cart stays, and paying
     await tap('Retry Payment');
     await leaveCartForPayment(customer);
   }
-  await thankedAfter(customer, () => payThroughProvider(customer, 'Pay'));
+  await payThroughProvider(customer, 'Pay');
+  await seeThanked(customer);
   equal(new Set(asked.map(({ amount }) => amount)).size, 1);
   equal(asked.length, 3);
   await seeEmptyCart(customer);
@@ -89,10 +92,12 @@ for (const reloads of [false, true]) {
         .observe(document, { subtree: true, childList: true, characterData: true })`,
       );
       const asked = await arrive(customer);
-      await thankedAfter(customer, async () => {
-        await Promise.all([page.waitForResponse(/\/outcomes$/), payThroughProvider(customer, 'Pay late')]);
-        await (reloads ? open('ZV') : see(UNCONFIRMED));
-      });
+      await Promise.all([page.waitForResponse(/\/outcomes$/), payThroughProvider(customer, 'Pay late')]);
+      await Promise.all([
+        page.waitForResponse(/onboarding-sequence\?page=thankyou/, { timeout: 30_000 }),
+        reloads ? open('ZV') : see(UNCONFIRMED),
+      ]);
+      await seeThanked(customer);
       deepEqual([asked.length, hasShownFailure], [1, false]);
       await seeEmptyCart(customer);
     },
@@ -109,7 +114,8 @@ journey('payment: after one that was left open, the next one asks first', async 
   await (await chooseMethod(customer, 'CASH_ON_DELIVERY')).click();
   await see('Pay again?');
   equal(asked.length, 1);
-  await thankedAfter(customer, () => tap('YES'));
+  await tap('YES');
+  await seeThanked(customer);
   equal(asked.length, 2);
 });
 
@@ -125,7 +131,8 @@ for (const [group, codes] of Object.entries(GROUPS)) {
     const asked = await arrive(customer);
     for (const code of codes) {
       if (asked.length > 0) await openPaymentPage(customer);
-      await thankedAfter(customer, () => payThroughProvider(customer, 'Pay', code, group));
+      await payThroughProvider(customer, 'Pay', code, group);
+      await seeThanked(customer);
     }
     deepEqual(
       asked.map(({ method }) => method),
@@ -136,10 +143,9 @@ for (const [group, codes] of Object.entries(GROUPS)) {
 
 journey('payment: CRED pays an order while the customer waits', async (customer) => {
   await arrive(customer);
-  await thankedAfter(customer, async () => {
-    await (await chooseMethod(customer, 'CRED')).click();
-    await customer.see('Payment link has been generated');
-  });
+  await (await chooseMethod(customer, 'CRED')).click();
+  await customer.see('Payment link has been generated');
+  await seeThanked(customer);
 });
 
 journey(
@@ -149,7 +155,8 @@ journey(
     const asked = await arrive(customer);
     await tap('SkyTrail miles');
     await see('SkyTrail miles pay ₹40');
-    await thankedAfter(customer, () => payThroughProvider(customer, 'Pay'));
+    await payThroughProvider(customer, 'Pay');
+    await seeThanked(customer);
 
     await openPaymentPage(customer);
     await page.getByTestId('method-CASH_ON_DELIVERY').waitFor();
@@ -157,10 +164,9 @@ journey(
     await tap(/Thekkedath House/);
     await page.getByTestId('method-CASH_ON_DELIVERY').waitFor({ state: 'detached' });
     await (await chooseMethod(customer, 'PARTIAL_COD')).click();
-    await thankedAfter(customer, async () => {
-      await page.getByTestId('partialCodSheet').getByTestId('pay-PHONEPE_GOKWIK').click();
-      await tap('Pay');
-    });
+    await page.getByTestId('partialCodSheet').getByTestId('pay-PHONEPE_GOKWIK').click();
+    await tap('Pay');
+    await seeThanked(customer);
 
     const [rewarded, ahead] = asked;
     deepEqual([rewarded?.rewardId, ahead?.rewardId, ahead?.partialCod], ['rwd_miles', undefined, true]);

@@ -1,4 +1,5 @@
 export type { ActionData, IActionTable } from './actionTable';
+export { appActionsWithUserInput } from './appActionsWithUserInput';
 export { goBack } from './goBack';
 export { actions } from './groups';
 export { reportEvent } from './groups/analytics';

@@ -12,7 +12,7 @@ import {
 
 import { API_URL } from '@/config/apiUrl';
 import { logError } from '@/core/errors/logError';
-import { fetchResource, readFailure } from '@/core/http';
+import { fetchResource } from '@/core/http';
 import { refreshPersonalAnswers } from '@/core/http/queryClient';
 import { whenCustomerLeaves } from '@/session/customer';
 
@@ -64,7 +64,7 @@ function createActions(setUtilities: Dispatch<SetStateAction<IUtilities>>, answe
         displayBalance: typeof displayBalance === 'string' ? displayBalance : '',
       });
     } catch (error) {
-      if (!readFailure(error).hasCustomerLeft) clearDigitalWalletPoints();
+      // The last balance stays: ₹0 would frighten somebody who has just paid.
       logError(error, { context: 'fetchDigitalWalletPoints' });
     }
   }

@@ -12,6 +12,7 @@ export const paymentPage = openRecord({
   sections: orElse(list(anyRecord), []),
   walletData: anyRecord,
   paymentLoadingData: anyRecord,
+  paymentFailedData: anyRecord,
   payOnlineBannerData: list(anyRecord),
   zeroOrderCallout: callout,
   securePaymentCallout: callout,

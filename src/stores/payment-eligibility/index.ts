@@ -6,5 +6,6 @@ export {
   isEligibilityCheckDue,
   shouldDoEligibilityCheck,
 } from './eligibilityChecks';
+export { askCred } from './eligibilityRequests';
 export { type AppPresenceEntry, useAppPresenceStore } from './useAppPresenceStore';
 export { type EligibilityData, usePaymentEligibilityStore } from './usePaymentEligibilityStore';

@@ -6,7 +6,7 @@ import { type ITextInputBoxProps, TextInputBox } from '@/shared/onboarding/TextI
 import { useFocusOnArrival } from '@/shared/onboarding/useFocusOnArrival';
 
 import { type ILoginPageProps, LoginPage } from '../login-form/LoginPage';
-import { enterDetailsValidation, type ICustomerDetails } from './enterDetailsValidation';
+import { enterDetailsValidation, type ICustomerDetails } from '@/shared/onboarding/enterDetailsValidation';
 
 export interface IEnterDetailsProps
   extends Pick<ILoginPageProps, 'title' | 'subtitle' | 'bannerImage'>, Pick<IButtonProps, 'privacyInfoUrls'> {

@@ -31,10 +31,10 @@ async function start(app: MountedApp, operation: () => unknown, wait = 500): Pro
   await app.pass(wait);
 }
 
-async function openPage({ customer = MEERA, params = {}, before = (_: MountedApp) => {} } = {}) {
+async function openPage({ customer = MEERA, params = {}, failing = '' } = {}) {
   events = jest.spyOn(analytics, 'trigger');
   const app = await mountApp({ customer });
-  before(app);
+  if (failing) app.standIn.faults.set({ path: failing, kind: 'failing' });
   await start(app, () => onAddToCartV2({ product: { sku: 'ZV1006' }, quantity: 2 }));
   await start(app, () => navigationRef.navigate('PaymentInterstitial', params));
   await app.until(() => screen.getByText(MILES));
@@ -62,7 +62,7 @@ test('cash on delivery follows the selected address, whichever answer comes last
 });
 
 test('when nobody can tell, cash on delivery is offered whole and not in part', async () => {
-  await openPage({ before: (app) => app.standIn.faults.set({ path: COD, kind: 'failing' }) });
+  await openPage({ failing: COD });
   expect([shows('method-CASH_ON_DELIVERY'), shows('method-PARTIAL_COD')]).toEqual([true, false]);
 });
 

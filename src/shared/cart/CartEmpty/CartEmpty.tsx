@@ -5,6 +5,7 @@ import { useAppConfig } from '@/config/appConfig';
 import { imageUrl } from '@/config/origins';
 import { navigate } from '@/core/navigation/navigationRef';
 import { SCREENS } from '@/core/navigation/screenNames';
+import { address, record, text } from '@/core/shape';
 import FallBackScreen, { type IFallbackScreenProps } from '@/lumo/src/components/common/FallBackScreen';
 import { useLocalisationContext } from '@/lumo/src/localisation';
 import { CartRecommendationContainer } from '@/shared/product/Recommendations';
@@ -13,11 +14,13 @@ interface IEmptyCartMessageProps extends Pick<IFallbackScreenProps, 'isWhiteBg' 
   hasShopButton?: boolean;
 }
 
+const emptyCartConfig = record({ url: address, mediaType: text });
+
 const openShop = () => navigate(SCREENS.ROOT, { screen: SCREENS.SHOP });
 
 export function EmptyCartMessage({ hasShopButton = false, ...look }: IEmptyCartMessageProps) {
   const { EMPTY_CART_CTA_LABEL, EMPTY_CART_TEXT, EMPTY_CART_TITLE } = useLocalisationContext();
-  const { url, mediaType } = useAppConfig()?.emptyCartConfig ?? {};
+  const { url, mediaType } = emptyCartConfig(useAppConfig()?.emptyCartConfig) ?? {};
   return (
     <FallBackScreen
       {...look}

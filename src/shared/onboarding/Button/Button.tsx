@@ -1,10 +1,10 @@
 import { View } from 'react-native';
 
+import { text } from '@/core/shape';
 import CommonButton from '@/lumo/src/components/common/Button';
 import { Link } from '@/lumo/src/components/common/RenderHtml';
 import Typography from '@/lumo/src/components/common/Typography';
 import { useTheme } from '@/lumo/src/theme';
-import { textOf } from '@/lumo/src/utils/serverData';
 
 export interface IButtonProps {
   label: string;
@@ -30,11 +30,11 @@ export function Button({ label, disabled, privacyInfoUrls, onPress }: IButtonPro
       </CommonButton>
       <Typography variant="tag-regular" style={{ textAlign: 'center', color: COLOR.TEXT.SECONDARY_TEXT }}>
         By signing in you agree to our{' '}
-        <Link action="WEBVIEW" href={textOf(privacyInfoUrls?.termsOfService)}>
+        <Link action="WEBVIEW" href={text(privacyInfoUrls?.termsOfService) ?? ''}>
           terms of service
         </Link>{' '}
         and{' '}
-        <Link action="WEBVIEW" href={textOf(privacyInfoUrls?.privacyPolicy)}>
+        <Link action="WEBVIEW" href={text(privacyInfoUrls?.privacyPolicy) ?? ''}>
           privacy policy
         </Link>
       </Typography>

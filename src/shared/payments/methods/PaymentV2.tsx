@@ -68,6 +68,9 @@ export function PaymentV2(props: IPaymentV2Props) {
 
   const payment = usePaymentV2({ onSuccess, onFailure, credData, simplBnplData, lazyPayData, paymentLoadingData });
   const { isPaymentError, isPaymentUnconfirmed, isPaymentLoading } = payment.state;
+  // The modal keeps its words while it fades, or a late success would flash as a failure.
+  const [readsUnconfirmed, setReadsUnconfirmed] = useState(false);
+  if (isPaymentError && readsUnconfirmed !== isPaymentUnconfirmed) setReadsUnconfirmed(isPaymentUnconfirmed);
   const handleOnPay = (options: PayOptions) => void payment.actions.onPay(options, source);
   const lazyPay = useLazyPayLink({ walletId: lazyPayData?.lazyPayWalletId, source, handleOnPay });
 
@@ -129,7 +132,7 @@ export function PaymentV2(props: IPaymentV2Props) {
       {lazyPay.sheet}
       <PaymentFailModal
         isPaymentError={isPaymentError}
-        data={isPaymentUnconfirmed ? PAYMENT_UNCONFIRMED_TEXTS : pageRecord?.paymentFailedData}
+        data={readsUnconfirmed ? PAYMENT_UNCONFIRMED_TEXTS : pageRecord?.paymentFailedData}
         paymentType={paymentType}
         actions={payment.actions}
       />

@@ -69,13 +69,14 @@ function generateStyles({ DLS: { BORDER_RADIUS, COLOR, SIZE, STROKE, TYPOGRAPHY 
   return StyleSheet.create({
     input: {
       height: SIZE[6],
+      marginHorizontal: SIZE[2],
       borderBottomWidth: STROKE[2],
       borderColor: COLOR.NEUTRALS.TEXT_FIELD_STROKE,
       fontFamily,
       fontSize,
       color: COLOR.TEXT.PRIMARY_TEXT,
     },
-    buttons: { flexDirection: 'row', gap: SIZE[1.5], marginTop: SIZE[3] },
+    buttons: { flexDirection: 'row', gap: SIZE[1.5], margin: SIZE[2], marginTop: SIZE[3] },
     half: { flex: 1, paddingHorizontal: SIZE[2] },
     cancel: {
       alignItems: 'center',

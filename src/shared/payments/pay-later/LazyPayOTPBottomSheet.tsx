@@ -158,7 +158,7 @@ function ResendCountDown({ prefix, seconds, onEnd }: { prefix: string; seconds: 
 
 const generateStyles = ({ DLS: { SIZE } }: ITheme) =>
   StyleSheet.create({
-    content: { gap: SIZE[2], paddingVertical: SIZE[1] },
+    content: { gap: SIZE[2], padding: SIZE[2], paddingTop: SIZE[3] },
     lines: { gap: SIZE[0.5] },
     resend: { alignSelf: 'flex-start' },
   });

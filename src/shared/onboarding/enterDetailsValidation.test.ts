@@ -1,4 +1,4 @@
-import { enterDetailsValidation } from './enterDetailsValidation';
+import { enterDetailsValidation } from '@/shared/onboarding/enterDetailsValidation';
 
 const LETTERS = String.raw`^[A-Za-z\s]+$`;
 

@@ -1,0 +1,20 @@
+import { isPlainObject } from 'es-toolkit';
+
+import { ok, refuse } from '../../answers.ts';
+import { FLOWS } from '../../data/onboarding/flows.ts';
+import { record, textOf } from '../../requests.ts';
+import type { Feature } from '../../site.ts';
+
+const TO_THE_TABS = { actionName: 'RESET_NAV_STACK', actionData: { path: 'Root' } };
+
+export const flows: Feature = ({ api, brand }) => {
+  api.post('/growth/onboarding', record, (c) => {
+    const { type: asked, deepLink } = c.req.valid('json');
+    const type = textOf(asked);
+    if (!Object.hasOwn(FLOWS, type)) return refuse(c, 404, 'There is no such flow.');
+    const widgets = FLOWS[type]!({ brand, origin: new URL(c.req.url).origin });
+    const report = { actionName: 'TRIGGER_EVENTS', actionData: { eventName: 'Onboarding Ended', eventData: { type } } };
+    const onward = isPlainObject(deepLink) ? deepLink : TO_THE_TABS;
+    return ok(c, { widgetOrder: Object.keys(widgets), widgets, onCompleteCallbackAction: [report, onward] });
+  });
+};

@@ -1,0 +1,1 @@
+export { CheckBoxWithTick, type ICheckBoxWithTickProps } from './CheckBoxWithTick';

@@ -1,0 +1,1 @@
+export { CornerBackButton } from './CornerBackButton';

@@ -1,0 +1,1 @@
+export { ErrorComponent, type IErrorComponentProps } from './ErrorComponent';

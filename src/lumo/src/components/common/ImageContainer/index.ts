@@ -1,0 +1,1 @@
+export { type IImageContainerProps, ImageContainer } from './ImageContainer';

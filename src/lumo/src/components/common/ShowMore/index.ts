@@ -1,0 +1,1 @@
+export { type IShowMoreProps, ShowEndText, ShowMore } from './ShowMore';

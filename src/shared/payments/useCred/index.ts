@@ -1,0 +1,1 @@
+export { useCred } from './useCred';

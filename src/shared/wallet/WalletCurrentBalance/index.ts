@@ -1,0 +1,1 @@
+export { type IWalletCurrentBalanceProps, WalletCurrentBalance, walletCurrentBalance } from './WalletCurrentBalance';
