@@ -29,6 +29,8 @@ interface BuildSettings {
   EXPO_PUBLIC_SITE_ORIGIN?: string;
   /** The same site's second address, with or without "www.". Links to it lead into the app too. */
   EXPO_PUBLIC_SECOND_SITE_ORIGIN?: string;
+  /** The site that has the blog. Without it: the brand's own. */
+  EXPO_PUBLIC_BLOG_ORIGIN?: string;
   /** The staging web site, with the name and password that open it. Staging builds only. */
   EXPO_PUBLIC_STAGING_SITE_ORIGIN?: string;
   EXPO_PUBLIC_STAGING_SITE_USER?: string;

@@ -23,6 +23,16 @@ jest.mock('lottie-react-native', () => {
   }
   return { __esModule: true, default: LottieView };
 });
+// A host view with the web view's properties, which also has its methods: tests play the page through both.
+jest.mock('react-native-webview', () => {
+  const { createElement, useImperativeHandle, useState } = jest.requireActual<typeof import('react')>('react');
+  function WebView({ ref, ...props }: { ref?: import('react').Ref<object> }) {
+    const [methods] = useState(() => ({ goBack: jest.fn(), postMessage: jest.fn(), injectJavaScript: jest.fn() }));
+    useImperativeHandle(ref, () => methods, [methods]);
+    return createElement('WebView', { ...props, ...methods });
+  }
+  return { WebView };
+});
 // Its module looks for the native player as soon as it is loaded.
 jest.mock('expo-audio', () => ({
   createAudioPlayer: () => ({ addListener: () => ({ remove: () => {} }), play: () => {}, remove: () => {} }),

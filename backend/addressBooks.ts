@@ -1,6 +1,6 @@
 import type { Address } from './data/addresses.ts';
-import { MEERAS_ADDRESSES, ROHANS_ADDRESS } from './data/addresses.ts';
-import { MEERA, ROHAN } from './data/people.ts';
+import { homeOf, MEERAS_ADDRESSES, ROHANS_ADDRESS } from './data/addresses.ts';
+import { DEV, KAVYA, MEERA, ROHAN } from './data/people.ts';
 
 export interface AddressBook {
   address: Address[];
@@ -18,4 +18,6 @@ export const newAddressBooks = () =>
   new Map([
     [MEERA.id, bookWith(MEERAS_ADDRESSES)],
     [ROHAN.id, bookWith([ROHANS_ADDRESS])],
+    [KAVYA.id, bookWith([homeOf(KAVYA, '7 Jacaranda Lane, Sector 2, HSR Layout', '560102')])],
+    [DEV.id, bookWith([homeOf(DEV, '3 Sea Breeze, Hill Road, Bandra West', '400050')])],
   ]);

@@ -12,6 +12,7 @@ import { createFaults, disturb, faultSwitch } from './faults.ts';
 import { newConfigChanges } from './features/core.ts';
 import { FEATURES } from './features/index.ts';
 import { images } from './images.ts';
+import { ordersOf } from './orders.ts';
 import { confetti } from './pictures/confetti.ts';
 import { gift } from './pictures/gift.ts';
 import { loader } from './pictures/loader.ts';
@@ -24,6 +25,8 @@ export interface Backend {
   configure: (changes: Record<string, unknown>) => void;
   /** Whether a doctor takes calls right away. At first none does. */
   setInstantCall: (isOn: boolean) => void;
+  /** Hands an order to the courier. Nothing else does. */
+  shipOrder: (orderId: string) => void;
 }
 
 interface Options {
@@ -41,7 +44,7 @@ const pathOf = (request: Request) => getPath(request).replace(/^\/cdn\/(?:\/*por
 export function createBackend({ brand, log = console.warn }: Options): Backend {
   const faults = createFaults();
   const api = new Hono();
-  const site = { brand, api, shared: createShared() };
+  const site = { brand, api, pages: new Hono(), shared: createShared() };
   for (const feature of FEATURES) feature(site);
 
   const app = new Hono({ getPath: pathOf });
@@ -51,11 +54,13 @@ export function createBackend({ brand, log = console.warn }: Options): Backend {
   app.use(disturb(faults));
   app.route('/portal', api);
   app.route('/cdn/portal', api);
+  app.route('/', site.pages);
   app.route('/images', images(brand));
   app.get('/lottie-files/:file{.*-global-loader.*}', (c) => c.json(loader(brand)));
   app.get('/lottie-files/circular-loader.json', (c) => c.json(loader(brand, 96)));
   app.get('/lottie-files/confetti.json', (c) => c.json(confetti()));
   app.get('/lottie-files/gift.json', (c) => c.json(gift()));
+  app.get('/lottie-files/payment-success.json', serveStatic({ path: 'backend/lottie-files/arrived.json' }));
   for (const folder of ['videos', 'lottie-files']) app.get(`/${folder}/*`, serveStatic({ root: 'backend' }));
 
   app.notFound((c) => {
@@ -73,5 +78,6 @@ export function createBackend({ brand, log = console.warn }: Options): Backend {
     faults,
     configure: (changes) => void Object.assign(site.shared(newConfigChanges), changes),
     setInstantCall: (isOn) => void (site.shared(newAppointments).desk.isInstantCallOn = isOn),
+    shipOrder: (orderId) => ordersOf(site).ship(orderId),
   };
 }

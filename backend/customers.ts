@@ -3,15 +3,18 @@ import { createMiddleware } from 'hono/factory';
 
 import { refuse } from './answers.ts';
 import type { Person } from './data/people.ts';
-import { ISHA, MEERA, ROHAN, TARA } from './data/people.ts';
+import { DEV, ISHA, KAVYA, MEERA, ROHAN, TARA } from './data/people.ts';
 
 /** Every login token begins with it, so that checks know one wherever it turns up. */
 export const TOKEN_MARK = 'login-token-';
 
+/** What the app is told of a logged-in customer. An e-mail address can be given once. */
+export const userRecord = (customer: Person) => ({ ...customer, isLoggedIn: true, isEmailEditable: !customer.email });
+
 /** The customers of a back end, and which of them hold a login. */
 export function newCustomers() {
   const customers = new Map<string, Person>(
-    [MEERA, TARA, ISHA, ROHAN].map((person) => [person.phoneNumber, { ...person }]),
+    [MEERA, TARA, ISHA, ROHAN, KAVYA, DEV].map((person) => [person.phoneNumber, { ...person }]),
   );
   const holders = new Map<string, Person>();
   let lastId = 1_050_000;
@@ -33,6 +36,8 @@ export function newCustomers() {
 
   return {
     find: (phoneNumber: string) => customers.get(phoneNumber),
+    findByEmail: (email: string) =>
+      [...customers.values()].find((it) => it.email.toLowerCase() === email.toLowerCase()),
 
     signUp(details: Pick<Person, 'phoneNumber' | 'firstName' | 'lastName' | 'email'>): Person {
       const customer: Person = {
@@ -60,6 +65,8 @@ export function newCustomers() {
     },
 
     whoAsks,
+
+    holderOf: (token = '') => holders.get(token),
 
     /** Lets only logged-in customers pass, and tells the route who it is. */
     only: createMiddleware<{ Variables: { customer: Person } }>(async (c, next) => {

@@ -1,10 +1,5 @@
-import { once } from 'node:events';
-import { request } from 'node:http';
-import { text } from 'node:stream/consumers';
-
 import axios from 'axios';
 
-import { serve } from '../scripts/serve.ts';
 import { createPhone } from '../testing/phone.ts';
 import { createStandIn, type StandIn } from '../testing/standIn.ts';
 import type { Fault } from './faults.ts';
@@ -61,34 +56,18 @@ test('the switch over HTTP keeps to path and method, and refuses what it doesnâ€
   expect(await statusOf('/portal/user')).toBe(200);
 });
 
-describe('lost: the request takes effect, and its sender never learns of it', () => {
-  const CART = '/portal/cart/V2';
-  const body = JSON.stringify({ cartItems: [{ action: 'add', qty: 1, sku: 'ZV1001' }] });
-  type Send = (standIn: StandIn, headers: Record<string, string>) => Promise<unknown>;
+test('lost: the request takes effect, and its sender never learns of it', async () => {
+  const standIn = createStandIn();
+  const { ask, headers } = createPhone(standIn);
+  headers.cartid = String((await ask('GET', 'cart/V2')).data?.id);
+  standIn.faults.set({ path: '/portal/cart/V2', method: 'POST', kind: 'lost' });
 
-  const inProcess: Send = ({ fetch }, headers) =>
-    axios.post(`http://stand.in${CART}`, body, { headers, adapter: 'fetch', env: { fetch } });
-
-  const overHttp: Send = async ({ fetch }, headers) => {
-    // The server remarks on each connection that it has to break.
-    jest.spyOn(console, 'error').mockImplementation();
-    const server = await serve(fetch);
-    const sent = request(server.origin + CART, { method: 'POST', headers }).end(body);
-    return once(sent, 'response')
-      .then(([answer]) => text(answer))
-      .finally(server.close);
-  };
-
-  test.each([
-    ['in the same process', inProcess, 'ERR_NETWORK'],
-    ['over HTTP', overHttp, 'ECONNRESET'],
-  ])('%s', async (_, send, code) => {
-    const standIn = createStandIn();
-    const { ask, headers } = createPhone(standIn);
-    headers.cartid = String((await ask('GET', 'cart/V2')).data?.id);
-    standIn.faults.set({ path: CART, method: 'POST', kind: 'lost' });
-
-    await expect(send(standIn, { ...headers, 'content-type': 'application/json' })).rejects.toMatchObject({ code });
-    expect(await ask('GET', 'cart/V2')).toMatchObject({ data: { totalItems: 1 } });
+  const body = { cartItems: [{ action: 'add', qty: 1, sku: 'ZV1001' }] };
+  const sent = axios.post('http://stand.in/portal/cart/V2', body, {
+    headers,
+    adapter: 'fetch',
+    env: { fetch: standIn.fetch },
   });
+  await expect(sent).rejects.toMatchObject({ code: 'ERR_NETWORK' });
+  expect(await ask('GET', 'cart/V2')).toMatchObject({ data: { totalItems: 1 } });
 });

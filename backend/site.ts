@@ -7,6 +7,8 @@ export interface Site {
   brand: Brand;
   /** Takes the feature's routes, without the "/portal" that all begin with. */
   api: Hono;
+  /** Takes the pages of the brand's web site, which the app shows in a web view. */
+  pages: Hono;
   /**
    * What features know together (the carts, the customers), made by the first that asks: `shared(newCarts)`.
    * What one feature alone remembers is a variable inside its function. Nothing is kept at module level.

@@ -30,6 +30,10 @@ export const pressTwice = (button: Locator): Promise<void> =>
     element.click();
   });
 
-/** Waits until the thank-you flow has led home; a failure leads to the cart. The stand-in's slowest payment takes 15 s. */
+/** Waits until the thank-you flow has led to the orders, with a new one among them; a failure leads to the cart. The stand-in's slowest payment takes 15 s. */
 export const seeThanked = ({ page }: Customer): Promise<void> =>
-  page.getByText(/^Hi /).filter({ visible: true }).first().waitFor({ timeout: 30_000 });
+  page
+    .getByText(/^#[A-Z]{2}2\d{5}$/)
+    .filter({ visible: true })
+    .first()
+    .waitFor({ timeout: 30_000 });

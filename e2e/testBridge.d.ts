@@ -1,9 +1,12 @@
 /** What builds with a gallery offer to the checks: see BaseApp/gallery/testBridge.ts. */
 declare const testBridge: {
   isLaunched: () => boolean;
+  isOneClickOffered: () => boolean;
   goTo: (route: string, params?: object) => void;
   logIn: (details: { phoneNumber: string; otp: string }) => Promise<void>;
   logoutUser: () => Promise<boolean>;
   queryCache: Record<'getQueryCache' | 'getMutationCache', () => { getAll: () => unknown[] }>;
+  /** What the product analytics has been told since the last call. */
+  takeEvents: () => unknown[];
   takeDrawn: () => string[];
 };

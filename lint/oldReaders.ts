@@ -21,7 +21,6 @@ export const FOLDERS_WITH_OLD_READERS: readonly string[] = [
   'src/screens/onboarding/AuthNavigator',
   'src/screens/onboarding/AutoLogin',
   'src/screens/onboarding/GetAppHandler',
-  'src/screens/onboarding/OnboardingScreen',
   'src/shared/appointments/ConfirmAppointmentCard',
   'src/shared/appointments/ConfirmAppointmentCardWrapper',
   'src/shared/home/ContactSyncLazyList',

@@ -23,22 +23,32 @@ export const checkFormat = async (folders = ['.']) =>
 export const checkLint = async (folders = ['.']) =>
   asOne(await run('oxlint', ['--no-error-on-unmatched-pattern', ...folders]));
 
-/** The compiler's complaints about the files of one folder. The indented lines below a complaint belong to it. */
+/** The indented lines below a complaint belong to it. */
+const complaintsIn = (output: string): string[] => output.split(/\n(?=\S)/).filter((complaint) => complaint.trim());
+
+/** The compiler's complaints about the files of one folder. */
 export const complaintsAbout = (folder: string, output: string): string =>
-  output
-    .split(/\n(?=\S)/)
+  complaintsIn(output)
     .filter((complaint) => complaint.startsWith(`${folder}/`))
     .join('\n');
 
+async function compile(project: string): Promise<string[]> {
+  const { isOk, output } = await run('tsc', ['--noEmit', '--project', project]);
+  if (isOk) return [];
+  const complaints = output.trim() ? complaintsIn(output) : [`The compiler broke off in "${project}".`];
+  // The stand-in is written against the app's shapes, which only the app's project can see. That one judges it.
+  return project === '.' ? complaints : complaints.filter((complaint) => !complaint.startsWith('backend/'));
+}
+
 export async function checkTypes(folders?: string[]): Promise<Outcome> {
-  const runs = await Promise.all(TYPE_PROJECTS.map((project) => run('tsc', ['--noEmit', '--project', project])));
-  const output = runs.map((it) => it.output).join('');
-  if (!folders) return asOne({ isOk: runs.every(({ isOk }) => isOk), output });
-  const complaints = folders
-    .map((folder) => complaintsAbout(folder, output))
-    .filter(Boolean)
-    .join('\n');
-  return asOne({ isOk: !complaints, output: complaints });
+  const all = (await Promise.all(TYPE_PROJECTS.map(compile))).flat().join('\n');
+  const output = folders
+    ? folders
+        .map((folder) => complaintsAbout(folder, all))
+        .filter(Boolean)
+        .join('\n')
+    : all;
+  return asOne({ isOk: !output, output });
 }
 
 interface JestResults {

@@ -1,8 +1,12 @@
+import { once } from 'node:events';
 import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
+import { request } from 'node:http';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { text } from 'node:stream/consumers';
 
-import { withApp } from './serve.ts';
+import { createBackend } from '../backend/app.ts';
+import { serve, withApp } from './serve.ts';
 
 const folder = mkdtempSync(join(tmpdir(), 'built-app-'));
 writeFileSync(join(folder, 'index.html'), 'app');
@@ -23,4 +27,15 @@ test.each([
 
   const answer = await fetch(new Request(`http://localhost${path}`, { headers }));
   expect(await answer.text()).toBe(expected);
+});
+
+test('an answer that the back end loses breaks the connection', async () => {
+  // The server remarks on each connection that it has to break.
+  jest.spyOn(console, 'error').mockImplementation();
+  const backend = createBackend({ brand: 'ZV' });
+  backend.faults.set({ path: '/portal/cart/V2', kind: 'lost' });
+  const server = await serve(backend.fetch);
+
+  const answer = once(request(`${server.origin}/portal/cart/V2`).end(), 'response').then(([body]) => text(body));
+  await expect(answer.finally(() => server.close())).rejects.toMatchObject({ code: 'ECONNRESET' });
 });

@@ -5,13 +5,18 @@ import { navigationRef } from '@/core/navigation/navigationRef';
 import { resolveRoute } from '@/navigation/root-stack/resolveRoute';
 import { useAppLaunchStore } from '@/navigation/state';
 import { readBottomTabs } from '@/navigation/tabs/readBottomTabs';
+import { mixpanel } from '@/platform/mixpanel';
 import { logoutUser, useRawUserStore, verifyOtp } from '@/session/user';
+import { useGetPaymentOptionsOneClickStore } from '@/stores/one-click';
 
 import { queryCache } from '../root/queryCache';
 import { takeDrawn } from './long-page';
 
 const isLaunched = () =>
   !useAppLaunchStore.getState().showRootAppShell && useRawUserStore.getState().initialHydrationDone;
+
+/** The buy bar looks the same either way. */
+const isOneClickOffered = () => useGetPaymentOptionsOneClickStore.getState().isBuyNowEligible;
 
 async function logIn(details: { phoneNumber: string; otp: string }): Promise<void> {
   // The login's own request would leave a toast over the next screen.
@@ -36,6 +41,15 @@ function goTo(name: string, params?: object): void {
 /** Gives the checks in a browser short cuts to a login and to a screen, and a look into the cache. */
 export function installTestBridge(): void {
   Object.assign(globalThis, {
-    testBridge: { isLaunched, goTo, logIn, logoutUser, queryCache, takeDrawn },
+    testBridge: {
+      isLaunched,
+      isOneClickOffered,
+      goTo,
+      logIn,
+      logoutUser,
+      queryCache,
+      takeDrawn,
+      takeEvents: mixpanel.takeCalls,
+    },
   });
 }

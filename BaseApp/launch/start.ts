@@ -3,6 +3,7 @@ import { registerRootComponent } from 'expo';
 import { logError } from '@/core/errors/logError';
 import { startLaunchLink } from '@/navigation/links';
 import { splash } from '@/platform/splash';
+import { startOnboarding } from '@/screens/onboarding';
 import { startUserAttributes } from '@/session/attribution';
 import { startAddresses } from '@/stores/addresses';
 import { startCart } from '@/stores/cart';
@@ -54,6 +55,7 @@ const STEPS = {
   startTalkToDoctor,
   startOneClick,
   startOverlays,
+  startOnboarding,
   startSuggestions,
   startSyncedContacts,
   startRecentProducts,

@@ -19,6 +19,7 @@ import { billOf } from './bill.ts';
 import { billingSummary, priceRows } from './billingSummary.ts';
 import { bottomBanner, walletCallout } from './callouts.ts';
 import { kitSummary } from './kit.ts';
+import { orderSummary } from './orderSummary.ts';
 import { paymentInfoOf } from './paymentInfo.ts';
 import { popularBeside, recommendedBeside } from './recommendations.ts';
 
@@ -103,6 +104,8 @@ export function cartRecord({ id, basket, kit, coupon, walletPoints }: Cart, surr
     discountText: status.type === 'success' ? status.label : '',
     pricing: priceRows(bill).map(({ label, value }) => ({ label, value })),
     billingSummary: billingSummary(bill, origin),
+    product: products[0] ? { name: products[0].title, productImage: show(products[0]).image } : {},
+    ...orderSummary(bill),
     appliedDiscount: {
       discount: {
         // A refused code that the cart keeps counts too; its status tells the two apart.

@@ -1,3 +1,4 @@
+import type { Person } from './people.ts';
 import { findPlace } from './places.ts';
 
 export interface Address {
@@ -54,6 +55,13 @@ export const ROHANS_ADDRESS: Address = {
   phoneNumber: '9000000140',
   email: 'rohan.mehta@example.com',
 };
+
+/** Where a sample customer lives. */
+export function homeOf(person: Person, address: string, pincode: string): Address {
+  const { id, firstName, lastName, phoneNumber, email } = person;
+  const names = { fullName: `${firstName} ${lastName}`, firstName, lastName };
+  return { ...regionOf(pincode), ...names, id: `88${id.slice(-3)}`, countryId: 'IN', address, phoneNumber, email };
+}
 
 /** Parcels have come back from Meera's second address, so a part must be paid ahead there. */
 export const allowsWholeCash = (addressId: string): boolean => addressId !== MEERAS_ADDRESSES[1]!.id;

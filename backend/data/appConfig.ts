@@ -13,7 +13,7 @@ interface BottomTab {
   initialParams?: Record<string, unknown>;
   /** In place of the app's own drawing. */
   icons?: { active: string; inactive: string };
-  header: { title: string; haveLogo?: boolean; topIcons?: string[] };
+  header: { title: string; haveLogo?: boolean; topIcons?: string[]; iconConfig?: Record<string, object> };
 }
 
 /** What steers the app of a brand, as `origin` serves it. */
@@ -29,7 +29,14 @@ export function appConfig(brand: Brand, origin: string) {
       isEnable: true,
       isSearchVisible: true,
       nativeID: 'tab-home',
-      header: { title: 'Home', haveLogo: true, topIcons: ['SEARCH', 'PROFILE', 'CART'] },
+      header: {
+        title: 'Home',
+        haveLogo: true,
+        topIcons: ['SEARCH', 'DIGITAL_WALLET', 'PROFILE', 'CART'],
+        iconConfig: {
+          DIGITAL_WALLET: { name: 'WalletInternal', iconUrl: picture('icons/wallet'), isWalletPointShown: true },
+        },
+      },
     },
     {
       name: 'Shop',

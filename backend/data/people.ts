@@ -55,6 +55,34 @@ export const ROHAN: Readonly<Person> = {
   juspayCustomerId: 'cst_rohan48140',
 };
 
+/** Pays by her linked Simpl, and no other way. */
+export const KAVYA: Readonly<Person> = {
+  id: '1048141',
+  phoneNumber: '9000000141',
+  firstName: 'Kavya',
+  lastName: 'Iyer',
+  email: 'kavya.iyer@example.com',
+  emailRegistered: true,
+  repeatUser: true,
+  walletAmount: 0,
+  walletPoints: 0,
+  juspayCustomerId: 'cst_kavya48141',
+};
+
+/** The way he usually pays doesn't work on this phone. */
+export const DEV: Readonly<Person> = {
+  id: '1048142',
+  phoneNumber: '9000000142',
+  firstName: 'Dev',
+  lastName: 'Malhotra',
+  email: 'dev.malhotra@example.com',
+  emailRegistered: true,
+  repeatUser: true,
+  walletAmount: 0,
+  walletPoints: 0,
+  juspayCustomerId: 'cst_dev48142',
+};
+
 /** Has seen a doctor, holds a prescription, and has two appointments ahead. */
 export const ISHA: Readonly<Person> = {
   id: '1048170',

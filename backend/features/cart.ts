@@ -11,8 +11,8 @@ import { cartsOf } from '../cart/carts.ts';
 import { isKitCoupon } from '../cart/kit.ts';
 import { newCustomers } from '../customers.ts';
 import { cartPageData, cartRecommendations } from '../data/cartPage.ts';
-import { MEERA } from '../data/people.ts';
 import { GIFTS, PRODUCTS } from '../data/products.ts';
+import { ordersOf } from '../orders.ts';
 import { record, textOf } from '../requests.ts';
 import type { Feature } from '../site.ts';
 
@@ -21,9 +21,7 @@ export const cart: Feature = (site) => {
   const customers = shared(newCustomers);
   const { catalogue, cartOf } = cartsOf(site);
   const skus = new Map(PRODUCTS[brand].map(({ urlKey, sku }) => [urlKey, sku]));
-  const orders = new Map([
-    [`${brand}100245`, { owner: MEERA.id, skus: PRODUCTS[brand].slice(0, 2).map((it) => it.sku) }],
-  ]);
+  const orders = ordersOf(site);
 
   function show(c: Context, shown: OwnedCart) {
     const { origin } = new URL(c.req.url);
@@ -73,7 +71,10 @@ export const cart: Feature = (site) => {
     const { cartItems } = c.req.valid('json');
     if (!Array.isArray(cartItems) || !cartItems.every(isChange)) return refuse(c, 400, 'This is no change of a cart.');
     const changing = cartOf(c);
-    return answer(c, changing, change(changing, cartItems));
+    const refusal = change(changing, cartItems);
+    // The sheet that buys in one click has no switch for the wallet.
+    if (!refusal && c.req.query('oneClickCheckout') === '1') changing.walletPoints = changing.owner?.walletPoints ?? 0;
+    return answer(c, changing, refusal);
   });
 
   /* Links and kits name products by SKU or URL key, and may tell quantities as texts. */
@@ -111,9 +112,9 @@ export const cart: Feature = (site) => {
   });
 
   api.post('/cart/:orderId/reorder', customers.only, (c) => {
-    const order = orders.get(c.req.param('orderId'));
-    if (order?.owner !== c.get('customer').id) return refuse(c, 404, 'We could not find this order.');
-    const additions = order.skus.map((sku) => ({ action: 'add' as const, qty: 1, sku }));
+    const order = orders.find(c.get('customer'), c.req.param('orderId'));
+    if (!order) return refuse(c, 404, 'We could not find this order.');
+    const additions = order.lines.map(({ product: { sku }, quantity: qty }) => ({ action: 'add' as const, qty, sku }));
     const filling = cartOf(c);
     return answer(c, filling, change(filling, additions));
   });

@@ -7,6 +7,7 @@ import { newCustomers } from '../customers.ts';
 import { BROKEN_COACH_CARDS, coachCards } from '../data/home/actionCards.ts';
 import { brokenPage, homePage } from '../data/home/index.ts';
 import { TARA } from '../data/people.ts';
+import { newWallets } from '../payments/wallets.ts';
 import { record, textOf } from '../requests.ts';
 import type { Feature } from '../site.ts';
 
@@ -40,7 +41,7 @@ export const home: Feature = ({ api, brand, shared }) => {
   api.post('/page/card-action', record, (c) => {
     const { message, ...data } = c.req.valid('json');
     const customer = customers.whoAsks(c);
-    if (customer && typeof data.reward === 'number') customer.walletPoints += data.reward;
+    if (customer && typeof data.reward === 'number') shared(newWallets).change(customer, data.reward);
     return ok(c, data, textOf(message));
   });
 };

@@ -1,5 +1,5 @@
 import { ok, refuse } from '../answers.ts';
-import { newCustomers } from '../customers.ts';
+import { newCustomers, userRecord } from '../customers.ts';
 import { MEERA, MEERAS_LINK_TOKEN, ONE_TIME_PASSWORD } from '../data/people.ts';
 import { record, textOf } from '../requests.ts';
 import type { Feature } from '../site.ts';
@@ -11,14 +11,31 @@ export const login: Feature = ({ api, shared }) => {
   const expected = new Set<string>();
   let wrongCodes = 0;
 
+  /** An onboarding flow is told its next step. Somebody new gets their password once they have given their details. */
+  function nextStep(phoneNumber: string, { firstName, customerDetails, resend }: Record<string, unknown>) {
+    const isKnown = Boolean(customers.find(phoneNumber));
+    const answer = { authType: isKnown ? 'LOGIN' : 'SIGN_UP', a: 'sms', p: phoneNumber.slice(-4) };
+    if (!isKnown && !(resend === true && expected.has(phoneNumber))) {
+      const email = textOf(Object(customerDetails).email);
+      if (!textOf(firstName)) return { ...answer, action: 'DETAILS', message: 'Tell us a little about yourself' };
+      if (email && customers.findByEmail(email)) {
+        return { ...answer, action: 'DETAILS', message: 'This email address belongs to another account.' };
+      }
+    }
+    expected.add(phoneNumber);
+    return { ...answer, action: 'OTP', message: 'Your OTP is on its way' };
+  }
+
   api.post('/auth/send-otp', record, (c) => {
-    const phoneNumber = textOf(c.req.valid('json').phoneNumber);
+    const body = c.req.valid('json');
+    const phoneNumber = textOf(body.phoneNumber);
     if (!/^[6-9]\d{9}$/.test(phoneNumber)) return refuse(c, 400, 'Please enter a valid mobile number.');
+    if (body.screen === 'onboarding') return ok(c, nextStep(phoneNumber, body));
     expected.add(phoneNumber);
     return ok(c, { exists: Boolean(customers.find(phoneNumber)), a: 'sms' }, `OTP sent to ${phoneNumber}`);
   });
 
-  api.post('/auth/V2/verify-otp', record, (c) => {
+  api.on('POST', ['/auth/V2/verify-otp', '/auth/verify-otp'], record, (c) => {
     const { otp, phoneNumber: number, firstName, lastName, email } = c.req.valid('json');
     const phoneNumber = textOf(number);
     if (!expected.has(phoneNumber)) return refuse(c, 400, 'This OTP has expired. Please ask for a new one.');
@@ -33,7 +50,7 @@ export const login: Feature = ({ api, shared }) => {
     const tokens = customers.logIn(customer);
     c.header('tljwt', tokens.tljwt);
     c.header('tlrefreshtoken', tokens.tlrefreshtoken);
-    return ok(c, { isOTPValid: true, user: { ...customer, isLoggedIn: true }, refreshToken: tokens.tlrefreshtoken });
+    return ok(c, { isOTPValid: true, user: userRecord(customer), refreshToken: tokens.tlrefreshtoken });
   });
 
   api.get('/user/app-token-login', (c) => {

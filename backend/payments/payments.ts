@@ -7,6 +7,8 @@ import type { Product } from '../data/products.ts';
 export interface Order {
   lines: readonly (Line & { product: Product })[];
   bill: Bill;
+  /** What it costs by the chosen way of paying, with the wallet's part. */
+  total: number;
   address: Address;
   /** The consultation that is booked with it; empty without one. */
   bookSlotData: Readonly<Record<string, unknown>>;

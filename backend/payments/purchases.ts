@@ -46,7 +46,13 @@ export function orderOf(site: Site, { c, customer, request }: Asking): Purchase 
   return {
     amount,
     bonusAmount: 0,
-    order: { lines, bill, address: { ...address }, bookSlotData },
+    order: {
+      lines,
+      bill,
+      total: request.partialCod === true ? bill.total : amount + bill.fromWallet,
+      address: { ...address },
+      bookSlotData,
+    },
     deliver(orderId) {
       Object.assign(cart, { basket: new Map(), kit: undefined, coupon: '', walletPoints: 0 });
       site.shared(newWallets).change(customer, -Math.min(bill.fromWallet, customer.walletPoints), orderId);

@@ -48,6 +48,10 @@ const ICONS: Readonly<Record<string, Icon>> = {
   phone: { lines: 'M36 25H60V71H36ZM45 63H51' },
   calendar: { lines: 'M29 33H67V68H29ZM29 44H67M39 27V35M57 27V35' },
   cash: { lines: 'M36 30H61M36 40H61M41 30C56 30 56 51 37 51L55 68' },
+  person: { lines: 'M39 37A9 9 0 1 0 57 37A9 9 0 1 0 39 37M30 68C32 51 64 51 66 68' },
+  pin: { lines: 'M48 71C38 59 33 52 33 42A15 15 0 0 1 63 42C63 52 58 59 48 71ZM48 42H48.1' },
+  question: { lines: 'M37 39C37 25 59 25 59 38C59 47 48 46 48 56M48 68H48.1' },
+  mail: { lines: 'M26 33H70V63H26ZM26 35L48 51L70 35' },
   tips: { lines: 'M40 58C32 52 32 30 48 30S64 52 56 58ZM41 68H55' },
 };
 

@@ -36,7 +36,7 @@ export const reelCover = (face: Picture, pack: Picture, colour: string): Picture
   width: 600,
   height: 600,
   content: `<rect width="600" height="600" fill="${mix(colour, '#10203A', 0.6)}"/>
-    <clipPath id="face"><circle cx="300" cy="170" r="110"/></clipPath>
-    <g clip-path="url(#face)"><rect width="600" height="600" fill="#FFFFFF"/>${inset(face, 190, 60, 220)}</g>
-    <clipPath id="pack"><circle cx="300" cy="435" r="80"/></clipPath><g clip-path="url(#pack)">${inset(pack, 220, 355, 160)}</g>`,
+    <clipPath id="face"><circle cx="300" cy="215" r="75"/></clipPath>
+    <g clip-path="url(#face)"><rect width="600" height="600" fill="#FFFFFF"/>${inset(face, 225, 140, 150)}</g>
+    <clipPath id="pack"><circle cx="300" cy="395" r="62"/></clipPath><g clip-path="url(#pack)">${inset(pack, 238, 333, 124)}</g>`,
 });

@@ -44,7 +44,11 @@ journey('a double tap adds a product once, and what goes with it can be added an
   await page.getByLabel('Close', { exact: true }).last().click();
   await preview.waitFor({ state: 'detached' });
   await see('Added');
-  await see('Go to Cart');
+
+  await tap('Go to Cart');
+  await sheet.waitFor({ state: 'detached' });
+  await see('Place Order');
+  await see('Onion Hair Oil');
 });
 
 journey('a cart that refuses or is down says so, as does a product page that fails', async (customer) => {
@@ -52,9 +56,7 @@ journey('a cart that refuses or is down says so, as does a product page that fai
   const { faults } = await backend('ZV');
   await open('ZV', '/product/onion-hair-oil');
   async function addInVain(message: string) {
-    const suggested = page.waitForResponse(/product\/suggestions/);
-    await tap('Add to Cart');
-    await Promise.all([suggested, see(message)]);
+    await Promise.all([page.waitForResponse(/product\/suggestions/), tap('Add to Cart').then(() => see(message))]);
     await page.getByTestId('addToCartCta').waitFor();
     equal(await page.getByText('Added to cart').count(), 0);
   }
@@ -81,9 +83,9 @@ journey('another size changes name and price, and "Buy Now" buys the chosen pack
   await see('Choose your pack');
   equal(await packs.count(), 2);
   await packs.filter({ hasText: '200 ml' }).click();
-  const bought = page.waitForResponse((answer) => answer.url().includes(CART) && answer.request().method() === 'POST');
   await tapTwice(customer, 'Continue');
-  await bought;
+  await see('Place Order');
+  await see('Onion Shampoo');
   deepEqual(adds, ['ZV1001']);
 });
 

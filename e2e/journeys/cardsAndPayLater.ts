@@ -4,6 +4,7 @@ import { SAMPLE_CARDS } from '../../backend/data/cards.ts';
 import { MEERA, ROHAN } from '../../backend/data/people.ts';
 import { LINKING_CODE } from '../../backend/features/payments/linking.ts';
 import { type Customer, journey } from '../journey.ts';
+import { seeThanked } from '../paying.ts';
 import { findTraces } from '../traces.ts';
 
 const CVV = '739';
@@ -35,8 +36,9 @@ async function typeCard({ page }: Customer, number: string): Promise<void> {
   await page.getByLabel('Name on card').fill('Meera Nair');
 }
 
-/** Takes the steps, which must end on the home page after one payment that completes. Tells what that payment asked for. */
-async function placeOrder({ page, see }: Customer, steps: () => Promise<unknown>) {
+/** Takes the steps, which must end on the list of orders after one payment that completes. Tells what that payment asked for. */
+async function placeOrder(customer: Customer, steps: () => Promise<unknown>) {
+  const { page } = customer;
   const asked: Record<string, unknown>[] = [];
   page.on('request', (request) => {
     if (request.url().endsWith('/payment/request')) asked.push(request.postDataJSON().paymentRequest);
@@ -46,7 +48,7 @@ async function placeOrder({ page, see }: Customer, steps: () => Promise<unknown>
     { timeout: 40_000 },
   );
   await Promise.all([completed, steps()]);
-  await see('Hi Meera');
+  await seeThanked(customer);
   equal(asked.length, 1);
   return asked[0]!;
 }

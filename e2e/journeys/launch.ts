@@ -46,11 +46,13 @@ journey('a link is followed anew by a reload, but not by a restart', async ({ ba
   await login.waitFor();
 });
 
-journey('a link to another web site keeps the customer in the app', async ({ open, page, see }) => {
+journey('a link to another web site keeps the customer in the app', async ({ open, page, see, tap }) => {
   await open('ZV');
   await see(GUESTS_HOME);
   await logIn(page, MEERA);
   await open('ZV', `/?isGeneric=true&targetRoute=WebPage&url=${encodeURIComponent('https://other.example/habit')}`);
+  await page.getByTestId('webView').waitFor();
+  await tap('Back');
   await see(MEERAS_HOME);
 });
 

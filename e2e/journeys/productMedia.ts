@@ -3,6 +3,7 @@ import { equal } from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 
 import { journey } from '../journey.ts';
+import { scrollTo } from '../scrolling.ts';
 
 /** Waits until the picture in the middle of the slideshow is that large, and moved that far to the left at least. */
 const waitForPicture = (page: Page, wanted: { scale: number; leftBy?: number }) =>
@@ -21,14 +22,6 @@ async function swipeLeft(page: Page, y: number): Promise<void> {
   }
   await browser.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
 }
-
-/** The page draws its sections as they come near. */
-const scrollUntilDrawn = (page: Page, label: string) =>
-  page.waitForFunction((wanted) => {
-    let view = document.elementFromPoint(innerWidth / 2, innerHeight / 2);
-    for (; view; view = view.parentElement) view.scrollBy(0, 100);
-    return document.querySelector(`[aria-label="${wanted}"]`);
-  }, label);
 
 journey('a customer zooms into a product’s picture and watches a reel', async ({ open, page, see, tap }) => {
   await open('ZV', '/product/onion-shampoo');
@@ -52,7 +45,7 @@ journey('a customer zooms into a product’s picture and watches a reel', async 
   await tap('Close');
   await see('12.5k Reviewed');
 
-  await scrollUntilDrawn(page, 'Watch this video');
+  await scrollTo(page, page.getByLabel('Watch this video'));
   await tap('Watch this video');
   await see('See all products');
   await page.waitForFunction(() =>

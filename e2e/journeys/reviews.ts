@@ -3,9 +3,9 @@ import { deepEqual, equal } from 'node:assert/strict';
 import type { Locator, Page } from 'playwright-core';
 
 import { type Customer, journey } from '../journey.ts';
+import { scrollTo } from '../scrolling.ts';
 
 const SHAMPOO = '/product/onion-shampoo';
-const PATIENCE = 20_000;
 
 const shown = (locator: Locator) => locator.filter({ visible: true });
 
@@ -14,21 +14,13 @@ async function openShampoo({ open, see }: Customer): Promise<void> {
   await see('Check Pincode');
 }
 
-/** The page draws its sections as they come near. */
-async function scrollTo(page: Page, target: Locator): Promise<void> {
-  await page.mouse.move(180, 300);
-  const deadline = Date.now() + PATIENCE;
-  while (Date.now() < deadline && (await shown(target).count()) === 0) await page.mouse.wheel(0, 600);
-  await shown(target).first().scrollIntoViewIfNeeded();
-}
-
 async function untilInView(page: Page, target: Locator): Promise<void> {
   await page.waitForFunction(
     (element) => {
       const { top, bottom } = element.getBoundingClientRect();
       return top >= 0 && bottom <= innerHeight;
     },
-    (await shown(target).first().elementHandle())!,
+    await shown(target).first().elementHandle(),
   );
 }
 
@@ -88,7 +80,7 @@ journey('a pincode is checked once, and one without delivery leaves no estimate'
 journey('a review is published without its link, and a second one from its address is refused', async (customer) => {
   const { page, see, tap } = customer;
   async function write(title: string): Promise<void> {
-    await scrollTo(page, page.getByText('Write a review', { exact: true }));
+    await scrollTo(page, 'Write a review');
     await tap('Write a review');
     await fillIn(page, {
       Name: 'Asha',
@@ -119,7 +111,7 @@ journey('a question that didn’t arrive is still there for a second try', async
   const question = 'Does it lather in hard water';
   await openShampoo(customer);
   (await backend('ZV')).faults.set({ path: '/portal/product/question', kind: 'dropped' });
-  await scrollTo(page, page.getByText('Ask a Question', { exact: true }));
+  await scrollTo(page, 'Ask a Question');
   await tap('Ask a Question');
   await fillIn(page, { Name: 'Asha Rao', Email: 'asha@example.com', Question: question });
   await tap('Submit');

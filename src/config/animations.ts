@@ -8,3 +8,4 @@ export const LOADER_ANIMATION = animationUrl(LOADERS[getCurrentBrand()]);
 export const HOUR_GLASS_ANIMATION = animationUrl('hour-glass');
 export const CONFETTI_ANIMATION = animationUrl('confetti');
 export const GIFT_ANIMATION = animationUrl('gift');
+export const CRYING_FACE_ANIMATION = animationUrl('crying-face');

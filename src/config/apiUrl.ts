@@ -89,6 +89,7 @@ export const API_URL = {
   LOG_ROOK_ERROR: at('growth/log-rook-error'),
   GET_USER_HABIT_CONFIG: at('growth/config'),
   GROWTH_SUMMARY: at('growth/summary'),
+  ON_BOARDING: at('growth/onboarding'),
   POST_FLOW_SEQUENCE: (flowId: string) => at(`growth/onboarding-sequence?page=${encoded(flowId)}`),
   GROWTH_LOGS: at('growth/logs'),
   LOCKER_PAGE: at('growth/get-locker'),
@@ -109,6 +110,7 @@ export const API_URL = {
 
   SEND_OTP: at('auth/send-otp'),
   VERIFY_OTP: at('auth/V2/verify-otp'),
+  AUTH_VERIFY_OTP: at('auth/verify-otp'),
   LOGOUT_USER: at('auth/logout'),
 
   WALLET_DETAIL: at('wallet'),

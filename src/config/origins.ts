@@ -17,6 +17,7 @@ export const ORIGINS = {
   cdn: BUILD_SETTINGS.CDN_ORIGIN || `${standIn}/cdn`,
   report: BUILD_SETTINGS.REPORT_ORIGIN || standIn,
   site: BUILD_SETTINGS.SITE_ORIGIN || standIn,
+  blog: BUILD_SETTINGS.BLOG_ORIGIN || BUILD_SETTINGS.SITE_ORIGIN || standIn,
   stagingSite: stagingSite() || standIn,
   links: BUILD_SETTINGS.BRANCH_ROOT_URL || `${standIn}/l`,
 };
@@ -71,6 +72,18 @@ export const imageUrl = (name: Picture): string => `${BUILD_SETTINGS.IMAGE_ORIGI
 export const animationUrl = (name: string): string =>
   `${BUILD_SETTINGS.IMAGE_ORIGIN || standIn}/lottie-files/${name}.json`;
 
+type Icon =
+  | 'arrived'
+  | 'edit'
+  | 'prescription'
+  | 'close'
+  | 'tag'
+  | 'gift'
+  | 'wallet'
+  | 'previous'
+  | 'next'
+  | 'no-previous'
+  | 'no-next';
+
 /** The same for a small round icon. */
-export const iconUrl = (name: 'arrived' | 'edit' | 'prescription' | 'close' | 'tag' | 'gift'): string =>
-  `${BUILD_SETTINGS.IMAGE_ORIGIN || standIn}/images/icons/${name}.svg`;
+export const iconUrl = (name: Icon): string => `${BUILD_SETTINGS.IMAGE_ORIGIN || standIn}/images/icons/${name}.svg`;

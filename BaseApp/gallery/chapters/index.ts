@@ -3,6 +3,8 @@ import type { IChapter } from '../types';
 import { actionCards } from './actionCards';
 import { addressBooks } from './addressBooks';
 import { addressLists } from './addressLists';
+import { afterTheOrder } from './afterTheOrder';
+import { assessment } from './assessment';
 import { banners } from './banners';
 import { basics } from './basics';
 import { bills } from './bills';
@@ -18,6 +20,8 @@ import { fields } from './fields';
 import { journeys } from './journeys';
 import { labels } from './labels';
 import { media } from './media';
+import { onboardingSteps } from './onboardingSteps';
+import { oneClick } from './oneClick';
 import { pages } from './pages';
 import { paying } from './paying';
 import { paymentPage } from './paymentPage';
@@ -29,6 +33,8 @@ import { search } from './search';
 import { sheets } from './sheets';
 import { shopFilters } from './shopFilters';
 import { topBar } from './topBar';
+import { wallet } from './wallet';
+import { webPages } from './webPages';
 
 export const CHAPTERS: readonly IChapter[] = [
   brand,
@@ -46,6 +52,8 @@ export const CHAPTERS: readonly IChapter[] = [
   journeys,
   care,
   booking,
+  assessment,
+  onboardingSteps,
   media,
   sheets,
   fields,
@@ -58,6 +66,10 @@ export const CHAPTERS: readonly IChapter[] = [
   addressLists,
   paying,
   cardsAndPayLater,
+  wallet,
+  oneClick,
+  webPages,
+  afterTheOrder,
   failures,
   pages,
   longPage,

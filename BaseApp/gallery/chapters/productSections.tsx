@@ -8,6 +8,7 @@ import { HowDoesItDoItCardList } from '@/screens/product-sections/HowDoesItDoItC
 import HTUnlockCard, { HTButton } from '@/screens/product-sections/HTUnlockCard';
 import ImageContainer from '@/screens/product-sections/ImageContainer';
 import ProductPreviewBottomSheet from '@/screens/product-sections/ProductPreviewBottomSheet';
+import ReelsTestimonial from '@/screens/product-sections/ReelsTestimonial';
 import { WhatDoesProductDoList } from '@/screens/product-sections/WhatDoesProductDo';
 import WhoIsItFor from '@/screens/product-sections/WhoIsItFor';
 import { ProductCarousel } from '@/shared/product/ProductCarousel';
@@ -137,6 +138,15 @@ const Carousel = () => (
   />
 );
 
+const Reels = () => (
+  <ReelsTestimonial
+    showPaginationDots
+    commonIconConfig={{ playButton: picture('icons/play') }}
+    data={['farah-khan', 'arjun-desai', 'priya-menon'].map((id) => ({ id, image: picture(`people/${id}`) }))}
+    actions={{ onReelsThumbnailClick: () => tell('A reel') }}
+  />
+);
+
 /** The others stand on the product pages of the stand-in back end. */
 export const productSections: IChapter = {
   title: 'Product sections',
@@ -149,6 +159,7 @@ export const productSections: IChapter = {
     { title: 'ClinicalProofListing', Component: Proofs },
     { title: 'HTUnlockCard', Component: Unlock },
     { title: 'ImageContainer', Component: () => <ImageContainer image={picture('icons/gift')} /> },
+    { title: 'ReelsTestimonial with dots', Component: Reels },
     { title: 'ProductCarousel', Component: Carousel },
   ],
 };

@@ -8,7 +8,8 @@ import { textOf } from '@/lumo/src/utils/serverData';
 import { useGenericBottomSheetStore } from '@/stores/overlays';
 import { WidgetErrorBoundary } from '@/widgets/runtime';
 
-import { getSheetContent } from './sheetContents';
+import { getSheetContent, hasGrabHandle, lacksAddress } from './sheetContents';
+import { SuccessModal } from './SuccessModal';
 
 /** The one sheet that features, answers of the back end and web pages open by naming its type. */
 export function GenericBottomSheet() {
@@ -16,8 +17,9 @@ export function GenericBottomSheet() {
   const defaultCrossIcon = useAppConfig()?.crossIcon;
   const data = bottomSheetData?.data;
   const type = textOf(data?.type);
+  if (data && type === 'OPEN_DELETE_SUCCESS_MODAL') return <SuccessModal state={data} />;
   const Content = getSheetContent(type);
-  if (!Content || isEmpty(data)) return null;
+  if (!Content || isEmpty(data) || lacksAddress(type, data?.url)) return null;
 
   function closeBottomSheet() {
     // A content may ask for it as it goes, when another one has already taken its place.
@@ -31,7 +33,7 @@ export function GenericBottomSheet() {
       crossIcon={textOf(data?.crossIcon) || textOf(defaultCrossIcon)}
       onBackdropPress={closeBottomSheet}
       onBackButtonPress={closeBottomSheet}
-      showDash={false}
+      showDash={hasGrabHandle(type)}
     >
       <View style={styles.content}>
         {/* Another type begins anew. */}

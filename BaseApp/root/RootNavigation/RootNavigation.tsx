@@ -7,6 +7,7 @@ import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import { useHandleDeepLinkBackAction } from '@/navigation/links';
 import { RootStackMount } from '@/navigation/root-stack/RootStackMount';
 import { useClearDigitalWalletPoints } from '@/stores/app-utilities';
+import { useOnBoardingFlowStore } from '@/stores/onboarding-flow';
 
 import { AppContextProvider } from '../AppContextProvider';
 import { getBottomIsland } from '../mounts';
@@ -26,11 +27,15 @@ export function RootNavigation() {
 
   const styles = useThemedStyleSheet(generateStyles, useSafeAreaInsets().top);
   const [BottomIsland] = useState(getBottomIsland);
+  // Screen readers would walk on into what the flow covers.
+  const isCovered = useOnBoardingFlowStore(
+    ({ flowData, currentStep }) => currentStep < (flowData?.widgetOrder?.length ?? 0),
+  );
   return (
     <>
       {Platform.OS === 'android' && <StatusBar style="light" />}
       {Platform.OS !== 'web' && <View style={Platform.OS === 'ios' ? styles.appStatusBar : styles.androidStatusBar} />}
-      <SafeAreaView edges={['left', 'right', 'bottom']} style={styles.appBackground}>
+      <SafeAreaView aria-hidden={isCovered} edges={['left', 'right', 'bottom']} style={styles.appBackground}>
         <AppContextProvider>
           <RootStackMount />
           {BottomIsland && <BottomIsland />}

@@ -4,6 +4,7 @@ import { titleOfField } from '../doctors.ts';
 import { actionCards, BROKEN_ACTION_CARDS } from './actionCards.ts';
 import { BROKEN_CARE_AND_TRUST, careAndTrust } from './careAndTrust.ts';
 import { BROKEN_CONTACTS, contacts } from './contacts.ts';
+import { flowCards } from './flowCards.ts';
 import { BROKEN_PROGRESS_AND_MEDIA, progressAndMedia } from './progressAndMedia.ts';
 import { BROKEN_SHOP_WIDGETS, shopWidgets } from './shopWidgets.ts';
 
@@ -39,6 +40,9 @@ const PAGES = {
     'articles',
     'shelves',
     'promises',
+    'flow-welcome',
+    'flow-goals',
+    'flow-broken',
     'social',
   ],
   newcomer: [
@@ -58,6 +62,7 @@ const PAGES = {
     'articles',
     'voices',
     'quick-help',
+    'flow-goals',
     'trust',
   ],
   regular: [
@@ -82,6 +87,7 @@ const PAGES = {
     'known-contacts',
     'articles',
     'quick-help',
+    'flow-goals',
     'social',
   ],
 };
@@ -134,6 +140,7 @@ function widgetsFor({ brand, origin, appointment }: Visitor): Map<string, Node> 
     ...careAndTrust(brand, origin),
     ...contacts(brand, origin),
     ...shopWidgets(brand, origin),
+    ...flowCards(origin),
     ...(appointment ? [appointmentCard(appointment)] : []),
   ];
   const widgets = new Map(nodes.map((node) => [node.identifier ?? node.type, node]));

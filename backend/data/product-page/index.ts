@@ -86,7 +86,7 @@ export function productPage(visit: PageVisit, types?: readonly string[]) {
       name: record.title,
       productImage: record.image,
       stampedId: record.id,
-      oneClickCheckout: !record.isRx,
+      oneClickCheckout: !visit.product.isDoctorAdvised && !record.isVirtual,
     },
     images: [record.image],
     firstFoldContent: [{ url: record.image }],

@@ -1,5 +1,5 @@
 import { ok, refuse } from '../../answers.ts';
-import { newCustomers } from '../../customers.ts';
+import { newCustomers, userRecord } from '../../customers.ts';
 import { record, textOf } from '../../requests.ts';
 import type { Feature } from '../../site.ts';
 
@@ -23,7 +23,7 @@ export const user: Feature = ({ api, shared }) => {
 
   api.get('/user', (c) => {
     const customer = customers.whoAsks(c);
-    return ok(c, customer ? { ...customer, isLoggedIn: true } : GUEST);
+    return ok(c, customer ? userRecord(customer) : GUEST);
   });
 
   api.post('/user', customers.only, record, (c) => {
@@ -33,7 +33,7 @@ export const user: Feature = ({ api, shared }) => {
     if (email && !/^\S+@\S+\.\S+$/.test(email)) return refuse(c, 400, 'Please enter a valid email address.');
     const details = { firstName: textOf(firstName), lastName: textOf(lastName), email, emailRegistered: email !== '' };
     const customer = Object.assign(c.get('customer'), details);
-    return ok(c, { ...customer, isLoggedIn: true }, 'Your profile has been updated.');
+    return ok(c, userRecord(customer), 'Your profile has been updated.');
   });
 
   api.post('/user/v2', customers.only, (c) => {

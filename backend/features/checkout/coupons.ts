@@ -11,7 +11,7 @@ import { COUPONS, TOP_UPS } from '../../data/offers.ts';
 import { rupees } from '../../rupees.ts';
 import type { Feature } from '../../site.ts';
 
-type Offer = Sent<typeof couponList>['availableCoupons'][number];
+type Offer = NonNullable<Sent<typeof couponList>['availableCoupons']>[number];
 
 function couponOffer({ code, amount, percent, from }: Coupon, lines: readonly Line[], origin: string) {
   const { couponDiscount, couponRefusal } = billOf(lines, code);

@@ -3,7 +3,7 @@ import type { credAnswer, lendersAnswer, walletsAnswer } from '@/stores/payment-
 
 import { ok, refuse } from '../../answers.ts';
 import { newCustomers } from '../../customers.ts';
-import { MEERA } from '../../data/people.ts';
+import { KAVYA, MEERA } from '../../data/people.ts';
 import { record } from '../../requests.ts';
 import type { Feature } from '../../site.ts';
 
@@ -20,6 +20,7 @@ interface Credit {
 export const newCredits = () =>
   new Map<string, Record<(typeof LENDERS)[number], Credit>>([
     [MEERA.id, { SIMPL: { balance: 10_000, isLinked: true }, LAZYPAY: { balance: 8000, isLinked: false } }],
+    [KAVYA.id, { SIMPL: { balance: 6000, isLinked: true }, LAZYPAY: { balance: 3000, isLinked: false } }],
   ]);
 
 export const walletIdOf = (lender: string, customerId: string) => `wlt_${lender.toLowerCase()}_${customerId}`;

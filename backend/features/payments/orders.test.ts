@@ -61,13 +61,13 @@ test("nobody gets at another's address or order, or past the provider by a confi
   expect([await own.statusOf(cash), await own.statusOf(card)]).toEqual(['PROCESSING', 'PROCESSING']);
 });
 
-test('a top-up is credited once and leaves the cart alone', async () => {
+test('a top-up is credited once with its bonus, and leaves the cart alone', async () => {
   const { ask, request, balance } = await meera();
   const topUp = { ...CARD, requestType: 'wallet', addressId: undefined };
   for (const wrong of [{}, { amount: 10_001 }, { amount: 1.5 }, { ...CASH, amount: 200 }]) {
     expect((await request({ ...topUp, ...wrong })).isError).toBe(true);
   }
-  const { order_id: orderId } = await request({ ...topUp, amount: 200 });
+  const { order_id: orderId } = await request({ ...topUp, amount: 1200 });
   for (const outcome of ['paid', 'paid', 'declined']) await ask('POST', 'gateway/outcomes', { orderId, outcome });
-  expect([await balance(), (await ask('GET', 'cart/V2')).data?.totalItems]).toEqual([450, 1]);
+  expect([await balance(), (await ask('GET', 'cart/V2')).data?.totalItems]).toEqual([1510, 1]);
 });

@@ -4,7 +4,15 @@ import type { postFlow } from '@/screens/payments/OrderProcessing/usePostFlowAct
 import { ok } from '../../answers.ts';
 import type { Feature } from '../../site.ts';
 
-/** What follows an order. Without steps the app returns to its tabs. */
+const sequence = [
+  // First the tabs, so that the way back from the orders doesn't lead through the checkout.
+  { action: 'APP_NAV', actionData: { path: 'Root', shouldReplace: true } },
+  { action: 'APP_NAV', actionData: { path: 'MyProfileOrder' } },
+];
+
+/** What follows an order. */
 export const thankYou: Feature = ({ api }) => {
-  api.get('/growth/onboarding-sequence', (c) => ok(c, { sequence: [] } satisfies Sent<typeof postFlow>));
+  api.get('/growth/onboarding-sequence', (c) =>
+    ok(c, { sequence: c.req.query('page') === 'thankyou' ? sequence : [] } satisfies Sent<typeof postFlow>),
+  );
 };

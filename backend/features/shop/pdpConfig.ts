@@ -22,11 +22,11 @@ function configOf(brand: Brand, origin: string) {
       productTypeImage: icon('test'),
       productSubtitle: 'Sold on prescription',
       appointmentTitle: 'Free doctor consultation',
-      appointmentSubtitle: 'A doctor will call you after your order',
-      scheduledAppointmentSubtitle: 'Your doctor will call you',
+      appointmentSubtitle: 'A doctor will call you',
+      scheduledAppointmentSubtitle: 'A doctor will call you <b>right after your order</b>',
       editAppointmentImage: icon('edit'),
     },
-    buyNowFreeGift: { title: 'A free gift comes with your order', freeImage: icon('gift') },
+    buyNowFreeGift: { title: 'A free gift worth ₹#{PRODUCT_PRICE} is yours', freeImage: icon('gift') },
     buyNowPaymentSummary: {
       toPayText: 'To Pay :',
       walletUsedText: `used from ${wallet}`,
@@ -38,7 +38,7 @@ function configOf(brand: Brand, origin: string) {
     },
     buyNowWalletData: {
       walletIcon: icon('wallet'),
-      walletTitle: wallet,
+      walletTitle: 'Wallet',
       buttonText: 'Place Order',
       paymentSubTitle: 'Safe and secure',
     },

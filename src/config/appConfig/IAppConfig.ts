@@ -139,6 +139,8 @@ export interface IAppConfig {
 
   // Support
   whatsApp?: { mobileNumber?: string; message?: string; errorTitle?: string; errorMessage?: string };
+  /** On Android the support chats inside the app, in place of WhatsApp. */
+  isTellephantChatEnabled?: boolean;
   showInAppReviewModal?: boolean;
 
   // Cards to pay with

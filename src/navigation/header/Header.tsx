@@ -43,6 +43,7 @@ export interface IHeaderProps {
   cartItemCount?: number;
   digitalWalletPoints?: string;
   rightText?: string;
+  /** Without it the text is no button. */
   onRightTextPress?: () => void;
 
   /** Lies over a picture: nothing of the bar but its content is drawn. */
@@ -71,7 +72,7 @@ function TopBar({
   cartItemCount = 0,
   digitalWalletPoints = '',
   rightText = '',
-  onRightTextPress = noop,
+  onRightTextPress,
   overlayHeader = false,
   overlayStyle,
   backgroundImage,
@@ -130,7 +131,11 @@ function TopBar({
             />
           ))}
           {!!rightText && (
-            <CustomPressable style={styles.button} onPress={() => onRightTextPress()}>
+            <CustomPressable
+              style={styles.button}
+              disabled={!onRightTextPress}
+              onPress={onRightTextPress && (() => onRightTextPress())}
+            >
               <Typography variant="tag-regular" style={styles.rightText}>
                 {rightText}
               </Typography>

@@ -4,7 +4,7 @@ import { getCurrentBrand } from '@/config/brand';
 import { WEB_PREFIXES } from '@/config/origins';
 import { isOwnWebAddress } from '@/session/own-addresses';
 
-const SCHEME = { ZV: 'zorvan://', YL: 'yulani://', RV: 'ravelle://' }[getCurrentBrand()];
+export const SCHEME = { ZV: 'zorvan://', YL: 'yulani://', RV: 'ravelle://' }[getCurrentBrand()];
 
 /** What links into the app begin with. In a browser the address of the page is one, too. */
 export const LINK_PREFIXES: readonly string[] = [

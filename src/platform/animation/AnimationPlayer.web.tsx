@@ -1,5 +1,4 @@
-import { noop } from 'es-toolkit';
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 
 import type * as Player from './BrowserPlayer';
@@ -13,7 +12,8 @@ const loadPlayer = () => import('./BrowserPlayer');
  */
 export function AnimationPlayer({ style, ...rest }: IAnimationPlayerProps) {
   const [player, setPlayer] = useState<typeof Player>();
-  useEffect(() => void loadPlayer().then(setPlayer, noop), []);
+  const fail = useEffectEvent(() => rest.onAnimationFailure?.('The player could not be loaded.'));
+  useEffect(() => void loadPlayer().then(setPlayer, () => fail()), []);
   return (
     <View testID="animation" style={style}>
       {player && <player.BrowserPlayer {...rest} />}

@@ -15,5 +15,8 @@ export interface IAnimationPlayerProps {
   /** How it fills its box. Browsers always show the whole of it. */
   resizeMode?: 'cover' | 'contain';
   style?: StyleProp<ViewStyle>;
+  onAnimationLoaded?: () => void;
+  /** Its file, or in a browser the player itself, couldn't be loaded. */
+  onAnimationFailure?: (reason: string) => void;
   onAnimationFinish?: (isCancelled: boolean) => void;
 }

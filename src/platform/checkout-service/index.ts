@@ -6,6 +6,18 @@ import { hasPaymentStandIns, visitProvider } from '../payment-stand-in';
 interface ICheckoutService {
   /** `payload` is a JSON text. Rejects when the checkout ends without a payment; throws at once when it can't open. */
   open: (payload: string, isProduction: boolean) => Promise<unknown>;
+  /** Tells the support chat who the customer is. A build without the kit has nobody to tell. */
+  init: (merchantId: string, phoneNumber: string) => void;
+  /** Opens the support chat over the app, after `init`. Throws when it can't. */
+  openChat: (isShown: boolean) => void;
+}
+
+const findKit = () => requireOptionalNativeModule<ICheckoutService>('GokwikCheckout');
+
+function needKit(): ICheckoutService {
+  const kit = findKit();
+  if (!kit) throw new Error("This build lacks the checkout service's kit.");
+  return kit;
 }
 
 async function openStandIn(orderId: string): Promise<void> {
@@ -15,8 +27,8 @@ async function openStandIn(orderId: string): Promise<void> {
 export const GokwikCheckout: ICheckoutService = {
   open(payload, isProduction) {
     if (hasPaymentStandIns()) return openStandIn((JSON.parse(payload) as { orderId: string }).orderId);
-    const kit = requireOptionalNativeModule<ICheckoutService>('GokwikCheckout');
-    if (!kit) throw new Error("This build lacks the checkout service's kit.");
-    return kit.open(payload, isProduction);
+    return needKit().open(payload, isProduction);
   },
+  init: (merchantId, phoneNumber) => findKit()?.init(merchantId, phoneNumber),
+  openChat: (isShown) => needKit().openChat(isShown),
 };

@@ -141,10 +141,10 @@ test.each([
       deepLink: { actionName: 'RESET_NAV_STACK', actionData: { path: 'Root', screen: 'Shop', category: 'hair' } },
     },
   ],
-])('onboarding with %j starts over the tabs', async (params, flow) => {
+])('onboarding with %j asks for its flow, and waits under it', async (params, flow) => {
   useOnBoardingFlowStore.getState().resetFlowData();
   await open('OnboardingScreen', params);
-  expect(openScreens()).toEqual(['Root']);
+  expect(top()?.name).toBe(flow ? 'OnboardingScreen' : 'MyProfile');
   expect(useOnBoardingFlowStore.getState().flowId).toEqual(flow);
 });
 

@@ -203,7 +203,7 @@ test('the forms go back when nothing could take their payment, as after a link',
   const app = await mountApp();
   for (const route of ['CardPayment', 'NoCostEmiPayment', 'NetBankingPayment']) {
     await open(app, route, { actions: { handleOnPay: 'a text' } });
-    await endsAt(app, 'Root');
+    await app.until(() => expect(app.stack()).toEqual(['Root']));
   }
 });
 
@@ -223,6 +223,12 @@ test('a wait that runs out closes its own screen, also from under another', asyn
   expect(app.stack()).toEqual(['Root', 'CredPay']);
   await app.pass(525_000);
   expect(app.stack()).toEqual(['Root']);
+});
+
+test('a wait without an amount of its own shows the cart’s', async () => {
+  const app = await openPaymentPage();
+  await open(app, 'PaymentLoading');
+  expect(await screen.findByText(/^Amount: ₹[1-9]\d+$/)).toBeOnTheScreen();
 });
 
 describe('LazyPay', () => {
@@ -285,7 +291,7 @@ describe('after an order', () => {
     app.standIn.faults.set({ path: SEQUENCE, kind });
     await thank(app);
     await endsAt(app, 'Root');
-    expect(navigationRef.getRootState().routes[0]?.params).toEqual({ orderId: 'ZV7' });
+    expect(navigationRef.getRootState()?.routes[0]?.params).toEqual({ orderId: 'ZV7' });
   });
 
   test('the steps run once with its id, and the way back from them leads to the tabs', async () => {

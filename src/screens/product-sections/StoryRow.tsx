@@ -13,8 +13,13 @@ interface IStoryRowProps {
   children: ReactNode;
 }
 
-/** Of the window's width. */
-export const STORY_WIDTH = 0.66;
+/** On a tablet more stories show, not larger ones. */
+const WIDEST_PHONE = 480;
+
+export function storyPhotoSize(windowWidth: number) {
+  const width = Math.min(windowWidth, WIDEST_PHONE);
+  return { width: width * 0.66, height: width * 0.52 };
+}
 
 /** Customers' stories in frames of one height, under a title. A single one has the whole width. */
 export function StoryRow({ title, gap, style, children }: IStoryRowProps) {
@@ -47,7 +52,7 @@ const generateStyles = (
     title: { marginHorizontal: SIZE[2], marginBottom: SIZE[1.5] },
     row: { flexGrow: 1, alignItems: 'stretch', gap: SIZE[gap], paddingHorizontal: SIZE[2], paddingBottom: SIZE[2] },
     frame: {
-      width: isSingle ? '100%' : width * STORY_WIDTH + SIZE[4],
+      width: isSingle ? '100%' : storyPhotoSize(width).width + SIZE[4],
       overflow: 'hidden',
       borderWidth: SIZE[0.12],
       borderRadius: SIZE[2],

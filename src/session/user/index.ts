@@ -1,5 +1,5 @@
 export { deleteUser, fetchUser, hydrateUser, logoutUser } from './account';
-export { areTokensInForce, endLogin } from './customerInForce';
+export { acceptUser, areTokensInForce, endLogin } from './customerInForce';
 export { isScreenOfAnotherCustomer } from './leftScreens';
 export { resendOtp, sendOtp, verifyOtp } from './otpLogin';
 export {

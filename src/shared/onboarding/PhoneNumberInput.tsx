@@ -1,11 +1,13 @@
 import { type ITextInputBoxProps, TextInputBox } from '@/shared/onboarding/TextInputBox';
 
-export function PhoneNumberInput(field: Omit<ITextInputBoxProps, 'placeholder' | 'prefix'>) {
+type Props = Omit<ITextInputBoxProps, 'placeholder' | 'prefix'> & { placeholder?: string };
+
+export function PhoneNumberInput({ placeholder = 'Phone number', ...field }: Props) {
   return (
     <TextInputBox
       {...field}
       prefix="+91"
-      placeholder="Phone number"
+      placeholder={placeholder}
       accessibilityLabel="Phone Number"
       testID="phoneNumber"
       keyboardType="phone-pad"

@@ -1,4 +1,4 @@
-import { enterDetailsValidation } from '@/shared/onboarding/enterDetailsValidation';
+import { enterDetailsValidation } from './enterDetailsValidation';
 
 const LETTERS = String.raw`^[A-Za-z\s]+$`;
 

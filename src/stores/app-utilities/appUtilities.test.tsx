@@ -36,7 +36,7 @@ beforeEach(async () => {
 test.each<[string, unknown, [number, string]]>([
   ['a balance', { balance: 120, displayBalance: '₹120' }, [120, '₹120']],
   ['a text alone', { displayBalance: '₹0' }, [0, '₹0']],
-  ['nothing', undefined, [0, '']],
+  ['a failure', undefined, [5, '₹5']],
 ])('the wallet after %s', async (_, data, [balance, displayBalance]) => {
   const { result } = await open();
   answer({ balance: 5, displayBalance: '₹5' });

@@ -15,6 +15,8 @@ interface ICartProgress {
 
 interface ICartState extends ICartProgress {
   cart: CartRecord;
+  /** What the latest answer told. `cart` also keeps the fields of earlier ones. */
+  latestAnswer: Partial<CartRecord> | null;
   /** Which of its layouts the cart page shows. */
   cartUi: string;
   /** The cart has been fetched. */
@@ -52,6 +54,7 @@ export const AT_REST: ICartProgress = {
 const EMPTY = {
   ...AT_REST,
   cart: cartInitialState,
+  latestAnswer: null,
   isInitialCartLoaded: false,
   cartInFocusAndRefetched: false,
   error: null,
@@ -71,7 +74,12 @@ export const useCartStore = create<ICartStore>((set) => ({
   ...EMPTY,
   cartUi: 'A',
   setCart: ({ cart }) =>
-    set((state) => ({ cart: { ...state.cart, ...cart }, error: null, cartInFocusAndRefetched: true })),
+    set((state) => ({
+      cart: { ...state.cart, ...cart },
+      latestAnswer: cart ?? null,
+      error: null,
+      cartInFocusAndRefetched: true,
+    })),
   resetCart() {
     resets += 1;
     set(EMPTY);

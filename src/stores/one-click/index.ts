@@ -1,5 +1,9 @@
 export {
+  followAddition,
+  type IAddition,
+  type IPaymentEntry,
   type IPaymentOrderData,
+  type IPreferredPayment,
   startOneClick,
   useGetPaymentOptionsOneClickStore,
 } from './useGetPaymentOptionsOneClickStore';

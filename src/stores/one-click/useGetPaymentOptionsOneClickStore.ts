@@ -2,7 +2,7 @@ import { create } from 'zustand';
 
 import { whenCustomerLeaves } from '@/session/customer';
 
-interface IPreferredPayment {
+export interface IPreferredPayment {
   /** The partner who takes the money. */
   readonly paymentMethod?: string;
   readonly paymentType?: string;
@@ -10,7 +10,7 @@ interface IPreferredPayment {
   readonly paymentSubType?: string;
 }
 
-interface IPaymentEntry {
+export interface IPaymentEntry {
   readonly display?: { readonly title?: string; readonly icon?: string };
   readonly method?: string;
   readonly paymentPartner?: string;
@@ -26,7 +26,15 @@ export interface IPaymentOrderData {
   readonly error?: string;
 }
 
+/** The product that the sheet is for, on its way into the cart. */
+export interface IAddition {
+  readonly sku: string;
+  readonly outcome: 'pending' | 'added' | 'failed';
+}
+
 interface IOneClickStore {
+  /** The latest one. */
+  addition?: IAddition;
   /** Absent until the back end has been asked. */
   paymentOrderData?: IPaymentOrderData;
   /** The sheet is open. */
@@ -46,6 +54,16 @@ export const useGetPaymentOptionsOneClickStore = create<IOneClickStore>((set) =>
   setShowBuyNowBS: (showBuyNowBS) => set({ showBuyNowBS }),
   setIsBuyNowEligible: (isBuyNowEligible) => set({ isBuyNowEligible }),
 }));
+
+/** Tells the sheet which product it is for and, later, whether that got into the cart. */
+export function followAddition(sku: string, isAdded: Promise<boolean>): void {
+  const { getState, setState } = useGetPaymentOptionsOneClickStore;
+  const addition: IAddition = { sku, outcome: 'pending' };
+  setState({ addition });
+  void isAdded.then((isDone) => {
+    if (getState().addition === addition) setState({ addition: { sku, outcome: isDone ? 'added' : 'failed' } });
+  });
+}
 
 /** Called at start: the next customer must not be offered the last one's way of paying. */
 export function startOneClick(): void {

@@ -1,4 +1,5 @@
 export { GENERIC_BOTTOM_SHEET_TYPES, type GenericBottomSheetType } from './genericBottomSheetTypes';
+export { CtaIdentifier, CtaVariants } from './sheetButtons';
 export { startOverlays } from './startOverlays';
 export { useAnimationOverlayStore } from './useAnimationOverlayStore';
 export { useAppRatingModalStore } from './useAppRatingModalStore';

@@ -1,1 +1,1 @@
-export { handleSound, SoundTypes } from './sounds';
+export { handleSound, sound, SoundTypes } from './sounds';

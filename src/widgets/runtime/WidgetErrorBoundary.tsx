@@ -10,6 +10,8 @@ interface Props {
   widgetIdentifier?: string;
   /** What the widget is drawn from. When one of these changes, a widget that failed is tried again. */
   drawnFrom?: readonly unknown[];
+  /** Takes the place of a widget that has failed. */
+  fallback?: ReactNode;
 }
 
 interface State {
@@ -42,6 +44,6 @@ export class WidgetErrorBoundary extends Component<Props, State> {
   }
 
   override render() {
-    return this.state.hasFailed ? <View /> : this.props.children;
+    return this.state.hasFailed ? (this.props.fallback ?? <View />) : this.props.children;
   }
 }

@@ -22,7 +22,10 @@ export function withInput(action: IStepAction, input: IStepInput): IStepAction {
   const field = FIELD_FOR_INPUT.get(action.actionName);
   if (!field || !input[field]) return action;
   const own = action.actionData?.[field];
-  return { ...action, actionData: { ...action.actionData, [field]: { ...(isPlainObject(own) && own), ...input[field] } } };
+  return {
+    ...action,
+    actionData: { ...action.actionData, [field]: { ...(isPlainObject(own) && own), ...input[field] } },
+  };
 }
 
 export function useStepActions() {

@@ -127,7 +127,7 @@ test('an order that costs nothing can be placed without the wallet row', async (
   expect(asked(app, ORDER)).toMatchObject([{ body: { paymentRequest: { amount: 0, paymentMethod: 'checkmo' } } }]);
 });
 
-test('a failure of one-click buying is told once, and two presses on its button leave one screen', async () => {
+test('a failure of one-click buying is told once, and the page stays after two presses on its button', async () => {
   const app = await openPage({ params: { isPaymentErrorFromBuyNow: true } });
   app.standIn.faults.set({ path: '/portal/cart/V2', kind: 'slow', delay: 1000 });
   const button = screen.getByTestId('retryPaymenButton');
@@ -135,7 +135,8 @@ test('a failure of one-click buying is told once, and two presses on its button 
   await act(async () => [1, 2].forEach(() => onClick({ nativeEvent: {} })));
   expect(app.route()?.name).toBe('CheckoutPayment');
   await app.pass(3000);
-  expect([app.stack(), reported(EVENT_MAP.PAYMENT_FAILED)]).toEqual([['Root'], [{ from: 'Payment fail modal' }]]);
+  expect(app.route()?.name).toBe('CheckoutPayment');
+  expect(reported(EVENT_MAP.PAYMENT_FAILED)).toEqual([{ from: 'Payment fail modal' }]);
 });
 
 test('a banner opens its own terms', async () => {

@@ -85,15 +85,20 @@ function PaymentPage(screen: IScreenProps) {
   const onWalletToggle = (isApply: boolean) =>
     !isPaymentLoading && cartActions.onCouponDiscount('wallet', isApply, String(walletPoints));
 
-  // A late success may have opened the thank-you flow meanwhile.
+  const hasToldOneClickFailure = useRef(false);
+  const isTellingOneClickFailure = useRef(false);
+
   function onFailure() {
-    if (navigation.isFocused()) goBack(navigation);
+    // Whoever comes from a failed purchase in one click is here to finish it.
+    if (isTellingOneClickFailure.current) isTellingOneClickFailure.current = false;
+    // A late success may have opened the thank-you flow meanwhile.
+    else if (navigation.isFocused()) goBack(navigation);
   }
 
-  const hasToldOneClickFailure = useRef(false);
   function handleBuyNowFailedPaymentError(setError: (isPaymentError: boolean) => void) {
     if (!params.isPaymentErrorFromBuyNow || hasToldOneClickFailure.current) return;
     hasToldOneClickFailure.current = true;
+    isTellingOneClickFailure.current = true;
     setError(true);
   }
 

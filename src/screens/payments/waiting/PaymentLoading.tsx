@@ -1,6 +1,6 @@
 import { address, count, number, record, text } from '@/core/shape';
 import type { IScreenProps } from '@/navigation/routeTable';
-import { useCartStore } from '@/stores/cart';
+import { useCart } from '@/stores/cart';
 
 import { closeScreen } from './closeScreen';
 import { PaymentWaiting } from './PaymentWaiting';
@@ -21,7 +21,7 @@ const params = record({
 /** Stands behind a UPI app. Leaving it ends nothing: the payment is followed on. */
 export function PaymentLoading(screen: IScreenProps) {
   const { amount, paymentLoadingData } = params(screen.route.params) ?? {};
-  const cartPrice = useCartStore(({ cart }) => cart.pricing?.discountedPrice);
+  const cartPrice = useCart().state.pricing.discountedPrice;
   return (
     <PaymentWaiting
       {...paymentLoadingData}

@@ -4,7 +4,13 @@ import type { ReviewRecord } from '@/stores/reviews';
 
 import { Review } from './Review';
 
-const ICONS = { closeIcon: iconUrl('close') };
+const ICONS = {
+  closeIcon: iconUrl('close'),
+  activeLeftArrow: iconUrl('previous'),
+  activeRightArrow: iconUrl('next'),
+  inActiveLeftArrow: iconUrl('no-previous'),
+  inActiveRightArrow: iconUrl('no-next'),
+};
 
 /** A review that fills the frame around it. */
 export function ReviewListingCard({ review }: { review: ReviewRecord }) {

@@ -6,7 +6,7 @@ import { Verified } from '@/lumo/src/components/common/Verified';
 import Typography, { TypographyVariants } from '@/lumo/src/components/core/Typography';
 import useThemedStyles, { type ICoreTheme } from '@/lumo/src/components/core/useThemedStyles';
 
-import { STORY_WIDTH } from '../StoryRow';
+import { storyPhotoSize } from '../StoryRow';
 import type { TestimonialRecord } from './shape';
 
 const { BODY_BASE_BOLD, BODY_BASE_REGULAR, X_SMALL } = TypographyVariants;
@@ -51,10 +51,9 @@ const generateStyles = ({ COLORS, SIZE, WINDOW_DIMENSIONS: { width } }: ICoreThe
   StyleSheet.create({
     card: { flexGrow: 1, gap: SIZE[1], padding: SIZE[2] },
     photo: {
+      ...storyPhotoSize(width),
       alignSelf: 'center',
-      width: width * STORY_WIDTH,
       maxWidth: '100%',
-      height: width * 0.52,
       borderRadius: SIZE[1],
     },
     badge: {

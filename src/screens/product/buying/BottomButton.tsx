@@ -1,7 +1,8 @@
-import { useEffect, useRef, useState } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { use, useEffect, useRef, useState } from 'react';
 
 import { onAddToCartV2, useBuyNow, useCartStore } from '@/stores/cart';
-import { useGetPaymentOptionsOneClickStore } from '@/stores/one-click';
+import { followAddition, useGetPaymentOptionsOneClickStore } from '@/stores/one-click';
 import { openBottomSheetThroughFetchingWithSuggestionsApi, SUGGESTION_OCCASIONS } from '@/stores/suggestions';
 import { analytics, EVENT_MAP } from '@/utils/analytics';
 import type { IBaseProduct } from '@/utils/product';
@@ -28,6 +29,7 @@ export function BottomButton({ dynamicState, onNotifyMe, packCard, actions, stic
   const isThisProduct = useCartStore((cart) => cart.itemBeingUpdated === packCard?.product?.sku);
   const isOneClickCheckoutActive = useGetPaymentOptionsOneClickStore((oneClick) => oneClick.isBuyNowEligible);
   const { onBuyNow } = useBuyNow({ buyNowBottomSheetOpened: isPackSheetOpen });
+  const screen = use(NavigationContext);
   const oneClickTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(oneClickTimer.current), []);
 
@@ -43,10 +45,17 @@ export function BottomButton({ dynamicState, onNotifyMe, packCard, actions, stic
   }
 
   function handleOneClickCheckout(item: { readonly sku: string }, baseProduct?: IBaseProduct) {
-    void onBuyNow(item, baseProduct, true);
+    followAddition(item.sku, onBuyNow(item, baseProduct, true));
     const { setShowBuyNowBS } = useGetPaymentOptionsOneClickStore.getState();
-    oneClickTimer.current = setTimeout(() => setShowBuyNowBS(true), ONE_CLICK_DELAY);
+    oneClickTimer.current = setTimeout(() => {
+      oneClickTimer.current = undefined;
+      setShowBuyNowBS(screen?.isFocused() ?? true);
+    }, ONE_CLICK_DELAY);
   }
+
+  // The add may be over before its sheet covers the bar.
+  const isBuyingInOneClick = () =>
+    oneClickTimer.current !== undefined || useGetPaymentOptionsOneClickStore.getState().showBuyNowBS;
 
   return (
     <>
@@ -60,6 +69,7 @@ export function BottomButton({ dynamicState, onNotifyMe, packCard, actions, stic
           onAddToCart,
           onBuyNow,
           handleOneClickCheckout,
+          isBuyingInOneClick,
           openPackCardBS: () => setIsPackSheetOpen(true),
         }}
       />

@@ -46,6 +46,7 @@ interface IPDPStickyButtonsProps {
     onBuyNow?: (product: ProductToBuy) => Promise<boolean>;
     openPackCardBS?: () => void;
     handleOneClickCheckout?: (product: ProductToBuy) => void;
+    isBuyingInOneClick?: () => boolean;
     onNotifyMe?: () => void;
   };
 }
@@ -88,14 +89,16 @@ function BuyButtons({
   const { PRODUCT_ADD_CART_LABEL = '', PRODUCT_BUY_LABEL = '' } = useLocalisationContext();
   const [pressedLast, setPressedLast] = useState<'add' | 'buy'>('add');
 
+  const isBusy = () => useCartStore.getState().isCartUpdating || actions.isBuyingInOneClick?.();
+
   function onAddToCart() {
-    if (useCartStore.getState().isCartUpdating) return;
+    if (isBusy()) return;
     setPressedLast('add');
     actions.onAddToCart?.(product);
   }
 
   function onBuyNow() {
-    if (useCartStore.getState().isCartUpdating) return;
+    if (isBusy()) return;
     setPressedLast('buy');
     if (!revertToDefault) return actions.openPackCardBS?.();
     if (isOneClickCheckoutActive) return actions.handleOneClickCheckout?.(product);

@@ -1,5 +1,7 @@
+import { useRoute } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
+import { lazyView } from '@/core/lazy';
 import { ClearOfKeyboard } from '@/lumo/src/components/common/ClearOfKeyboard';
 import Loading from '@/lumo/src/components/common/Loading';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
@@ -15,11 +17,17 @@ import { getPageWidgets } from '@/widgets/widgetTable';
 import { BuyBar } from './BuyBar';
 import { type IShownProduct, usePageRecords } from './usePageRecords';
 
+// The page needn't wait for the pay engine.
+const BuyNowComponent = lazyView(() =>
+  import('@/shared/payments/one-click').then((oneClick) => oneClick.BuyNowComponent),
+);
+
 const PAGE = { pageName: 'PDP' } as const;
 
 /** The product's sections, and under them the bar to buy it. */
 export function LoadedProduct(shown: IShownProduct) {
   const { product, state } = shown;
+  const route = useRoute();
   const styles = useThemedStyleSheet(generateStyles);
   const isUserHydration = useRawUserStore((store) => store.isUserHydration);
   const { context, pageActions, bookingSheet, reviewSheet, oosDeliveryToastText } = usePageRecords(shown);
@@ -28,6 +36,7 @@ export function LoadedProduct(shown: IShownProduct) {
   return (
     <>
       <Loading isLoading={isUserHydration} />
+      <BuyNowComponent isRx={product.isRx} oneClickCheckout={product.oneClickCheckout} route={route} />
       <ClearOfKeyboard>
         <View style={styles.page}>
           <ProductDynamicPage

@@ -3,6 +3,7 @@ import { useMemo, useState } from 'react';
 
 import { SCREENS } from '@/core/navigation/screenNames';
 import type { IProductPageActions } from '@/shared/product/productPage';
+import { analytics, EVENT_MAP } from '@/utils/analytics';
 
 import { type ListingsPage, withListingsCut } from './withListingsCut';
 
@@ -15,7 +16,10 @@ export function useListings(page?: ListingsPage) {
   return {
     pageData,
     actions: {
-      onLoadMoreClick: (section) => setSteps((taken) => ({ ...taken, [section]: (taken[section] ?? 0) + 1 })),
+      onLoadMoreClick(section) {
+        analytics.trigger(EVENT_MAP.LOAD_MORE_CLICKED, { tab: section });
+        setSteps((taken) => ({ ...taken, [section]: (taken[section] ?? 0) + 1 }));
+      },
       onViewAllClick: ({ url }) => navigate(SCREENS.WEBPAGE, { url }),
     } satisfies Partial<IProductPageActions>,
   };

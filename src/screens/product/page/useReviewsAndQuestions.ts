@@ -2,7 +2,9 @@ import { useState } from 'react';
 
 import { useAppActions } from '@/actions';
 import { appAction } from '@/core/actions';
+import { useRawUserStore } from '@/session/user';
 import { type ReviewFormValues, useImageReviews, useQNA, useReviews } from '@/stores/reviews';
+import { analytics, EVENT_MAP } from '@/utils/analytics';
 import type { IBaseProduct } from '@/utils/product';
 
 /** The customers' photos, and what a customer can send about the product. The page draws `reviewSheet`. */
@@ -12,6 +14,7 @@ export function useReviewsAndQuestions(urlKey: string, product: IBaseProduct) {
   const [photos, photoActions] = useImageReviews({ id: urlKey });
   const [question, questionActions] = useQNA(subject);
   const { handleAppAction } = useAppActions();
+  const phoneNumber = useRawUserStore(({ user }) => user.phoneNumber);
   const [isWritingReview, setIsWritingReview] = useState(false);
 
   function handleWriteReviewClick(cta?: unknown): void {
@@ -25,9 +28,12 @@ export function useReviewsAndQuestions(urlKey: string, product: IBaseProduct) {
     void onWriteAReview(values);
   }
 
+  const onQuestionAskedClick = (text: string) =>
+    analytics.trigger(EVENT_MAP.QUESTION_ASKED, { question: text, phoneNumber, productName: product.title });
+
   return {
     context: { ...photos, ...question },
-    actions: { onWriteAReview, handleWriteReviewClick, ...photoActions, ...questionActions },
+    actions: { onWriteAReview, handleWriteReviewClick, onQuestionAskedClick, ...photoActions, ...questionActions },
     reviewSheet: { visible: isWritingReview, actions: { onSubmitReview, onCloseBS: () => setIsWritingReview(false) } },
   };
 }

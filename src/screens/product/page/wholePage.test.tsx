@@ -3,7 +3,7 @@ import { misfitsOfHostViews } from '@testing/hostViews';
 import { mountApp, type MountedApp } from '@testing/mountApp';
 import { WRONG } from '@testing/spoil';
 import { createStandIn } from '@testing/standIn';
-import { isPlainObject, mapValues, noop, uniqBy, without } from 'es-toolkit';
+import { isPlainObject, mapValues, noop, uniqBy } from 'es-toolkit';
 import { type ComponentType, Profiler } from 'react';
 
 import { navigate } from '@/core/navigation/navigationRef';
@@ -108,16 +108,17 @@ test('an add to the cart draws no section again but those that show its progress
     await readToItsEnd(WIDGETS);
     // Until the photos, the page inside the page and the sold-out overlay have settled.
     await pass(2000);
-    // Lists follow up each drawing a moment later.
-    await pass(500);
-    drawn.clear();
+    // Lists follow up each drawing a moment later, some more than once.
+    while (drawn.size > 0) {
+      drawn.clear();
+      await pass(500);
+    }
 
     standIn.faults.set({ path: '/portal/cart/*', kind: 'slow', delay: 200 });
     let isAdded: unknown;
     await act(async () => void onAddToCartV2({ product: PAGES[0]!.product }).then((outcome) => (isAdded = outcome)));
     await until(() => expect(isAdded).toBeTruthy());
-    expect(drawn).toContain('GRID');
-    expect(without([...drawn], 'FBT_PRODUCTCARD_SLIDER', 'GRID', 'PRODUCT_SWITCH_SLIDER')).toEqual([]);
+    expect([...drawn]).toEqual(['GRID']);
   } finally {
     installPageWidgets({ PDPWidgetMap: table });
   }

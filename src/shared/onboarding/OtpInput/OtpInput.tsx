@@ -16,15 +16,27 @@ export interface IOtpInputProps extends Pick<
   onAutoFill: () => void;
   /** Refuses a text that holds more than digits. Without it the digits are picked out. */
   onOtherCharacters?: () => void;
+  onListeningFailure?: (reason: string) => void;
+  /** The field as the back end describes it. `validRegex` then says alone what is taken, also a longer password. */
+  described?: { validRegex?: RegExp; placeholder?: string; props?: Partial<ITextInputBoxProps> };
 }
 
 /** Takes the one-time password, typed or read from its message. */
-export function OtpInput({ value, onChange, onComplete, onAutoFill, onOtherCharacters, ...field }: IOtpInputProps) {
+export function OtpInput({
+  value,
+  onChange,
+  onComplete,
+  onAutoFill,
+  onOtherCharacters,
+  onListeningFailure,
+  described,
+  ...field
+}: IOtpInputProps) {
   function enter(text: string): void {
-    const otp = text.replace(/\D/g, '').slice(0, OTP_LENGTH);
-    if (otp === value) return;
+    const otp = described ? text : text.replace(/\D/g, '').slice(0, OTP_LENGTH);
+    if (otp === value || described?.validRegex?.test(otp) === false) return;
     onChange(otp);
-    if (otp.length === OTP_LENGTH) onComplete(otp);
+    if (otp.length >= OTP_LENGTH) onComplete(otp);
   }
 
   const readMessage = useEffectEvent((message: string) => {
@@ -33,13 +45,21 @@ export function OtpInput({ value, onChange, onComplete, onAutoFill, onOtherChara
     onAutoFill();
     enter(otp);
   });
-  useEffect(() => listenForMessages((message) => readMessage(message)), []);
+  const reportFailure = useEffectEvent((reason: string) => onListeningFailure?.(reason));
+  useEffect(
+    () =>
+      listenForMessages(
+        (message) => readMessage(message),
+        (reason) => reportFailure(reason),
+      ),
+    [],
+  );
 
   return (
     <TextInputBox
       {...field}
       value={value}
-      placeholder="OTP"
+      placeholder={described?.placeholder ?? 'OTP'}
       testID="otp"
       keyboardType="number-pad"
       inputMode="numeric"
@@ -47,6 +67,7 @@ export function OtpInput({ value, onChange, onComplete, onAutoFill, onOtherChara
       autoComplete={Platform.OS === 'android' ? 'sms-otp' : 'one-time-code'}
       // After a refusal the first digit takes the place of all.
       selectTextOnFocus
+      {...described?.props}
       onChangeText={(text) => (onOtherCharacters && /\D/.test(text) ? onOtherCharacters() : enter(text))}
     />
   );

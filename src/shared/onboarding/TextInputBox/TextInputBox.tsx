@@ -12,6 +12,8 @@ export interface ITextInputBoxProps extends Omit<IVariantTextInputProps, 'label'
   value: string;
   /** Stands in the field while it rests empty, and else on its frame. */
   placeholder: string;
+  /** For the frame, where the placeholder is only an example. */
+  caption?: string;
   /** Stands before what is typed. */
   prefix?: string;
   /** What is wrong with the text, under the field. */
@@ -22,6 +24,7 @@ export interface ITextInputBoxProps extends Omit<IVariantTextInputProps, 'label'
 export function TextInputBox({
   value,
   placeholder,
+  caption = placeholder,
   placeholderTextColor,
   prefix,
   errorMessage,
@@ -61,7 +64,7 @@ export function TextInputBox({
         />
         {!isResting && (
           <Typography variant="x-small" aria-hidden style={styles.label}>
-            {placeholder}
+            {caption}
           </Typography>
         )}
         {!!prefix && (

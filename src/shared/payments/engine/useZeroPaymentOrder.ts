@@ -34,6 +34,7 @@ function reportStart({ amount, paymentType, paymentPartner, analytics: names }: 
 /** Places an order of which wallet and discounts leave nothing to pay. */
 export function useZeroPaymentOrder({ onSuccess = noop }: Pick<IPaymentOptions, 'onSuccess'> = {}) {
   const isPaymentLoading = usePayRun(({ attempt }) => attempt !== undefined);
+  const isAskingToPayAgain = usePayRun(({ answerPayAgain }) => answerPayAgain !== undefined);
   const payer = usePayer({ onSuccess, onSetback: toastSetback });
 
   const onPay = (request: IZeroPaymentRequest): Promise<void> =>
@@ -48,5 +49,5 @@ export function useZeroPaymentOrder({ onSuccess = noop }: Pick<IPaymentOptions, 
       onStart: () => reportStart(request),
     });
 
-  return { state: { isPaymentLoading }, actions: { onPay } };
+  return { state: { isPaymentLoading, isAskingToPayAgain }, actions: { onPay } };
 }

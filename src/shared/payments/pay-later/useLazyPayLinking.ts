@@ -37,7 +37,7 @@ async function confirm(walletId: string, otp: string): Promise<boolean | null> {
     // The error itself carries the request, and with it the code.
     logError(new Error(message), { context: 'handleLazyPayAuthentication', status });
     if (status < 500) return false;
-    toast('error', NOT_CHECKED);
+    toast('warning', NOT_CHECKED);
     return null;
   }
 }
@@ -59,7 +59,7 @@ export function useLazyPayLinking() {
     if (verdict) {
       linkedWalletId.current = walletId;
       if (await fetchTokens()) setIsLazyOTPValid(true);
-      else toast('error', NOT_CHECKED);
+      else toast('warning', NOT_CHECKED);
     } else if (linkedWalletId.current !== walletId) setIsLazyOTPValid(verdict);
   }
 

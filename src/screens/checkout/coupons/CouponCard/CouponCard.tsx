@@ -6,9 +6,9 @@ import OptimizedImage from '@/lumo/src/components/common/OptimizedImage';
 import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import { useTheme } from '@/lumo/src/theme';
+import { Accordion } from '@/shared/checkout/Accordion';
 
 import type { ICoupon } from '../couponList';
-import { Accordion } from './Accordion';
 import { generateStyles } from './CouponCard.styles';
 
 export interface ICouponCardProps extends ICoupon {

@@ -7,6 +7,7 @@ import {
   flag,
   needed,
   oneOf,
+  orElse,
   record,
   type Shaped,
   text,
@@ -18,7 +19,7 @@ const expression = converted(filledText, (source) => new RegExp(source));
 export const formField = record({
   name: needed(filledText),
   placeholder: text,
-  rules: record({ required: filledText, pattern: record({ value: needed(expression), message: text }) }),
+  rules: record({ required: filledText, pattern: record({ value: needed(expression), message: orElse(text, '') }) }),
   /** A change that doesn't match it isn't taken. */
   validRegex: expression,
   props: record({

@@ -26,7 +26,10 @@ const PLAIN_FOR_CUSTOMERS = ['a', 'u', 'strike'];
 
 interface Options {
   isFromCustomer?: boolean;
+  linksOpenInSheet?: boolean;
 }
+
+const IN_SHEET = { actionName: 'OPEN_BOTTOM_SHEET', action: 'WEBVIEW' };
 
 export function renderElement(element: Element, index: number, options: Options = {}): ReactNode {
   const { name, attribs } = element;
@@ -45,6 +48,7 @@ export function renderElement(element: Element, index: number, options: Options 
           action={attribs.action}
           actionName={attribs.actionname}
           attributes={{ ...attribs }}
+          {...(options.linksOpenInSheet && !attribs.actionname && IN_SHEET)}
         >
           {children()}
         </Link>

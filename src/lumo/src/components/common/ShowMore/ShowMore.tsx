@@ -20,7 +20,10 @@ export interface IShowMoreProps {
     endText?: StyleProp<TextStyle>;
     image?: StyleProp<ImageStyle>;
   };
-  actions?: { onContainerClick?: (containerActions: unknown) => void; onEndTextClick?: (endTextActions: unknown) => void };
+  actions?: {
+    onContainerClick?: (containerActions: unknown) => void;
+    onEndTextClick?: (endTextActions: unknown) => void;
+  };
   nativeIds?: { containerNativeId?: string; startText?: string; endText?: string };
 }
 

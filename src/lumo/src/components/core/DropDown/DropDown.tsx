@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { ScrollView, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 
 import { useBottomSheetController, useThemedStyleSheet } from '../../../hooks';
@@ -21,6 +22,8 @@ export interface IDropDownProps {
   value?: string;
   /** A filter is as small as its text; in a form it fills the width. */
   dropdownType?: 'FORM' | 'FILTER';
+  /** In place of the arrow. */
+  icon?: ReactNode;
   onOpen?: () => void;
   onSelect?: (value: string, index: number) => void;
   style?: StyleProp<ViewStyle>;
@@ -33,6 +36,7 @@ export function DropDown({
   config,
   value,
   dropdownType = 'FORM',
+  icon,
   onOpen,
   onSelect,
   style,
@@ -66,7 +70,7 @@ export function DropDown({
         >
           {textOf(chosen?.label) || name}
         </Typography>
-        <DownArrow width={10} height={6} viewBox="0 0 14 8" style={styles.arrow} fill={COLOR.PRIMARY[500]} />
+        {icon ?? <DownArrow width={10} height={6} viewBox="0 0 14 8" style={styles.arrow} fill={COLOR.PRIMARY[500]} />}
       </CustomPressable>
       <BaseBottomSheet visible={isOpen} onBackdropPress={close} onBackButtonPress={close}>
         <Typography variant="heading-sm-bold" style={styles.title}>

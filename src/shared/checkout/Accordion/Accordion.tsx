@@ -15,7 +15,7 @@ interface IAccordionProps {
   accordionData?: readonly string[];
 }
 
-/** A coupon's terms, folded away. */
+/** The terms of an offer, folded away. */
 export function Accordion({
   title = 'T&C',
   titleColor,

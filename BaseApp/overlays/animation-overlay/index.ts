@@ -1,0 +1,1 @@
+export { AnimationOverlay } from './AnimationOverlay';

@@ -1,0 +1,13 @@
+import type { Locator, Page } from 'playwright-core';
+
+const PATIENCE = 20_000;
+
+/** Scrolls down to something on a page that draws its sections as they come near. */
+export async function scrollTo(page: Page, target: Locator | string): Promise<void> {
+  const wanted = typeof target === 'string' ? page.getByText(target, { exact: true }) : target;
+  const shown = wanted.filter({ visible: true }).first();
+  await page.mouse.move(180, 300);
+  const deadline = Date.now() + PATIENCE;
+  while (Date.now() < deadline && (await shown.count()) === 0) await page.mouse.wheel(0, 400);
+  await shown.scrollIntoViewIfNeeded();
+}

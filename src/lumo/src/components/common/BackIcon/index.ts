@@ -1,0 +1,1 @@
+export { BackIcon as default } from './BackIcon';

@@ -1,0 +1,1 @@
+export { ConsultAppShell as default } from './ConsultAppShell';

@@ -1,0 +1,21 @@
+import type { Ref } from 'react';
+import { Platform } from 'react-native';
+import { WebView as NativeWebView } from 'react-native-webview';
+
+import type { IWebViewProps } from './types';
+
+/** Fills its parent. */
+export function WebView({ ref, ...props }: IWebViewProps) {
+  return (
+    <NativeWebView
+      {...props}
+      ref={ref as Ref<NativeWebView>}
+      testID="webView"
+      javaScriptEnabled
+      nestedScrollEnabled
+      mediaPlaybackRequiresUserAction={false}
+      allowsInlineMediaPlayback={Platform.OS === 'ios'}
+      allowsFullscreenVideo
+    />
+  );
+}

@@ -1,0 +1,2 @@
+export type { IPageEvent, IWebView, IWebViewProps } from './types';
+export { WebView } from './WebView';

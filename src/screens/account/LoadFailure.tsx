@@ -1,0 +1,15 @@
+import { imageUrl } from '@/config/origins';
+import FallBackScreen from '@/lumo/src/components/common/FallBackScreen';
+
+/** In the place of an account page whose data couldn't be had. */
+export function LoadFailure({ onRetry }: { onRetry: () => void }) {
+  return (
+    <FallBackScreen
+      image={imageUrl('warning')}
+      title="Something went wrong"
+      CTAlabel="Try again"
+      actions={{ onClick: onRetry }}
+      stylesConfig={{ flex: 1, justifyContent: 'center' }}
+    />
+  );
+}

@@ -1,0 +1,1 @@
+export { DeleteAccoutModal } from './DeleteAccoutModal';

@@ -1,0 +1,86 @@
+import { noop } from 'es-toolkit';
+import { useRef, useState } from 'react';
+
+import { useAppActions } from '@/actions';
+import type { IAppAction } from '@/core/actions';
+import { logError } from '@/core/errors/logError';
+import { toast } from '@/core/toast';
+import { deleteUser } from '@/session/user';
+import { analytics, EVENT_MAP } from '@/utils/analytics';
+import { apiErrorToastAndEvent } from '@/utils/errors/apiErrorToastAndEvent';
+
+import { fetchDeletionFlow, type IChosenReason, type IDeletionFlow, type IStepLink, type Step } from './deletionFlow';
+
+/** Leads through the steps that the back end describes, and deletes the account at their end. */
+export function useDeleteAccount({ closeBottomSheet = noop }: { closeBottomSheet?: () => void } = {}) {
+  const { handleAppAction } = useAppActions();
+  const [deleteAccountModalData, setFlow] = useState<IDeletionFlow>();
+  const [reason, setReason] = useState<IChosenReason>({ value: null, deleteNote: null });
+  const [deleteAccountDataLoading, setIsFetching] = useState(false);
+  const [deleteAccountLoading, setIsDeleting] = useState(false);
+  const isDeleting = useRef(false);
+
+  const [reasonOfDeletion, message] = [reason.value ?? '', reason.deleteNote ?? ''];
+  const reportedReason = { Message: message, 'Reason of deletion': reasonOfDeletion };
+
+  async function fetchDeleteAccountConfig(): Promise<void> {
+    setIsFetching(true);
+    try {
+      setFlow(await fetchDeletionFlow());
+    } catch (error) {
+      closeBottomSheet();
+      apiErrorToastAndEvent({ error, showToast: true });
+    }
+    setIsFetching(false);
+  }
+
+  const setCurrentStepHandler = ({ nextStep = '' }: IStepLink['actionData'] = {}) =>
+    setFlow((flow) => ({ ...flow, currentStep: nextStep }));
+
+  /** Login, cart, addresses and contacts are forgotten by the deletion itself. */
+  async function handleDeleteAccount({ action, actionData }: IStepLink): Promise<void> {
+    if (isDeleting.current) return;
+    isDeleting.current = true;
+    setIsDeleting(true);
+    const isDeleted = await deleteUser({ reasonOfDeletion, message });
+    isDeleting.current = false;
+    setIsDeleting(false);
+    if (!isDeleted) {
+      logError(new Error('The account was not deleted.'), { context: 'handleDeleteAccount' });
+      return toast('warning', 'Something went wrong Please try again');
+    }
+    analytics.trigger(EVENT_MAP.DELETION_CONFIRM, reportedReason);
+    closeBottomSheet();
+    toast('success', 'Account Deleted SuccessFully');
+    setCurrentStepHandler(actionData);
+    if (action) void handleAppAction({ action, actionData });
+  }
+
+  const state = {
+    isLoading: { deleteAccountDataLoading, deleteAccountLoading },
+    deleteAccountModalData,
+    selectedCancelOptionValue: reason,
+  };
+  const actions = {
+    fetchDeleteAccountConfig,
+    setCurrentStepHandler,
+    // A second tap on the chosen reason keeps what was typed for it.
+    setCancelOptionValue: (value: string) =>
+      setReason((chosen) => (chosen.value === value ? chosen : { value, deleteNote: value })),
+    setCancelOtherOptionValue: (deleteNote: string) => setReason(({ value }) => ({ value, deleteNote })),
+    openBottomSheet: (link: IAppAction) => void handleAppAction(link),
+    handleDeleteAccount,
+    triggeredDeleteProfileClickedAnalytics: ({ lists }: Pick<Step<'details'>, 'lists'>) =>
+      analytics.trigger(
+        EVENT_MAP.DELETE_PROFILE_CLICKED,
+        Object.fromEntries(lists.map(({ text, value }) => [text, value])),
+      ),
+    triggeredDeleteProfileReasonViewedAnalytics: () => analytics.trigger(EVENT_MAP.DELETE_REASON_VIEWED, {}),
+    triggeredDeleteProfileConfirmationViewedAnalytics: () =>
+      analytics.trigger(EVENT_MAP.DELETE_CONFIRMATION_VIEWED, reportedReason),
+  };
+  return [state, actions] as const;
+}
+
+export type DeletionState = ReturnType<typeof useDeleteAccount>[0];
+export type DeletionActions = ReturnType<typeof useDeleteAccount>[1] & { closeBottomSheet: () => void };

@@ -1,0 +1,158 @@
+import { act, fireEvent, screen, within } from '@testing-library/react-native';
+import { mountApp, type MountedApp } from '@testing/mountApp';
+
+import { navigationRef } from '@/core/navigation/navigationRef';
+import { analytics, EVENT_MAP } from '@/utils/analytics';
+
+import { MEERA, TARA } from '../../../../backend/data/people.ts';
+
+const [CONFIRMED, WAITING, SHIPPED, REFUNDED] = ['ZV100251', 'ZV100248', 'ZV100245', 'ZV100163'];
+const LIST = '/portal/order';
+const START = '/portal/order/cancel-order-details/';
+const CANCEL = '/portal/order/v2/cancelOrder';
+const FAILURE = 'Something went wrong Please try again';
+
+let app: MountedApp;
+
+async function openOrders(params?: object): Promise<void> {
+  await act(async () => navigationRef.navigate('MyProfileOrder', params));
+  await app.pass(1000);
+}
+
+async function arrive(customer = MEERA): Promise<void> {
+  app = await mountApp({ customer });
+  await openOrders();
+}
+
+async function tap(text: string, orderId?: string): Promise<void> {
+  await fireEvent.press((orderId ? within(screen.getByTestId(`order-${orderId}`)) : screen).getByText(text));
+  await app.pass(1000);
+}
+
+function answerWith(path: string, body: object): void {
+  const { fetch } = app.standIn;
+  app.standIn.fetch = async (input, init) => {
+    const real = await fetch(input, init);
+    return input instanceof Request && input.url.includes(path) ? Response.json(body) : real;
+  };
+}
+
+const asked = (path: string) => app.standIn.requests.filter((request) => request.path === path);
+
+async function reachConfirmation(): Promise<void> {
+  await tap('Cancel order', WAITING);
+  await tap('I found a better price');
+  await tap('Continue');
+}
+
+test('a guest is sent to the login, and nothing is asked', async () => {
+  app = await mountApp();
+  await openOrders();
+  expect([app.stack().at(-1), asked(LIST)]).toEqual(['Auth', []]);
+});
+
+test('only an answer without orders says that there are none', async () => {
+  await arrive(TARA);
+  screen.getByText('No orders placed yet!');
+  answerWith(LIST, { isError: true, data: {} });
+  await openOrders({ refetch: true });
+  screen.getByText('Try again');
+  expect(screen.queryByText('No orders placed yet!')).toBeNull();
+});
+
+test('the steps of a cancellation are reported, and its result reloads the list once', async () => {
+  await arrive();
+  const trigger = jest.spyOn(analytics, 'trigger');
+  await tap('Cancel order', SHIPPED);
+  await tap('Keep order');
+  await tap('Cancel order', CONFIRMED);
+  await tap('Cancel anyway');
+  await tap('I ordered by mistake');
+  await tap('Continue');
+  await tap('Refund to bank');
+  const confirmed = {
+    type: 'source',
+    order_no: CONFIRMED,
+    user_reason: 'I ordered by mistake',
+    user_comment: '',
+    payment_method: 'Paid online',
+  };
+  expect(trigger.mock.calls).toEqual([
+    [EVENT_MAP.CANCEL_ORDER_CLICK, { orderNo: SHIPPED }],
+    [EVENT_MAP.CANCEL_ORDER_VIEWED_SHIPPED, { orderNo: SHIPPED }],
+    [EVENT_MAP.CANCEL_ORDER_CLICKED_WALLET_POINTS, { orderNo: SHIPPED, option_clicked: 'Retain Points' }],
+    [EVENT_MAP.CANCEL_ORDER_CLICK, { orderNo: CONFIRMED }],
+    [EVENT_MAP.CANCEL_ORDER_VIEWED_WALLET_POINTS, { orderNo: CONFIRMED }],
+    [EVENT_MAP.CANCEL_ORDER_CLICKED_WALLET_POINTS, { orderNo: CONFIRMED, option_clicked: 'Lose Points' }],
+    [EVENT_MAP.CANCELLATION_REASON_VIEWED, { orderNo: CONFIRMED }],
+    [EVENT_MAP.CANCEL_ORDER_CONFIRMED, confirmed],
+  ]);
+  trigger.mockRestore();
+  expect(asked(CANCEL)[0]?.body).toEqual({ orderNo: CONFIRMED, refundTo: 'source', note: 'I ordered by mistake' });
+
+  await tap('Keep shopping');
+  expect([asked(LIST).length, app.route()?.name]).toEqual([2, 'Home']);
+});
+
+test('"Other" needs words, which another reason throws away', async () => {
+  await arrive();
+  await tap('Cancel order', WAITING);
+  const button = () => screen.getByTestId('confirmCancellation');
+  const type = (text: string) => fireEvent.changeText(screen.getByLabelText('Comments'), text);
+  expect(button()).toBeDisabled();
+  await tap('Other');
+  await type('  ');
+  expect(button()).toBeDisabled();
+  await type('Too dear');
+  expect(button()).toBeEnabled();
+  await tap('I ordered by mistake');
+  await tap('Other');
+  expect(button()).toBeDisabled();
+});
+
+test.each([
+  [{ isError: true, data: { responseTransformation: {} } }, FAILURE],
+  [{ data: {} }, FAILURE],
+  [{ data: { responseTransformation: {} } }, 'Yes, cancel'],
+])('a start that is answered with %j shows "%s"', async (answer, shown) => {
+  await arrive();
+  answerWith(START, answer);
+  await tap('Cancel order', WAITING);
+  screen.getByText(shown);
+});
+
+test('details that come after a reload open nothing', async () => {
+  await arrive();
+  app.standIn.faults.set({ path: `${START}*`, kind: 'slow', delay: 5000 });
+  await tap('Cancel order', WAITING);
+  await openOrders({ refetch: true });
+  await app.pass(5000);
+  expect(screen.queryByTestId('modal')).toBeNull();
+});
+
+test('after a lost answer the sheet stays, and a refusal says why', async () => {
+  await arrive();
+  await reachConfirmation();
+  app.standIn.faults.set({ path: CANCEL, kind: 'lost', times: 1 });
+  await tap('Yes, cancel');
+  screen.getByText(FAILURE);
+  await tap('Yes, cancel');
+  screen.getByText('This order can no longer be cancelled.');
+  screen.getByText('Yes, cancel');
+});
+
+test('a cancellation without a result reloads the list at once', async () => {
+  await arrive();
+  await reachConfirmation();
+  answerWith(CANCEL, { status: true });
+  await tap('Yes, cancel');
+  await app.until(() => within(screen.getByTestId(`order-${WAITING}`)).getByText('Cancelled'));
+});
+
+test('an order that cannot be cancelled tells of its refund', async () => {
+  await arrive();
+  await tap('Refund details', REFUNDED);
+  screen.getByText(/has gone back to your bank/);
+  await tap('Got it');
+  expect([screen.queryByTestId('modal'), asked(LIST).length]).toEqual([null, 1]);
+});

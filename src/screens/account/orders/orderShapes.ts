@@ -1,0 +1,79 @@
+import {
+  color,
+  either,
+  filledList,
+  filledText,
+  flag,
+  list,
+  needed,
+  number,
+  openRecord,
+  orElse,
+  record,
+  type Shaped,
+  text,
+} from '@/core/shape';
+
+const texts = orElse(list(text), []);
+
+/** What a sheet says before a cancellation, after it, or about a refund. */
+export const cancellation = record({
+  eligible: orElse(flag, false),
+  title: orElse(filledText, 'Cancel Order'),
+  refundDetails: record({ communicationTexts: texts, warningTexts: texts }),
+  ctaButtons: orElse(
+    list(record({ label: orElse(text, ''), buttonType: text, buttonAction: orElse(filledText, 'confirm') })),
+    [],
+  ),
+});
+export type ICancellation = Shaped<typeof cancellation>;
+
+const moment = either(number, filledText);
+
+export const orderHistoryEntry = record({
+  orderId: needed(filledText),
+  status: text,
+  statusColor: color,
+  onGoing: orElse(flag, false),
+  paymentMode: orElse(text, ''),
+  total: text,
+  timestamp: moment,
+  expectedDelivery: moment,
+  cancellation,
+  refund: cancellation,
+  orderHistoryCTA: record({ ctaData: list(record({ key: needed(text), label: text, buttonType: text })) }),
+});
+export type OrderHistoryEntry = Shaped<typeof orderHistoryEntry>;
+
+export const ordersPage = record({
+  title: text,
+  subText: text,
+  ongoingOrders: orElse(list(orderHistoryEntry), []),
+  orderHistory: orElse(list(orderHistoryEntry), []),
+  /** The order's number is appended to `url`. */
+  trackOrderNavigationData: record({ action: text, actionData: openRecord({ url: text }) }),
+});
+export type OrdersPageData = Shaped<typeof ordersPage>;
+
+/** Tells what the customer would lose, or that the parcel is on its way. */
+export const initialCancellation = record({
+  title: text,
+  description: texts,
+  ctaData: orElse(list(record({ type: orElse(text, ''), ctaText: text })), []),
+  isEligibleForWalletPoints: flag,
+  isShipped: flag,
+});
+export type IInitialCancellation = Shaped<typeof initialCancellation>;
+
+export const cancellationReasons = record({
+  title: text,
+  reasons: needed(filledList(filledText)),
+  ctaText: orElse(filledText, 'Confirm Cancellation'),
+});
+export type ICancellationReasons = Shaped<typeof cancellationReasons>;
+
+export const cancellationDetails = record({
+  responseTransformation: needed(
+    record({ initialCancellationData: initialCancellation, cancellationReasonModalData: cancellationReasons }),
+  ),
+});

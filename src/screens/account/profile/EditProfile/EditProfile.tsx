@@ -1,0 +1,68 @@
+import { useRef } from 'react';
+import { View } from 'react-native';
+
+import { appAction } from '@/core/actions';
+import { filledText, flag, needed, record } from '@/core/shape';
+import { ClearOfKeyboard } from '@/lumo/src/components/common/ClearOfKeyboard';
+import CustomPressable from '@/lumo/src/components/common/CustomPressable';
+import Loading from '@/lumo/src/components/common/Loading';
+import Typography from '@/lumo/src/components/common/Typography';
+import { useThemedStyleSheet } from '@/lumo/src/hooks';
+import { useGoBack } from '@/navigation/hooks';
+import { Protected } from '@/navigation/Protected';
+import type { IScreenProps } from '@/navigation/routeTable';
+import { useUserStore } from '@/session/user';
+
+import { useDeleteAccount } from '../../deletion/useDeleteAccount';
+import { EditAccountDetails, type IAccountDetails } from './EditAccountDetails';
+import { generateStyles } from './EditProfile.styles';
+
+export const editProfileParams = record({
+  data: record({ deleteAccountCta: record({ text: needed(filledText), link: needed(appAction) }) }),
+});
+
+export function EditProfile({ navigation, route }: IScreenProps) {
+  const styles = useThemedStyleSheet(generateStyles);
+  const deleteAccountCta = editProfileParams(route.params)?.data?.deleteAccountCta;
+  const [{ user, isUserDetailsUpdating }, { updateUserDetails, fetchUser }] = useUserStore();
+  const [, { openBottomSheet }] = useDeleteAccount();
+  const goBack = useGoBack();
+  const isSaving = useRef(false);
+
+  async function onUpdateUserDetails({ firstName, lastName, email }: IAccountDetails): Promise<void> {
+    const isUnchanged = firstName === user.firstName && lastName === user.lastName && email === user.email;
+    if (isUnchanged || isSaving.current) return;
+    isSaving.current = true;
+    const isSaved = await updateUserDetails({
+      firstName: firstName.trim(),
+      lastName: lastName.trim(),
+      updatedEmail: email.trim(),
+    });
+    isSaving.current = false;
+    if (!isSaved) return;
+    void fetchUser();
+    // A link may have opened another screen meanwhile.
+    if (navigation.isFocused()) goBack();
+  }
+
+  return (
+    <Protected>
+      <Loading isLoading={isUserDetailsUpdating} />
+      <View style={styles.page}>
+        <ClearOfKeyboard>
+          <EditAccountDetails
+            dynamicState={{ userDetails: { ...user, isEmailEditable: flag(user.isEmailEditable) } }}
+            actions={{ onUpdateUserDetails }}
+          />
+          {deleteAccountCta && (
+            <CustomPressable style={styles.delete} onPress={() => openBottomSheet(deleteAccountCta.link)}>
+              <Typography variant="body-base-bold" style={styles.deleteLabel}>
+                {deleteAccountCta.text}
+              </Typography>
+            </CustomPressable>
+          )}
+        </ClearOfKeyboard>
+      </View>
+    </Protected>
+  );
+}

@@ -1,0 +1,106 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { mountApp, type MountedApp } from '@testing/mountApp';
+
+import { navigationRef } from '@/core/navigation/navigationRef';
+import { checkIsLoggedIn, sendOtp, verifyOtp } from '@/session/user';
+
+import { MEERA, ONE_TIME_PASSWORD } from '../../../../backend/data/people.ts';
+
+const MENU = '/portal/page/my-profile-config';
+
+const open = (route: string) => act(async () => navigationRef.navigate(route));
+const press = async (text: string) => fireEvent.press(await screen.findByText(text));
+const type = async (label: string, text: string) => fireEvent.changeText(await screen.findByLabelText(label), text);
+const sent = ({ standIn }: MountedApp, method: string, path: string) =>
+  standIn.requests.filter((request) => request.method === method && request.path === path);
+
+async function openForm(): Promise<MountedApp> {
+  const app = await mountApp({ customer: MEERA });
+  await open('MyProfile');
+  await press('Hi Meera Nair');
+  await screen.findByText('Edit Account Details');
+  return app;
+}
+
+test('a menu that failed is asked for at the next visit, and one that came is kept', async () => {
+  const app = await mountApp({ customer: MEERA });
+  app.standIn.faults.set({ path: MENU, kind: 'failing', times: 1 });
+  await open('MyProfile');
+  await app.until(() => expect(sent(app, 'GET', MENU)).toHaveLength(1));
+  await screen.findByText('Logout');
+  expect(screen.queryByText('My Orders')).toBeNull();
+  for (const _ of [1, 2]) {
+    await open('Home');
+    await open('MyProfile');
+    await screen.findByText('Balance: ₹250');
+  }
+  expect(sent(app, 'GET', MENU)).toHaveLength(2);
+});
+
+test('a log-out is sent once, and nobody asks for the menu of a guest', async () => {
+  const app = await mountApp({ customer: MEERA });
+  await open('MyProfile');
+  await screen.findByText('My Orders');
+  app.standIn.faults.set({ path: '/portal/auth/logout', kind: 'slow', delay: 500 });
+  await press('Logout');
+  await press('Logout');
+  await app.until(() => expect(app.route()?.name).toBe('Home'));
+  expect(checkIsLoggedIn()).toBe(false);
+  expect(app.standIn.requests.filter(({ path }) => path.includes('logout'))).toHaveLength(1);
+  expect(sent(app, 'GET', MENU)).toHaveLength(1);
+});
+
+test('unchanged or faulty details are not sent', async () => {
+  const app = await openForm();
+  await press('Save');
+  await type('First Name', 'M33ra');
+  expect(screen.getByText('Name can only have letters & spaces')).toBeVisible();
+  expect(screen.getByTestId('saveButton')).toBeDisabled();
+  await type('First Name', ' Mira');
+  await press('Save');
+  await app.pass(1000);
+  expect(sent(app, 'POST', '/portal/user')).toEqual([]);
+  expect(app.route()?.name).toBe('MyProfileEdit');
+  expect(screen.getByLabelText('Email')).toHaveProp('editable', false);
+});
+
+test('a failed save says so and keeps what was typed; the next one is sent once and leads back', async () => {
+  const app = await openForm();
+  app.standIn.faults.set({ path: '/portal/user', method: 'POST', kind: 'dropped', times: 1 });
+  await type('First Name', 'Mira ');
+  await press('Save');
+  await screen.findByText("We couldn't save your details. Please try again.");
+  expect(screen.getByLabelText('First Name')).toHaveDisplayValue('Mira ');
+
+  app.standIn.faults.set({ path: '/portal/user', method: 'POST', kind: 'slow', delay: 500 });
+  await press('Save');
+  await press('Save');
+  await screen.findByText('Hi Mira Nair');
+  expect(app.route()?.name).toBe('MyProfile');
+  const body = { firstName: 'Mira', lastName: 'Nair', updatedEmail: MEERA.email };
+  expect(sent(app, 'POST', '/portal/user')).toMatchObject([{ body }, { body }]);
+});
+
+test('a customer without an e-mail address has to give one', async () => {
+  const app = await mountApp();
+  const details = { phoneNumber: '9000000001', firstName: 'Arjun', lastName: 'Rao', otp: ONE_TIME_PASSWORD };
+  void sendOtp(details.phoneNumber).then(() => verifyOtp(details));
+  await app.until(() => expect(checkIsLoggedIn()).toBe(true));
+  await open('MyProfileEdit');
+  await type('Last Name', 'Rai');
+  expect(screen.getByTestId('saveButton')).toBeDisabled();
+  await type('Email', 'arjun@example');
+  expect(screen.getByText('Please enter a valid email')).toBeVisible();
+  await type('Email', 'arjun@example.com');
+  await press('Save');
+  await app.until(() => expect(app.stack()).toEqual(['Root']));
+  expect(sent(app, 'POST', '/portal/user')).toMatchObject([{ body: { updatedEmail: 'arjun@example.com' } }]);
+});
+
+test('the address book leads to the form of a new address', async () => {
+  const app = await mountApp({ customer: MEERA });
+  await open('MyProfileAddress');
+  await app.until(() => expect(screen.getAllByText('Edit').length).toBeGreaterThan(0));
+  await press('Add New Address');
+  expect(app.route()).toMatchObject({ name: 'AddNewAddress', params: { source: 'MyProfile', haveBackIcon: true } });
+});

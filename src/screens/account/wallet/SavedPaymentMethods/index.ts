@@ -1,0 +1,1 @@
+export { SavedPaymentMethods } from './SavedPaymentMethods';

@@ -1,0 +1,36 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useQuery } from '@tanstack/react-query';
+
+import { API_URL } from '@/config/apiUrl';
+import { fetchResource } from '@/core/http';
+import { navigate } from '@/core/navigation/navigationRef';
+import { SCREENS } from '@/core/navigation/screenNames';
+import { list } from '@/core/shape';
+import { useRawUserStore } from '@/session/user';
+import { widgetNode } from '@/widgets/pageShapes';
+
+export const walletPage = list(widgetNode);
+
+async function fetchWalletPage() {
+  const { isError, message, data } = await fetchResource(API_URL.WALLET_DETAIL);
+  if (isError) throw new Error(message);
+  return walletPage(data)?.filter(({ type }) => type !== 'REFERRAL_BANNER') ?? [];
+}
+
+const viewAll = () => navigate(SCREENS.MY_PROFILE_WALLET_TRANSACTIONS);
+
+/** Asked anew at each visit: as a tab the page stays mounted, while orders and refunds change the balance. */
+export function useWallet() {
+  const { id, isLoggedIn } = useRawUserStore(({ user }) => user);
+  const isFocused = useIsFocused();
+  const { data, isLoading, isError, isFetching, refetch } = useQuery({
+    queryKey: ['profile-wallet', id],
+    queryFn: fetchWalletPage,
+    enabled: isLoggedIn && isFocused,
+    gcTime: 0,
+  });
+  return [
+    { pageData: data, isLoading, hasFailed: isError && !isFetching },
+    { viewAll, retry: () => void refetch() },
+  ] as const;
+}

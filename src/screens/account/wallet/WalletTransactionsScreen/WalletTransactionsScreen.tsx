@@ -1,0 +1,47 @@
+import { FlatList, StyleSheet, View } from 'react-native';
+
+import { record, text } from '@/core/shape';
+import Loading from '@/lumo/src/components/common/Loading';
+import Typography from '@/lumo/src/components/common/Typography';
+import { useThemedStyleSheet } from '@/lumo/src/hooks';
+import type { ITheme } from '@/lumo/src/theme';
+import type { IScreenProps } from '@/navigation/routeTable';
+import { WalletTransactionItem } from '@/shared/wallet/WalletTransaction';
+
+import { LoadFailure } from '../../LoadFailure';
+import { useWalletTransactions } from './useWalletTransactions';
+
+const transactionsParams = record({ noTransactionsFoundText: text });
+
+export function WalletTransactionsScreen({ route }: IScreenProps) {
+  const styles = useThemedStyleSheet(generateStyles);
+  const { data, isLoading, hasFailed, retry } = useWalletTransactions();
+  const emptyText = (
+    <Typography variant="subheading-regular" style={styles.empty}>
+      {transactionsParams(route.params)?.noTransactionsFoundText}
+    </Typography>
+  );
+  return (
+    <View style={styles.page}>
+      <Loading isLoading={isLoading} />
+      {hasFailed ? (
+        <LoadFailure onRetry={retry} />
+      ) : (
+        <FlatList
+          data={data}
+          keyExtractor={(_, place) => String(place)}
+          renderItem={({ item }) => <WalletTransactionItem {...item} />}
+          ListEmptyComponent={isLoading ? undefined : emptyText}
+          contentContainerStyle={styles.list}
+        />
+      )}
+    </View>
+  );
+}
+
+const generateStyles = ({ DLS: { COLOR, SIZE } }: ITheme) =>
+  StyleSheet.create({
+    page: { flex: 1, backgroundColor: COLOR.NEUTRALS.WHITE },
+    list: { flexGrow: 1, gap: SIZE[1], padding: SIZE[2] },
+    empty: { marginVertical: 'auto', textAlign: 'center' },
+  });

@@ -1,0 +1,1 @@
+export { WalletTransactionsScreen } from './WalletTransactionsScreen';

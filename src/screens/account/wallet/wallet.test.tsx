@@ -1,0 +1,93 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { mountApp, type MountedApp } from '@testing/mountApp';
+import { createStandIn } from '@testing/standIn';
+
+import { navigationRef } from '@/core/navigation/navigationRef';
+import { logoutUser, sendOtp, verifyOtp } from '@/session/user';
+import { analytics, EVENT_MAP } from '@/utils/analytics';
+
+import { MEERA, ONE_TIME_PASSWORD } from '../../../../backend/data/people.ts';
+
+const BALANCE = 'Current Wallet Balance ₹250';
+
+const open = (route: string) => act(async () => navigationRef.navigate(route));
+const press = async (text: string) => fireEvent.press(await screen.findByText(text));
+const pageRequests = ({ standIn }: MountedApp) => standIn.requests.filter(({ url }) => url.endsWith('/portal/wallet'));
+
+test('the wallet and its transactions say that they failed, and "Try again" brings them', async () => {
+  const app = await mountApp({ customer: MEERA });
+  app.standIn.faults.set({ path: '/portal/wallet', kind: 'failing' });
+  await open('MyProfileWallet');
+  await screen.findByText('Something went wrong');
+  app.standIn.faults.clear();
+  await press('Try again');
+  await screen.findByLabelText(BALANCE);
+
+  app.standIn.faults.set({ path: '/portal/wallet/all-transactions', kind: 'failing', times: 1 });
+  await press('View all');
+  await press('Try again');
+  await screen.findByText('+₹250');
+  expect(app.route()?.name).toBe('MyProfileWalletTransactions');
+});
+
+test('a guest can back out of the login, and sees the wallet after it', async () => {
+  const app = await mountApp();
+  await open('MyProfileWallet');
+  await app.until(() => expect(app.stack()).toEqual(['Root', 'MyProfileWallet', 'Auth']));
+  await act(async () => navigationRef.goBack());
+  await app.pass(1000);
+  expect(app.route()?.name).toBe('MyProfileWallet');
+  expect(pageRequests(app)).toEqual([]);
+
+  await press('Log in');
+  const { phoneNumber } = MEERA;
+  await app.pass(1000);
+  void sendOtp(phoneNumber).then(() => verifyOtp({ phoneNumber, otp: ONE_TIME_PASSWORD }));
+  await screen.findByLabelText(BALANCE);
+});
+
+test('as a tab it is asked anew at each visit, and opens no login from behind another tab', async () => {
+  const standIn = createStandIn();
+  const tabs = ['Home', 'MyProfileWallet'].map((name) => ({ name, label: name, isEnable: true }));
+  standIn.configure({ bottomTabs: { initialRoute: 'Home', tabs } });
+  const app = await mountApp({ customer: MEERA, standIn });
+  for (const visits of [1, 2]) {
+    await open('MyProfileWallet');
+    await screen.findByLabelText(BALANCE);
+    await app.until(() => expect(pageRequests(app)).toHaveLength(visits));
+    await open('Home');
+  }
+  void logoutUser();
+  await app.pass(2000);
+  expect(app.stack()).toEqual(['Root']);
+});
+
+test('a card stays when its deletion fails, and goes when it succeeds', async () => {
+  const app = await mountApp({ customer: MEERA });
+  const trigger = jest.spyOn(analytics, 'trigger');
+  async function deleteVisa() {
+    await fireEvent.press(await screen.findByLabelText('Delete Visa 4111-XXXXXXXX-1111'));
+    await screen.findByText('Delete this card?');
+    await fireEvent.press(screen.getByRole('button', { name: /^Delete$/ }));
+  }
+  await open('SavedPaymentMethods');
+  app.standIn.faults.set({ path: '/portal/wallet/delete-card', kind: 'failing', times: 1 });
+  await deleteVisa();
+  await screen.findByText('Failed To Delete Card');
+  await deleteVisa();
+  await screen.findByText('Card Deleted');
+  await screen.findByText('American Express 3782-XXXXXXX-0005');
+  expect(screen.queryByText('Salary card')).toBeNull();
+  const views = trigger.mock.calls.filter(([name]) => name === EVENT_MAP.VIEWED_CARDS).map(([, data]) => data);
+  expect(views).toMatchObject([{ 'Number of Saved Cards': 2 }, { 'Number of Saved Cards': 1 }]);
+});
+
+test('cards that could not be had are not called none', async () => {
+  const app = await mountApp({ customer: MEERA });
+  app.standIn.faults.set({ path: '/portal/*', kind: 'failing' });
+  await open('SavedPaymentMethods');
+  await screen.findByText('Something went wrong');
+  app.standIn.faults.clear();
+  await press('Try again');
+  expect(await screen.findByText('Salary card')).toBeVisible();
+});

@@ -1,0 +1,53 @@
+import { ScrollView, StyleSheet } from 'react-native';
+
+import { getBuildNumber, getBundleId, getPlatformName, getSystemVersion, getVersion } from '@/platform/device';
+import { WebView } from '@/platform/web-view';
+
+import type { IWebPageBridge } from './useWebPage';
+import type { WebPageParams } from './webPageParams';
+
+/** Our pages tell the app by it. */
+function userAgent(): string {
+  const browser =
+    getPlatformName() === 'android'
+      ? 'Chrome/18.0.1025.133 Mobile Safari/535.19'
+      : 'AppleWebKit/602.1.50 (KHTML, like Gecko) CriOS/56.0.2924.75';
+  return `${browser} ${getBundleId()} ${getPlatformName()} ${getVersion()}/${getBuildNumber()}`;
+}
+
+/** A page in the background is dropped, and loads anew when its screen comes back. */
+export function RenderWebView({ params, state, actions }: IWebPageBridge & { params: WebPageParams }) {
+  const { isFocused, visitor, webView, urlWithTokens, authTokens, runString } = state;
+  if (!isFocused) return null;
+  const headers = {
+    tljwt: authTokens.jwt,
+    tlrefreshtoken: authTokens.refreshToken,
+    type: params.trackerCode,
+    tlappversioncode: getBuildNumber(),
+    tlappversion: getVersion(),
+    tlosversion: getSystemVersion(),
+    tlplatform: getPlatformName(),
+  };
+  return (
+    <ScrollView automaticallyAdjustKeyboardInsets contentContainerStyle={styles.content}>
+      <WebView
+        // Other headers alone load nothing anew, and the last customer's page would stay.
+        key={visitor}
+        ref={webView}
+        source={{ uri: urlWithTokens, headers }}
+        userAgent={userAgent()}
+        injectedJavaScript={runString}
+        cacheEnabled={params.cachePersist}
+        onLoadEnd={actions.handleLoadEnd}
+        onMessage={actions.handleMessageFromWebView}
+        onError={actions.handleError}
+        onNavigationStateChange={({ canGoBack, url }) => {
+          actions.setCanGoBack(canGoBack);
+          actions.setComingPage(url);
+        }}
+      />
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({ content: { flexGrow: 1 } });

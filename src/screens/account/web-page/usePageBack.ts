@@ -1,0 +1,75 @@
+import { StackActions } from '@react-navigation/native';
+import { omit } from 'es-toolkit';
+import { type RefObject, useEffect, useEffectEvent, useRef } from 'react';
+import { BackHandler } from 'react-native';
+
+import { goBack } from '@/actions';
+import { useAppConfigStore } from '@/config/appConfig';
+import { navigationRef } from '@/core/navigation/navigationRef';
+import { SCREENS } from '@/core/navigation/screenNames';
+import { filledText, openRecord, record } from '@/core/shape';
+import type { IWebView } from '@/platform/web-view';
+
+import type { WebPageParams } from './webPageParams';
+
+const fallbackConfig = record({ webviewFallback: record({ actionData: openRecord({ path: filledText }) }) });
+
+/** A page with nothing below it, as after a link, makes way for the screen that the back end names. */
+function leave(way: 'back' | 'toTop'): void {
+  if (navigationRef.canGoBack()) {
+    return way === 'back' ? navigationRef.goBack() : navigationRef.dispatch(StackActions.popToTop());
+  }
+  const fallback = fallbackConfig(useAppConfigStore.getState().appConfig)?.webviewFallback?.actionData ?? {};
+  navigationRef.dispatch(StackActions.replace(fallback.path ?? SCREENS.ROOT, omit(fallback, ['path'])));
+}
+
+interface IShownPage {
+  webView: RefObject<IWebView | null>;
+  /** Whether the web view has a page behind this one. */
+  canGoBack: RefObject<boolean>;
+  isFocused: boolean;
+}
+
+/** Sees to the phone's back button, and returns what the top bar's does. */
+export function usePageBack(params: WebPageParams, { webView, canGoBack, isFocused }: IShownPage): () => boolean {
+  const { isRookPage, isThankYouPage, isOrderHistoryPage } = params;
+  const fetchOrdersData = isOrderHistoryPage ? params.fetchOrdersData : undefined;
+  const hasLeftByButton = useRef(false);
+
+  function leaveByButton(): void {
+    hasLeftByButton.current = true;
+    leave('back');
+  }
+
+  function onWebViewBackPress(): boolean {
+    if (isThankYouPage) {
+      leave('toTop');
+      return true;
+    }
+    fetchOrdersData?.();
+    const hasHistory = canGoBack.current;
+    if (hasHistory && !isRookPage) webView.current?.goBack();
+    else leaveByButton();
+    return isRookPage || hasHistory;
+  }
+
+  const pressSystemBack = useEffectEvent((): boolean => {
+    if (isRookPage) goBack(navigationRef);
+    else if (canGoBack.current) webView.current?.goBack();
+    else if (isThankYouPage) leave('toTop');
+    else if (isOrderHistoryPage) onWebViewBackPress();
+    else return false;
+    return true;
+  });
+  useEffect(() => {
+    if (!isFocused) return undefined;
+    const press = BackHandler.addEventListener('hardwareBackPress', () => pressSystemBack());
+    return () => press.remove();
+  }, [isFocused]);
+
+  // An iPhone's swipe passes neither button.
+  const catchUp = useEffectEvent(() => hasLeftByButton.current || fetchOrdersData?.());
+  useEffect(() => () => void catchUp(), []);
+
+  return onWebViewBackPress;
+}

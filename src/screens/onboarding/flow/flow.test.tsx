@@ -1,0 +1,165 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { mountApp } from '@testing/mountApp';
+import { bodiesSentTo, buttonStep, flowOf, press, standInAnswering, startFlow } from '@testing/onboarding';
+
+import { navigationRef } from '@/core/navigation/navigationRef';
+import { getIsOnBoardingSeenFromStorage } from '@/navigation/first-screen/seenFlows';
+import { resetCustomer } from '@/session/customer';
+import { useOnBoardingFlowStore } from '@/stores/onboarding-flow';
+import { triggerAllAnalyticsEvents } from '@/utils/analytics';
+
+jest.mock('@/utils/analytics/hub', () => ({
+  ...jest.requireActual('@/utils/analytics/hub'),
+  triggerAllAnalyticsEvents: jest.fn(),
+}));
+jest.mock('../steps/blocks/Spacer', () => ({
+  Spacer: Object.assign(
+    () => {
+      throw new Error('A view that fails');
+    },
+    { shape: () => ({}) },
+  ),
+}));
+
+const THROWING = { type: 'SPACER', data: { size: 1 } };
+const REPORT = { actionName: 'TRIGGER_EVENTS', actionData: { eventName: 'Ended', eventData: { own: 1 } } };
+const SAVE = { actionName: 'ENDPOINT', actionData: { endpointUrl: 'growth/goals', endpointType: 'POST' } };
+const TO_CART = { actionName: 'APP_NAV', actionData: { path: 'Cart' } };
+
+const eventsNamed = (name: string) =>
+  jest.mocked(triggerAllAnalyticsEvents).mock.calls.flatMap(([event, data]) => (event === name ? [data] : []));
+
+async function run(steps: unknown[], closing: unknown[] = [], context?: Record<string, unknown>) {
+  const app = await mountApp({ standIn: standInAnswering(flowOf(steps, closing)) });
+  await startFlow(context);
+  return app;
+}
+
+/** The app's first start, with a flow that is due. */
+function launch(answers: Record<string, object>, link?: string) {
+  const standIn = standInAnswering(answers);
+  standIn.configure({ initialAppNav: { screen: 'OnboardingScreen', flowId: 'welcome' } });
+  return mountApp({ standIn, link });
+}
+
+beforeEach(() => jest.mocked(triggerAllAnalyticsEvents).mockClear());
+
+test('steps show in their order; a second later the closing actions run once, with the context', async () => {
+  const app = await run([buttonStep('One'), buttonStep('Two')], [null, REPORT, TO_CART], { from: 'card' });
+  await press('One');
+  await press('Two');
+  await app.pass(900);
+  expect(screen.queryByTestId('onboarding')).toBeNull();
+  expect(await getIsOnBoardingSeenFromStorage('goals')).toBe(true);
+  expect(eventsNamed('Ended')).toEqual([]);
+  await app.pass(3000);
+  expect(eventsNamed('Ended')).toEqual([{ own: 1, enableSkip: false, skipEntireFlow: false }]);
+  expect(app.route()).toMatchObject({ name: 'Cart', params: { from: 'card' } });
+  expect(bodiesSentTo(app.standIn, 'growth/onboarding')).toEqual([{ type: 'goals' }]);
+});
+
+test('a skip of the whole flow counts as seen, and the closing actions hear of it', async () => {
+  const skippable = { enableSkip: true, skipEntireFlow: true };
+  const app = await run([buttonStep('One', [], skippable), buttonStep('Two')], [REPORT]);
+  await press('Skip');
+  await app.pass(3000);
+  expect(screen.queryByText('Two')).toBeNull();
+  expect(eventsNamed('Onboarding Skipped')).toEqual([{ stepId: 'CONTENT_CTA_ACTION', flowId: 'goals', ...skippable }]);
+  expect(eventsNamed('Ended')).toEqual([{ own: 1, ...skippable }]);
+  expect(await getIsOnBoardingSeenFromStorage('goals')).toBe(true);
+});
+
+test('a second press sends nothing, and an answer that comes after "Skip" moves nothing', async () => {
+  const app = await run([buttonStep('One', [SAVE], { enableSkip: true }), buttonStep('Two'), buttonStep('Three')]);
+  app.standIn.faults.set({ path: '/portal/growth/goals', kind: 'slow' });
+  await press('One');
+  await press('One');
+  await press('Skip');
+  await app.pass(4000);
+  expect(screen.getByText('Two')).toBeOnTheScreen();
+  expect(screen.getByText('Please choose an answer.')).toBeOnTheScreen();
+  expect(bodiesSentTo(app.standIn, 'growth/goals')).toHaveLength(1);
+});
+
+test('what has nothing to show is passed over; in a composition a widget that throws hides only itself', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  const composition = (...widgets: unknown[]) => ({
+    type: 'COMPOSITION_WIDGETS',
+    data: { widgetOrder: Object.keys(widgets), widgets: { ...Object(widgets) } },
+  });
+  await run([
+    null,
+    { type: 'constructor' },
+    { type: 'STEPPER', data: { stepsData: [] } },
+    THROWING,
+    composition({ type: 'HOLOGRAM', data: { size: 1 } }),
+    composition(THROWING, buttonStep('Inside')),
+    buttonStep('Last'),
+  ]);
+  await press('Inside');
+  expect(screen.getByText('Last')).toBeOnTheScreen();
+});
+
+test('an animation that stands twice in a row plays twice', async () => {
+  const animation = { type: 'ANIMATION', data: { jsonLink: 'https://a.test/a.json', closeAfterAnimation: true } };
+  const app = await run([animation, animation, buttonStep('Last')]);
+  const end = async () => fireEvent((await screen.findAllByTestId('animation')).at(-1)!, 'animationFinish', false);
+  await screen.findByTestId('animation-overlay');
+  await end();
+  await app.pass(1000);
+  expect(screen.queryByText('Last')).toBeNull();
+  await end();
+  expect(screen.getByText('Last')).toBeOnTheScreen();
+});
+
+test('a closing action may start the same flow again', async () => {
+  const app = await run([buttonStep('One')], [{ actionName: 'START_ON_BOARDING', actionData: { type: 'goals' } }]);
+  await press('One');
+  await app.pass(1500);
+  expect(screen.getByText('One')).toBeOnTheScreen();
+});
+
+describe('at the first start', () => {
+  test.each([
+    ['no closing action', [], ['Root']],
+    ['one that opens a screen', [TO_CART], ['Root', 'Cart']],
+    ['one that opens the tabs', [{ actionName: 'APP_NAV', actionData: { path: 'Root' } }], ['Root']],
+  ])('with %s the skeleton is gone for good', async (_, closing, stack) => {
+    const app = await launch(flowOf([buttonStep('One')], closing));
+    await screen.findByText('One');
+    expect(app.stack()).toEqual(['OnboardingScreen']);
+    await press('One');
+    await app.until(() => expect(app.stack()).toEqual(stack));
+    await app.relaunch();
+    expect(app.stack()).toEqual(['Root']);
+  });
+
+  test.each([
+    ['a refusal', { ...flowOf([buttonStep('One')])['growth/onboarding'], isError: true }],
+    ['an empty answer', {}],
+    ['a flow without steps', { data: { widgetOrder: [] } }],
+  ])('after %s the tabs open, and the flow stays due', async (_, answer) => {
+    const app = await launch({ 'growth/onboarding': answer });
+    await app.until(() => expect(app.stack()).toEqual(['Root']));
+    expect(await getIsOnBoardingSeenFromStorage('welcome')).toBe(false);
+    expect(useOnBoardingFlowStore.getState().flowId).toBeUndefined();
+  });
+
+  test('nobody is left on the skeleton when the flow goes with its customer', async () => {
+    const app = await launch(flowOf([buttonStep('One')]));
+    await screen.findByText('One');
+    await act(resetCustomer);
+    await app.until(() => expect(app.stack()).toEqual(['Root']));
+  });
+});
+
+test.each([
+  ['fails', {}],
+  ['forgets it', flowOf([null])['growth/onboarding']],
+])('where the customer was headed opens, also when the back end %s', async (_, answer) => {
+  const app = await mountApp({ standIn: standInAnswering({ 'growth/onboarding': answer }) });
+  const params = { flowId: 'welcome', navDataPostOnBoarding: { screen: 'Cart', coupon: 'NEW' } };
+  await act(() => navigationRef.navigate('OnboardingScreen', params));
+  await app.until(() => expect(app.route()).toMatchObject({ name: 'Cart', params: { coupon: 'NEW' } }));
+  expect(app.stack()).not.toContain('OnboardingScreen');
+});

@@ -1,0 +1,38 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import { useEventSwitch } from '@/actions';
+import { logError } from '@/core/errors/logError';
+import { SCREENS } from '@/core/navigation/screenNames';
+import { type OnBoardingFlowId, useOnBoardingFlowStore } from '@/stores/onboarding-flow';
+import { EVENT_MAP, triggerAnalyticsEvents } from '@/utils/analytics';
+
+import { deepLinkOf, fetchFlow, flowTypeOf, type IFlow } from './flowRequest';
+
+const TO_THE_TABS = { actionName: 'APP_NAV', actionData: { path: SCREENS.ROOT } };
+
+/** Fetches the flow that is asked for. Until it is there, the one before it runs on. */
+export function useOnBoardingData(flowId: OnBoardingFlowId | undefined): IFlow | null {
+  const flow = useOnBoardingFlowStore(({ flowData }) => flowData as IFlow | null);
+  const { onEventSwitch } = useEventSwitch();
+  const askedType = flowTypeOf(flowId);
+  const missingType = askedType === flow?.flowType ? '' : askedType;
+
+  const handleFetchData = useEffectEvent(async (signal: AbortSignal) => {
+    triggerAnalyticsEvents(EVENT_MAP.GROWTH_ON_BOARDING_VIEWED, { Type: missingType });
+    const fetched = await fetchFlow(flowId!).catch((error: unknown) => logError(error, { context: 'fetchFlow' }));
+    const store = useOnBoardingFlowStore.getState();
+    if (signal.aborted || flowTypeOf(store.flowId) !== missingType) return;
+    if (fetched) return store.setFlowData(fetched);
+    const { actionName, actionData } = deepLinkOf(store.flowId) ?? TO_THE_TABS;
+    store.resetFlowData();
+    void onEventSwitch(actionName, actionData);
+  });
+  useEffect(() => {
+    if (!missingType) return undefined;
+    const request = new AbortController();
+    void handleFetchData(request.signal);
+    return () => request.abort();
+  }, [missingType]);
+
+  return flow;
+}

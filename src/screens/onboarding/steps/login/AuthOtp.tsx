@@ -1,0 +1,100 @@
+import { omit } from 'es-toolkit';
+import { useEffect } from 'react';
+import { useController, useForm } from 'react-hook-form';
+import { Keyboard, View } from 'react-native';
+
+import { toast } from '@/core/toast';
+import CustomPressable from '@/lumo/src/components/common/CustomPressable';
+import Typography from '@/lumo/src/components/common/Typography';
+import { useThemedStyleSheet } from '@/lumo/src/hooks';
+import { OtpInput } from '@/shared/onboarding/OtpInput';
+import { analytics, EVENT_MAP } from '@/utils/analytics';
+
+import { generateAuthFlowStyles } from './AuthFlow.styles';
+import { OTP_FORM } from './authForms';
+import { handleVerifyOtp } from './authRequests';
+import { AuthStepPage } from './AuthStepPage';
+import { ResendButton } from './ResendButton';
+import { useAuthCall } from './useAuthCall';
+import { useAuthStore, useAuthStoreCurrentStepsData } from './useAuthStore';
+import { useHeldBackActions } from './useHeldBackActions';
+
+export function AuthOtp() {
+  const styles = useThemedStyleSheet(generateAuthFlowStyles);
+  const { phoneNumber, email, firstName, lastName, authType, actionsPostLogin, steps, back } = useAuthStore();
+  const { currentStepData: { subtitle, editButtonLabel, fields } = {}, source } = useAuthStoreCurrentStepsData();
+  const { isLoading, call } = useAuthCall();
+  const { runHeldBackActions, refresh } = useHeldBackActions();
+  const { rules, validRegex, placeholder, props = {} } = fields?.find(({ name }) => name === 'otp') ?? OTP_FORM;
+  const { control, handleSubmit, setError, trigger, formState } = useForm({
+    mode: 'onChange',
+    defaultValues: { otp: props.defaultValue ?? '' },
+  });
+  const { field, fieldState } = useController({ control, name: 'otp', rules });
+  const who = { source, phoneNumber };
+
+  useEffect(() => analytics.trigger(EVENT_MAP.APP_OTP_SEEN, { source, phoneNumber }), [source, phoneNumber]);
+
+  // What follows the login belongs to the request, because the login itself ends this step.
+  async function logIn(otp: string): Promise<void> {
+    Keyboard.dismiss();
+    analytics.trigger(EVENT_MAP.APP_OTP_NEXT, who);
+    toast('success', await handleVerifyOtp(phoneNumber, otp, { email, firstName, lastName }));
+    if (authType === 'LOGIN') analytics.trigger(EVENT_MAP.APP_OTP_VERIFIED, { ...who, authType });
+    else analytics.trigger(EVENT_MAP.APP_SIGN_UP_OTP_VERIFIED, { ...who, authType: 'SIGN_UP' });
+    if (actionsPostLogin?.length) void runHeldBackActions();
+    else refresh();
+  }
+
+  function showRefusal(message: string): void {
+    analytics.trigger(EVENT_MAP.APP_OTP_ERROR, { ...who, message });
+    setError('otp', { message });
+  }
+
+  const submit = () => void handleSubmit(({ otp }) => call(() => logIn(otp), { onFailure: showRefusal }))();
+
+  return (
+    <AuthStepPage
+      subtitle={subtitle?.replace('__PHONE_NUMBER__', phoneNumber)}
+      subtitleButton={
+        !!editButtonLabel && (
+          <CustomPressable testID="editPhoneNumber" hitSlop={12} onPress={() => back(steps.length)}>
+            <Typography variant="body-base-bold" style={styles.link}>
+              {editButtonLabel}
+            </Typography>
+          </CustomPressable>
+        )
+      }
+      button={{
+        testID: 'otp Submit',
+        isLoading,
+        customStyle: !formState.isValid && styles.unavailable,
+        onPress: submit,
+      }}
+    >
+      <View style={styles.heading}>
+        <OtpInput
+          described={{ validRegex, placeholder, props: omit(props, ['defaultValue']) }}
+          value={field.value}
+          errorMessage={fieldState.error?.message}
+          onChange={field.onChange}
+          onComplete={() => void trigger().then((isValid) => isValid && submit())}
+          onAutoFill={() => analytics.trigger(EVENT_MAP.APP_OTP_AUTO_READ, who)}
+          onListeningFailure={(message) =>
+            analytics.trigger(EVENT_MAP.APP_OTP_AUTO_READ_LISTENER_ERROR, {
+              ...who,
+              message,
+              type: 'AUTO_READ_OTP_ERROR',
+            })
+          }
+        />
+        {!fieldState.error?.message && (
+          <Typography variant="tag-regular" style={styles.quiet}>
+            OTP sent via SMS and Whatsapp
+          </Typography>
+        )}
+      </View>
+      <ResendButton />
+    </AuthStepPage>
+  );
+}

@@ -1,0 +1,54 @@
+import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
+import { BackHandler } from 'react-native';
+
+import { useRawUserStore } from '@/session/user';
+
+import { type StepProps, stepView } from '../step';
+import { AuthDetailsStep } from './AuthDetailsStep';
+import { AuthFlow } from './AuthFlow';
+import { AuthOtp } from './AuthOtp';
+import { PhoneNumberStep } from './PhoneNumberStep';
+import { authSteps } from './shape';
+import { useAuthStore, useAuthStoreCurrentStepsData } from './useAuthStore';
+import { useHeldBackActions } from './useHeldBackActions';
+
+/** Logs the customer in or signs them up. The back end says after each call which step follows. */
+export const Authentication = stepView(authSteps, AuthenticationContainer);
+
+function AuthenticationContainer({ data, onComplete }: StepProps<typeof authSteps>) {
+  const isLoggedIn = useRawUserStore(({ user }) => user.isLoggedIn);
+  const { stepsData, setStepsData, reset, back } = useAuthStore();
+  const { currentStep } = useAuthStoreCurrentStepsData();
+  const { runHeldBackActions } = useHeldBackActions();
+
+  useLayoutEffect(() => setStepsData(data), [data, setStepsData]);
+  // Also after a skip: the next login begins with the number.
+  useEffect(() => reset, [reset]);
+
+  const complete = useEffectEvent(() => {
+    void runHeldBackActions();
+    reset();
+    onComplete?.();
+  });
+  useEffect(() => {
+    if (isLoggedIn) complete();
+  }, [isLoggedIn]);
+
+  useEffect(() => {
+    if (currentStep === 'PHONE') return undefined;
+    const press = BackHandler.addEventListener('hardwareBackPress', () => {
+      back();
+      return true;
+    });
+    return () => press.remove();
+  }, [currentStep, back]);
+
+  if (isLoggedIn || stepsData !== data) return null;
+  return (
+    <AuthFlow currentStep={currentStep} onBackPress={() => back()}>
+      {currentStep === 'PHONE' && <PhoneNumberStep />}
+      {currentStep === 'DETAILS' && <AuthDetailsStep />}
+      {currentStep === 'OTP' && <AuthOtp />}
+    </AuthFlow>
+  );
+}

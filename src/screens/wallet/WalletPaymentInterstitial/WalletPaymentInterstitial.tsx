@@ -1,0 +1,42 @@
+import { StackActions, useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef } from 'react';
+
+import { amount as rupees, record } from '@/core/shape';
+import CartAppShell from '@/lumo/src/components/common/CartAppShell';
+import type { IScreenProps } from '@/navigation/routeTable';
+import { usePaymentEligibility } from '@/stores/cart';
+import { useSavedCards } from '@/stores/checkout';
+
+import { successRoute } from '../successRoute';
+
+const params = record({ ...successRoute.fields, amount: rupees });
+
+/** Sees to the saved cards and to how the customer may pay, and gives its place to the screen that needs them. */
+export function WalletPaymentInterstitial({ navigation, route }: IScreenProps) {
+  const [{ cards, savedCardsLoading, savedCardsFetched }, savedCards] = useSavedCards();
+  const [{ isEligibilityCallBeingMade, hasEligibilityCallBeenMade }, { checkAllEligibility }] = usePaymentEligibility();
+
+  const lacksCards = !cards && !savedCardsLoading;
+  const lacksEligibility = !isEligibilityCallBeingMade && !hasEligibilityCallBeenMade;
+  const ask = useEffectEvent(() => {
+    if (lacksCards) void savedCards.fetchSavedCards();
+    if (lacksEligibility) void checkAllEligibility();
+  });
+  useEffect(() => ask(), [lacksCards, lacksEligibility]);
+
+  const hasHandedOver = useRef(false);
+  const handOver = useEffectEvent(() => {
+    if (hasHandedOver.current) return;
+    hasHandedOver.current = true;
+    const { amount, successScreen, successScreenParams } = params(route.params ?? {})!;
+    const own = amount && successScreenParams.amount == null && { amount };
+    navigation.dispatch(StackActions.replace(successScreen, { ...successScreenParams, ...own }));
+  });
+  // The stack replaces its uppermost screen, whoever asks.
+  const isReady = useIsFocused() && savedCardsFetched && hasEligibilityCallBeenMade;
+  useEffect(() => {
+    if (isReady) handOver();
+  }, [isReady]);
+
+  return <CartAppShell />;
+}

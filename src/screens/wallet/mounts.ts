@@ -1,0 +1,3 @@
+import { WalletPaymentProvider } from './WalletPaymentContext';
+
+export const mounts = { WalletPaymentProvider: () => WalletPaymentProvider };

@@ -1,0 +1,44 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+
+import { useRawUserStore } from '@/session/user';
+import { useDigitalWallet } from '@/stores/app-utilities';
+
+import { useWalletPaymentContext } from '../WalletPaymentContext';
+import { report } from './topUpEvents';
+import { useWalletRechargePageStaticData } from './useWalletRechargePageStaticData';
+
+function useBalanceAfterTopUp(): void {
+  const { state, actions } = useWalletPaymentContext();
+  const { fetchDigitalWalletPoints } = useDigitalWallet();
+  const isLoggedIn = useRawUserStore(({ user }) => user.isLoggedIn);
+  const isDue = state.isWalletPaymentSuccess && isLoggedIn;
+  const refresh = useEffectEvent(() => {
+    fetchDigitalWalletPoints();
+    actions.setIsWalletPaymentSuccess(false);
+  });
+  useEffect(() => {
+    if (isDue) refresh();
+  }, [isDue]);
+}
+
+/** What both top-up screens do while they show. */
+export function useTopUpPage({ fetchesPage = true, fetchesBalance = false }) {
+  const [{ isLoading, digitalWalletPageData }, { getDigitalWalletJson }] = useWalletRechargePageStaticData();
+  const { fetchDigitalWalletPoints } = useDigitalWallet();
+
+  // A tab is never opened anew: after a failure it tries again when the customer comes back.
+  const isDue = useIsFocused() && fetchesPage && !digitalWalletPageData;
+  const load = useEffectEvent(() => {
+    getDigitalWalletJson();
+    if (fetchesBalance) fetchDigitalWalletPoints();
+  });
+  useEffect(() => {
+    if (isDue) load();
+  }, [isDue]);
+
+  const lumoAnalytics = digitalWalletPageData?.lumoAnalytics;
+  useEffect(() => report(lumoAnalytics?.walletViewed), [lumoAnalytics]);
+  useBalanceAfterTopUp();
+  return { isLoading, digitalWalletPageData };
+}

@@ -1,0 +1,95 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { mountApp, type MountedApp } from '@testing/mountApp';
+
+import { navigationRef } from '@/core/navigation/navigationRef';
+
+import { MEERA } from '../../../backend/data/people.ts';
+
+const PAGE = '/portal/wallet/get-digital-wallet-json';
+const METHODS = '/portal/wallet/payments';
+const CARDS = '/portal/wallet/list-cards';
+const LENDERS = '/portal/wallet/eligibility';
+
+const open = (route: string, params?: object) => act(async () => navigationRef.navigate(route, params));
+const asked = ({ standIn }: MountedApp, path: string) => standIn.requests.filter((it) => it.path === path);
+const field = () => screen.findByLabelText('Amount');
+
+test('the recharge screen opens with the amount of its route, or else with the chosen option', async () => {
+  const app = await mountApp({ customer: MEERA });
+  for (const [rechargeAmount, amount] of [
+    [5000, '5000'],
+    ['abc', '2000'],
+  ]) {
+    await open('WalletRecharge', { rechargeAmount });
+    await app.until(async () => expect((await field()).props.value).toBe(amount));
+    expect(screen.getByRole('radio', { checked: true }).props.accessibilityLabel).toBe(`₹${amount}`);
+    await act(async () => navigationRef.goBack());
+  }
+});
+
+test('the recharge screen asks once for the cards, and the lenders again for a new amount', async () => {
+  const app = await mountApp({ customer: MEERA });
+  await open('WalletRecharge');
+  await field();
+  await app.pass(2000);
+  await fireEvent.changeText(await field(), '700');
+  await app.pass(2000);
+  expect(asked(app, CARDS)).toHaveLength(1);
+  expect(asked(app, LENDERS).map(({ body }) => body)).toMatchObject([{ amount: 2000 }, { amount: 700 }]);
+  expect(asked(app, METHODS).map(({ url }) => new URL(url).search)).toEqual(['']);
+});
+
+test('the EMI button waits for its section, and stays, switched off, above the maximum', async () => {
+  const app = await mountApp({ customer: MEERA });
+  app.standIn.faults.set({ path: METHODS, kind: 'slow', delay: 3000 });
+  await open('WalletRecharge', { rechargeAmount: '3000' });
+  await screen.findByText('₹3150');
+  expect(screen.queryByText('No Cost EMI')).toBeNull();
+  await app.until(() => screen.getByText('No Cost EMI'));
+  await fireEvent.changeText(await field(), '10001');
+  expect(screen.getByRole('button', { name: /No Cost EMI/ })).toBeDisabled();
+});
+
+test('the skeleton comes before the error page, also for a record without keys', async () => {
+  const app = await mountApp({ customer: MEERA });
+  app.standIn.faults.set({ path: PAGE, kind: 'slow', delay: 3000 });
+  await open('WalletInternal');
+  await screen.findByTestId('wallet-skeleton');
+  await act(async () => navigationRef.goBack());
+  await app.pass(5000);
+  app.standIn.faults.set({ path: PAGE, kind: 'empty' });
+  await open('WalletInternal');
+  await app.until(() => expect(screen.getByText('Sorry, Something went wrong!')).toBeVisible());
+});
+
+test('a guest logs in before paying, and is asked for nothing that needs a login', async () => {
+  const app = await mountApp();
+  await open('WalletRecharge');
+  await screen.findByText('₹2100');
+  await fireEvent.press(screen.getByText('Add Money'));
+  await app.until(() => expect(app.stack()).toEqual(['Root', 'WalletRecharge', 'Auth']));
+  expect(asked(app, METHODS)).toEqual([]);
+});
+
+test.each([{}, { amount: '0' }, { amount: 'all' }])('the payment screen closes when opened with %j', async (params) => {
+  const app = await mountApp({ customer: MEERA });
+  await open('WalletPayments', params);
+  await app.until(() => expect(app.stack()).toEqual(['Root']));
+  expect(asked(app, METHODS)).toEqual([]);
+});
+
+test.each<[object, string[], object]>([
+  [{ successScreen: 'WalletPayments', amount: 700 }, ['Root', 'WalletPayments'], { amount: 700 }],
+  [
+    { successScreen: 'WalletPayments', amount: 700, successScreenParams: { amount: 900 } },
+    ['Root', 'WalletPayments'],
+    { amount: 900 },
+  ],
+  [{ successScreen: 'Nowhere' }, ['Root'], {}],
+])('the interstitial hands over %j, although its calls fail', async (params, stack, handed) => {
+  const app = await mountApp({ customer: MEERA });
+  for (const path of [CARDS, LENDERS]) app.standIn.faults.set({ path, kind: 'failing' });
+  await open('WalletPaymentInterstitial', params);
+  await app.until(() => expect(app.stack()).toEqual(stack));
+  expect({ ...app.route()?.params }).toMatchObject(handed);
+});

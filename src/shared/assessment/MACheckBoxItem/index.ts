@@ -1,0 +1,1 @@
+export { type IMAOption, MACheckBoxItem } from './MACheckBoxItem';

@@ -1,0 +1,80 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+
+import { useModalsGone } from '@/lumo/src/components/common/AppModal';
+import { watchCustomer } from '@/session/customer';
+import {
+  type IPaymentOptions,
+  type PaymentResult,
+  useOnSuccessOrderPlaced,
+  usePaymentV2,
+  useZeroPaymentOrder,
+} from '@/shared/payments/engine';
+import { useAddressStore } from '@/stores/addresses';
+import type { IPaymentEntry } from '@/stores/one-click';
+
+import { ONE_CLICK_SOURCE, ZERO_ORDER } from './constants';
+import { isSheetOpen, onBuyNowBSClose, openPaymentPage } from './waysOut';
+
+interface IOptions {
+  paymentToShow?: IPaymentEntry;
+  lenders: Pick<IPaymentOptions, 'credData' | 'simplBnplData' | 'lazyPayData'>;
+  isFocused: boolean;
+}
+
+/** What the pay button starts, and where its outcome leads. */
+export function useOneClickPayment({ paymentToShow, lenders, isFocused }: IOptions) {
+  const { handleOrderPlaced } = useOnSuccessOrderPlaced();
+  const modalsGone = useModalsGone();
+  const [isHandingOver, setIsHandingOver] = useState(false);
+  const [isPaying, setIsPaying] = useState(false);
+  // False again once the payment page has taken over, so that the same payment leads there only once.
+  const isPaymentInitiatedFromBuyNow = useRef(false);
+
+  function onSuccess({ order_id }: PaymentResult, amount: number): void {
+    onBuyNowBSClose();
+    void handleOrderPlaced(order_id, amount);
+  }
+  const payment = usePaymentV2({ ...lenders, onSuccess });
+  const zeroOrder = useZeroPaymentOrder({ onSuccess });
+  const { isPaymentError, isPaymentLoading } = payment.state;
+  if (isPaying && !isHandingOver && !isPaymentLoading) setIsPaying(false);
+
+  const followError = useEffectEvent(() => {
+    const isOwn = isPaymentInitiatedFromBuyNow.current;
+    if (isOwn && !isFocused) return;
+    isPaymentInitiatedFromBuyNow.current = false;
+    payment.actions.handleSetPaymentError(false);
+    if (isOwn) openPaymentPage({ isPaymentErrorFromBuyNow: true });
+  });
+  useEffect(() => {
+    if (isPaymentError) followError();
+  }, [isPaymentError, isFocused]);
+
+  /** Without an address the payment page's way in asks for one. */
+  function unlessHindered(pay: () => Promise<void>): void {
+    if (!isSheetOpen() || isPaymentLoading) return;
+    if (useAddressStore.getState().selectedAddressId) void pay();
+    else openPaymentPage();
+  }
+
+  async function payByProvider(): Promise<void> {
+    const { method, paymentPartner, paymentType } = paymentToShow ?? {};
+    const isStillTheirs = watchCustomer();
+    isPaymentInitiatedFromBuyNow.current = true;
+    setIsPaying(true);
+    setIsHandingOver(true);
+    onBuyNowBSClose();
+    // iOS would close the provider's view together with the sheet.
+    await modalsGone();
+    if (isStillTheirs()) await payment.actions.onPay({ method, paymentPartner, paymentType }, ONE_CLICK_SOURCE);
+    setIsHandingOver(false);
+  }
+
+  return {
+    /** The sheet has gone, and its payment hasn't come to an end. */
+    isPaying,
+    isAskingToPayAgain: zeroOrder.state.isAskingToPayAgain,
+    handleBuyNowOneClickPayment: () => unlessHindered(payByProvider),
+    handleZeroPaymentOrder: () => unlessHindered(() => zeroOrder.actions.onPay(ZERO_ORDER)),
+  };
+}

@@ -1,0 +1,191 @@
+import { isNotNil } from 'es-toolkit';
+import { createStore } from 'zustand';
+
+import { useRawUserStore } from '@/session/user';
+import { apiErrorToastAndEvent } from '@/utils/errors/apiErrorToastAndEvent';
+
+import {
+  EMPTY_FORM,
+  type IForm,
+  restarted,
+  undone,
+  withAnswer,
+  withFirstStep,
+  withNextStep,
+  withRequestFor,
+} from './form';
+import { fetchLastForm, fetchStep, postClaim } from './formRequests';
+import {
+  type FormId,
+  type FormQuestionInstance,
+  getShouldHideNextButtonFlag,
+  type IAnswerRecord,
+  type OptionId,
+} from './step';
+
+export interface IFormOptions {
+  /** The form's kind. */
+  source?: string;
+  rawDetails?: Readonly<Record<string, unknown>>;
+  version?: string;
+  reportVersion?: string;
+  /** "v2" chooses the newer endpoint. */
+  fetchQuestionsVersion?: string;
+}
+
+interface IEngineState {
+  form: IForm;
+  /** What a failed request goes back to; none until the current step gets an answer. */
+  beforeAnswer?: IForm;
+  selectedIds: readonly IAnswerRecord[];
+  isLoading: boolean;
+  /** Which request was the last and failed. */
+  failure?: 'start' | 'answer';
+}
+
+const ANSWER_FAILED = 'We could not send your answer. Please try again.';
+const SETTLED = { beforeAnswer: undefined, failure: undefined, isLoading: false };
+
+function bookingFor(booking: object) {
+  const { email, firstName, lastName, id, phoneNumber } = useRawUserStore.getState().user;
+  const patientName = `${firstName} ${lastName}`;
+  return { ...booking, email, patientName, userId: id, phoneNumber, source: 'DA', mode: 'rv_call' };
+}
+
+/** One form with its requests. Each operation sees what the one before it did, also within one press. */
+export function createFormEngine(initialOptions: IFormOptions) {
+  const store = createStore<IEngineState>(() => ({ form: EMPTY_FORM, selectedIds: [], isLoading: false }));
+  const { getState: get, setState: set } = store;
+  let options = initialOptions;
+  /** Counts the restarts: what was asked before one is of no use after it. */
+  let round = 0;
+
+  const sourceOfForm = () => options.source ?? 'form';
+  const submitsAtOnce = () => getShouldHideNextButtonFlag(get().form.chatData.at(-1));
+
+  function ask(resumedFormId?: FormId) {
+    const { rawDetails, version = '', reportVersion = '', fetchQuestionsVersion = '' } = options;
+    const { progress } = get().form;
+    const formId = resumedFormId ?? progress.formId;
+    const body = { ...progress, formId, source: sourceOfForm(), rawDetails, version, reportVersion };
+    return fetchStep(body, fetchQuestionsVersion);
+  }
+
+  function takesAnswer(stepIndex?: number): boolean {
+    const { form, isLoading } = get();
+    return !isLoading && (stepIndex === undefined || stepIndex === form.chatData.length - 1);
+  }
+
+  const answerWith = (change: (form: IForm) => IForm) =>
+    set(({ form, beforeAnswer = form }) => ({ form: change(form), beforeAnswer }));
+
+  function resetFormState(): void {
+    round += 1;
+    set({ ...SETTLED, form: restarted(get().form) });
+  }
+
+  async function getInitialFormQuestionData(formId?: FormId): Promise<void> {
+    resetFormState();
+    const askedIn = round;
+    set({ isLoading: true });
+    try {
+      const step = await ask(formId);
+      if (askedIn === round) set({ ...SETTLED, form: withFirstStep(get().form, step) });
+    } catch (error) {
+      if (askedIn !== round) return;
+      set({ ...SETTLED, failure: 'start' });
+      apiErrorToastAndEvent({ error });
+    }
+  }
+
+  /** Tells whether the next step has come. If its request failed, all is as before the answer. */
+  async function getFormQuestionData(): Promise<boolean> {
+    if (get().isLoading) return false;
+    const askedIn = round;
+    const { form, beforeAnswer = form } = get();
+    set({ isLoading: true, form: { ...form, formComplete: null } });
+    try {
+      const step = await ask();
+      if (askedIn !== round) return false;
+      set({ ...SETTLED, form: withNextStep(get().form, step) });
+      return true;
+    } catch (error) {
+      if (askedIn !== round) return false;
+      set({ ...SETTLED, form: { ...beforeAnswer, formComplete: null }, failure: 'answer' });
+      apiErrorToastAndEvent({ error, showToast: true, toastMsg: ANSWER_FAILED });
+      return false;
+    }
+  }
+
+  /** False while a request runs: nothing was changed. */
+  function updateRequestBody(ids: readonly OptionId[], booking: object = {}): boolean {
+    if (!takesAnswer()) return false;
+    const bookSlotData = Object.keys(booking).length > 0 ? bookingFor(booking) : undefined;
+    answerWith((form) => withRequestFor(form, ids, bookSlotData));
+    return true;
+  }
+
+  function setAnswerToCurrentQuestion(records: readonly IAnswerRecord[]): void {
+    if (takesAnswer()) answerWith((form) => withAnswer(form, records));
+  }
+
+  async function onNextPressed({ bookSlotData }: { bookSlotData?: object } = {}): Promise<boolean> {
+    if (!takesAnswer()) return false;
+    const { selectedIds } = get();
+    if (!submitsAtOnce()) setAnswerToCurrentQuestion(selectedIds);
+    updateRequestBody(selectedIds.map(({ option }) => option).filter(isNotNil), bookSlotData);
+    set({ selectedIds: [] });
+    return getFormQuestionData();
+  }
+
+  /** A control names its step's place in `chatData`, so that what it says late isn't stored under another question. */
+  function onOptionSelected(records: readonly IAnswerRecord[], stepIndex?: number): void {
+    if (!takesAnswer(stepIndex)) return;
+    set({ selectedIds: records });
+    if (!submitsAtOnce()) return;
+    setAnswerToCurrentQuestion(records);
+    if (records.length > 0) void onNextPressed();
+  }
+
+  function resetPreviousAnswer(): void {
+    if (!get().isLoading) set({ ...SETTLED, form: undone(get().form), selectedIds: [] });
+  }
+
+  const getLastFormIdData = () => fetchLastForm(sourceOfForm());
+
+  async function getInitialFormQuestionDataWithExistingFormId(): Promise<void> {
+    const last = await getLastFormIdData();
+    if (last?.completed) set({ ...SETTLED, form: { ...get().form, formComplete: [] } });
+    else void getInitialFormQuestionData(last?.formId);
+  }
+
+  async function claimForm(): Promise<void> {
+    set({ isLoading: true });
+    await postClaim(get().form.formId, sourceOfForm());
+    set({ isLoading: false });
+  }
+
+  function setInitialChatData(chatData: readonly FormQuestionInstance[]): void {
+    set({ form: { ...get().form, chatData }, beforeAnswer: undefined });
+  }
+
+  function setOptions(next: IFormOptions): void {
+    options = next;
+  }
+
+  const operations = {
+    getInitialFormQuestionData,
+    getFormQuestionData,
+    updateRequestBody,
+    setAnswerToCurrentQuestion,
+    onOptionSelected,
+    onNextPressed,
+    resetPreviousAnswer,
+    resetFormState,
+    getLastFormIdData,
+    getInitialFormQuestionDataWithExistingFormId,
+    claimForm,
+    setInitialChatData,
+  };
+  return { store, operations, setOptions };
+}

@@ -1,0 +1,14 @@
+export type { IFormOptions } from './createFormEngine';
+export { type FormQuestionsRequest, lastForm } from './formRequests';
+export {
+  arrivingStep,
+  type FormId,
+  type FormOption,
+  type FormQuestionInstance,
+  getShouldHideNextButtonFlag,
+  type IAnswerRecord,
+  type IFormAction,
+  type IFormEvent,
+  type OptionId,
+} from './step';
+export { type FormQuestionsResult, useFormQuestions } from './useFormQuestions';
