@@ -52,8 +52,12 @@ const config: ExpoConfig = {
     versionCode: RELEASE.build,
     // Yulani's customers type their one-time passwords themselves.
     permissions: brand === 'YL' ? [] : ['android.permission.READ_SMS'],
-    // The phone book is only read, and nothing is drawn over other apps.
-    blockedPermissions: ['android.permission.WRITE_CONTACTS', 'android.permission.SYSTEM_ALERT_WINDOW'],
+    // The phone book is only read, nothing is drawn over other apps, and the carrier's name needs no permission.
+    blockedPermissions: [
+      'android.permission.WRITE_CONTACTS',
+      'android.permission.SYSTEM_ALERT_WINDOW',
+      'android.permission.READ_PHONE_STATE',
+    ],
     adaptiveIcon: {
       foregroundImage: `${pictures}/icon-foreground.png`,
       monochromeImage: `${pictures}/icon-foreground.png`,

@@ -42,6 +42,17 @@ export const see = (page: Page, text: string | RegExp): Promise<void> =>
 export const tap = (page: Page, text: string | RegExp): Promise<void> =>
   visible(page.getByText(text, { exact: true }).or(page.getByLabel(text, { exact: true }))).click();
 
+/** Returns what tells whether the text has been in the page since, however briefly. */
+export async function watchFor(page: Page, text: string): Promise<() => Promise<boolean>> {
+  const watch = await page.evaluateHandle((sought) => {
+    const seen = { hasShown: false };
+    const look = () => (seen.hasShown ||= document.body.textContent.includes(sought));
+    new MutationObserver(look).observe(document.body, { childList: true, subtree: true, characterData: true });
+    return seen;
+  }, text);
+  return async () => (await watch.jsonValue()).hasShown;
+}
+
 /** Waits until the first screen is chosen, and the app knows who its customer is. */
 export async function waitForLaunch(page: Page): Promise<void> {
   await page.waitForFunction(() => typeof testBridge !== 'undefined' && testBridge.isLaunched());

@@ -23,6 +23,10 @@ export async function chooseMethod({ page }: Customer, code: string, group?: str
   return page.getByTestId(`pay-${code}`);
 }
 
+/** Ends the visit in the sheet that stands in for all providers. */
+export const answerProvider = ({ page }: Customer, choice = 'Pay'): Promise<void> =>
+  page.getByTestId('providerSheet').getByText(choice, { exact: true }).click();
+
 /** Two presses with no answer of the back end between them, however fast that is. */
 export const pressTwice = (button: Locator): Promise<void> =>
   button.evaluate((element: HTMLElement) => {

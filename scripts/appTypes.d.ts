@@ -3,4 +3,7 @@
 declare module '@/core/shape' {
   export type Sent<_Shape> = unknown;
 }
+declare module '@/screens/onboarding/steps/step' {
+  export type SentStep<_Shape> = unknown;
+}
 declare module '@/*';

@@ -14,13 +14,14 @@ export const PHONE = {
   timezoneId: 'Asia/Kolkata',
 } satisfies BrowserContextOptions;
 
-const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
+// The bare shell comes first: a whole browser draws its own window for each journey, unseen and at a cost.
+const NAMES = ['chromium-headless-shell', 'chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
 const isRoot = process.getuid?.() === 0;
 
 async function findBrowser(): Promise<string | undefined> {
   const folders = (process.env.PATH ?? '').split(delimiter);
   const places = [
-    ...folders.flatMap((folder) => NAMES.map((name) => join(folder, name))),
+    ...NAMES.flatMap((name) => folders.map((folder) => join(folder, name))),
     '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome',
     chromium.executablePath(),
   ];
@@ -37,7 +38,8 @@ async function installBrowser(): Promise<string> {
   if (downloaded) return downloaded;
 
   const hasPackages = isRoot && existsSync('/etc/debian_version');
-  const install = hasPackages && (await run('sh', ['-c', 'apt-get update && apt-get install -y chromium']));
+  const command = 'apt-get update && (apt-get install -y chromium-headless-shell || apt-get install -y chromium)';
+  const install = hasPackages && (await run('sh', ['-c', command]));
   const installed = await findBrowser();
   if (installed) return installed;
   const attempts = [download, install].map((attempt) => (attempt ? attempt.output : '')).join('\n');

@@ -57,12 +57,11 @@ const ANDROID_PERMISSIONS = [
   'MODIFY_AUDIO_SETTINGS',
   'READ_CONTACTS',
   'READ_EXTERNAL_STORAGE',
-  'READ_PHONE_STATE',
   'VIBRATE',
   'WRITE_EXTERNAL_STORAGE',
 ];
 /** Also taken out of what the libraries' own manifests add when the app is compiled. */
-const BLOCKED_ON_ANDROID = ['RECORD_AUDIO', 'SYSTEM_ALERT_WINDOW', 'WRITE_CONTACTS'];
+const BLOCKED_ON_ANDROID = ['READ_PHONE_STATE', 'RECORD_AUDIO', 'SYSTEM_ALERT_WINDOW', 'WRITE_CONTACTS'];
 const IOS_PERMISSIONS = ['Camera', 'Contacts', 'FaceID', 'PhotoLibrary', 'UserTracking'];
 
 /** What the pattern's group holds, at each place where it fits. */

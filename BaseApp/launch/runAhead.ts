@@ -2,7 +2,6 @@ import { NavigationContainer } from '@react-navigation/native';
 import { QueryObserver, useQuery } from '@tanstack/react-query';
 import { noop } from 'es-toolkit';
 import { Image } from 'expo-image';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
 import { Screen } from 'react-native-screens';
 import { Svg } from 'react-native-svg';
@@ -18,6 +17,7 @@ import { homePageAhead } from '@/screens/home/homePage';
 import { WidgetTree } from '@/widgets/runtime';
 
 import { App } from '../root';
+import { GestureRoot } from '../root/GestureRoot';
 import { RootNavigation } from '../root/RootNavigation';
 
 /**
@@ -25,7 +25,7 @@ import { RootNavigation } from '../root/RootNavigation';
  * link and network, not when the customer waits for nothing else.
  */
 export function runAhead(): void {
-  const libraries = [Animated.View, GestureHandlerRootView, Screen, Svg, Image, useQuery, QueryObserver];
+  const libraries = [Animated.View, GestureRoot, Screen, Svg, Image, useQuery, QueryObserver];
   const root = [App, NavigationContainer, RootNavigation, RootStackMount, MemoizedCustomToast, readDeviceInfo];
   const screens = [BaseScreen, BottomTabs, Header, HomeFeed, homePageAhead, WidgetTree];
   [libraries, root, screens].forEach(noop);

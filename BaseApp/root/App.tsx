@@ -2,7 +2,6 @@ import { NavigationContainer } from '@react-navigation/native';
 import { QueryClientProvider } from '@tanstack/react-query';
 import { memo, useEffect, useState } from 'react';
 import { Platform } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { useAppConfig } from '@/config/appConfig';
@@ -17,6 +16,7 @@ import { Boot } from '../boot';
 import { ErrorHandler, handleNavigationError } from '../error-handler';
 import { BaseComponent } from './BaseComponent';
 import { recordCurrentScreen, reportCurrentScreen } from './currentScreen';
+import { GestureRoot } from './GestureRoot';
 import { KestroMount } from './KestroMount';
 import { getOverlays, getSecondOpinionMount } from './mounts';
 import { useNavigationContext } from './NavigationProvider';
@@ -50,7 +50,7 @@ export const App = memo(function App({ textCopies }: { textCopies: ITextCopies }
 
   return (
     <LocalisationContext value={textCopies}>
-      <GestureHandlerRootView>
+      <GestureRoot>
         <ErrorHandler>
           <NavigationContainer
             ref={navigationRef}
@@ -77,7 +77,7 @@ export const App = memo(function App({ textCopies }: { textCopies: ITextCopies }
             </QueryClientProvider>
           </NavigationContainer>
         </ErrorHandler>
-      </GestureHandlerRootView>
+      </GestureRoot>
     </LocalisationContext>
   );
 });

@@ -23,7 +23,6 @@ function consultConfig(origin: string) {
   return {
     prescriptionPreview: {
       crossButtonImage: `${origin}/images/icons/close.svg`,
-      downloadButtonImage: `${origin}/images/icons/download.svg`,
       rxSymbolImage: `${origin}/images/icons/prescription.svg`,
     },
     appointmentBottomSheetConfig: {

@@ -1,22 +1,19 @@
 import { deepEqual, equal, ok } from 'node:assert/strict';
 
 import { MEERA } from '../../backend/data/people.ts';
+import { field, fill } from '../fields.ts';
 import { type Customer, journey } from '../journey.ts';
 import { findTraces } from '../traces.ts';
 
 const ARJUN = { phoneNumber: '9000000001', firstName: 'Arjun', lastName: 'Rao' };
 
-const field = ({ page }: Customer, name: string) => page.getByRole('textbox', { name, exact: true });
-
-async function fill(customer: Customer, texts: Record<string, string>): Promise<void> {
-  for (const [name, text] of Object.entries(texts)) await field(customer, name).fill(text);
-}
-
-/** Presses the button, and tells what the app has sent. */
-async function save({ page, tap }: Customer, button = 'Save'): Promise<Record<string, unknown>> {
-  const answer = page.waitForResponse((it) => it.url().endsWith('/address/V2') && it.request().method() === 'PUT');
-  await tap(button);
-  return (await answer).request().postDataJSON() as Record<string, unknown>;
+/** Presses Save, and tells what the app has sent. */
+async function save({ page, tap }: Customer): Promise<Record<string, unknown>> {
+  const [answer] = await Promise.all([
+    page.waitForResponse((it) => it.url().endsWith('/address/V2') && it.request().method() === 'PUT'),
+    tap('Save'),
+  ]);
+  return answer.request().postDataJSON() as Record<string, unknown>;
 }
 
 /** The back end answers at once, but its answer stays on the way until `arrive` is called. */

@@ -4,30 +4,24 @@ import { SAMPLE_CARDS } from '../../backend/data/cards.ts';
 import { MEERA, ROHAN } from '../../backend/data/people.ts';
 import { LINKING_CODE } from '../../backend/features/payments/linking.ts';
 import { type Customer, journey } from '../journey.ts';
-import { seeThanked } from '../paying.ts';
+import { answerProvider, chooseMethod, openPaymentPage, seeThanked } from '../paying.ts';
 import { findTraces } from '../traces.ts';
 
 const CVV = '739';
 
 const shown = ({ page }: Customer, testId: string) => page.getByTestId(testId).filter({ visible: true });
 
-/** With three of a serum in the cart, which is enough for instalments. */
-async function openPaymentPage(customer: Customer): Promise<void> {
-  await customer.goTo('ATCInterstitial', { products: { 'rosemary-hair-growth-serum': 3 } });
-  await customer.tap('Place Order');
-  await shown(customer, 'section-UPI').waitFor();
-}
+/** Enough for instalments. */
+const SERUMS = { 'rosemary-hair-growth-serum': 3 };
 
 async function startAsMeera(customer: Customer): Promise<void> {
   await customer.open('ZV');
   await customer.logIn(MEERA.phoneNumber);
-  await openPaymentPage(customer);
+  await openPaymentPage(customer, SERUMS);
 }
 
-async function choose(customer: Customer, method: string): Promise<void> {
-  await shown(customer, `method-${method}`).click();
-  await shown(customer, `pay-${method}`).click();
-}
+const choose = async (customer: Customer, code: string, group?: string) =>
+  (await chooseMethod(customer, code, group)).click();
 
 async function typeCard({ page }: Customer, number: string): Promise<void> {
   await page.getByLabel('Card number').pressSequentially(number);
@@ -43,18 +37,11 @@ async function placeOrder(customer: Customer, steps: () => Promise<unknown>) {
   page.on('request', (request) => {
     if (request.url().endsWith('/payment/request')) asked.push(request.postDataJSON().paymentRequest);
   });
-  const completed = page.waitForResponse(
-    async (answer) => answer.url().includes('/payment/polling') && (await answer.json()).data?.status === 'COMPLETED',
-    { timeout: 40_000 },
-  );
-  await Promise.all([completed, steps()]);
+  await steps();
   await seeThanked(customer);
   equal(asked.length, 1);
   return asked[0]!;
 }
-
-const payAtProvider = (customer: Customer) =>
-  shown(customer, 'providerSheet').getByText('Pay', { exact: true }).click();
 
 journey('ways to pay: a new card pays, is saved and pays the next order, and leaves no trace', async (customer) => {
   const { goTo, logIn, logOut, page, see, tap } = customer;
@@ -73,16 +60,16 @@ journey('ways to pay: a new card pays, is saved and pays the next order, and lea
     await shown(customer, 'pay-CARD').dblclick();
     await shown(customer, 'providerSheet').waitFor();
     deepEqual(await findTraces(page, secrets), []);
-    await payAtProvider(customer);
+    await answerProvider(customer);
   });
 
-  await openPaymentPage(customer);
+  await openPaymentPage(customer, SERUMS);
   await shown(customer, 'section-CARD').click();
   await tap('Mastercard XXXXX-4444');
   await shown(customer, 'cardCvvInput').fill(CVV);
   await placeOrder(customer, async () => {
     await shown(customer, 'pay-CARD').click();
-    await payAtProvider(customer);
+    await answerProvider(customer);
   });
   deepEqual(await findTraces(page, secrets), []);
   deepEqual(
@@ -90,15 +77,10 @@ journey('ways to pay: a new card pays, is saved and pays the next order, and lea
     [],
   );
 
-  await openPaymentPage(customer);
+  await openPaymentPage(customer, SERUMS);
   await tap(/SkyTrail miles/);
-  const [payment] = await Promise.all([
-    page.waitForResponse(/payment\/request/),
-    shown(customer, 'section-BNPL')
-      .click()
-      .then(() => shown(customer, 'pay-SIMPL').click()),
-  ]);
-  await shown(customer, 'providerSheet').getByText('Close', { exact: true }).click();
+  const [payment] = await Promise.all([page.waitForResponse(/payment\/request/), choose(customer, 'SIMPL', 'BNPL')]);
+  await answerProvider(customer, 'Close');
   const hers = ['XXXXX-4444', 'rwd_miles', (await payment.json()).data.result.order_id];
   for (const trace of hers) ok((await findTraces(page, [trace])).length > 0, `The search misses ${trace}`);
   await logOut();
@@ -124,7 +106,7 @@ journey('ways to pay: instalments pay an order by a card of the chosen bank', as
   await tap('Select');
   const { method } = await placeOrder(customer, async () => {
     await shown(customer, 'pay-NO_COST_EMI').click();
-    await payAtProvider(customer);
+    await answerProvider(customer);
   });
   equal(method, 'NO_COST_EMI');
 });
@@ -135,7 +117,7 @@ journey('ways to pay: net banking pays an order through a bank that the customer
   await customer.page.getByLabel('Search by bank name').fill('KOT');
   const { paymentInfo } = await placeOrder(customer, async () => {
     await customer.tap('Kotak Mahindra Bank');
-    await payAtProvider(customer);
+    await answerProvider(customer);
   });
   deepEqual(paymentInfo, { paymentType: 'NET_BANKING', paymentSubType: 'Kotak Mahindra Bank' });
 });
@@ -154,15 +136,14 @@ journey('ways to pay: a CRED request places its order although the customer has 
 journey('ways to pay: LazyPay is linked by its code, and then pays the order', async (customer) => {
   const { page, see } = customer;
   await startAsMeera(customer);
-  await shown(customer, 'section-BNPL').click();
-  await choose(customer, 'LAZYPAY');
+  await choose(customer, 'LAZYPAY', 'BNPL');
   await page.getByLabel('OTP digit 3').click();
   await page.keyboard.type('1239');
   await see('You’ve entered incorrect OTP');
   await placeOrder(customer, async () => {
     await page.keyboard.press('Backspace');
     await page.keyboard.type(LINKING_CODE.slice(-1));
-    await payAtProvider(customer);
+    await answerProvider(customer);
   });
 });
 
@@ -170,13 +151,10 @@ journey('ways to pay: Simpl, its instalments and Snapmint each pay an order', as
   await customer.open('ZV');
   await customer.logIn(MEERA.phoneNumber);
   for (const code of ['SIMPL', 'SIMPLPAYIN3', 'SNAPMINT']) {
-    await openPaymentPage(customer);
-    await shown(customer, 'section-BNPL').click();
-    // The group opens with its first method selected.
-    if (code !== 'SIMPL') await shown(customer, `method-${code}`).click();
+    await openPaymentPage(customer, SERUMS);
     const { method } = await placeOrder(customer, async () => {
-      await shown(customer, `pay-${code}`).click();
-      await payAtProvider(customer);
+      await choose(customer, code, 'BNPL');
+      await answerProvider(customer);
     });
     equal(method, code);
   }

@@ -1,7 +1,7 @@
 import { deepEqual, equal } from 'node:assert/strict';
 
 import { MEERA, ONE_TIME_PASSWORD } from '../../backend/data/people.ts';
-import { type Customer, journey } from '../journey.ts';
+import { type Customer, journey, watchFor } from '../journey.ts';
 
 const CART = '/portal/cart/V2';
 const EMPTY = 'Missing Cart Items?';
@@ -122,15 +122,10 @@ journey('"Buy Now" with a slow back end never calls the cart empty', async ({ ba
   await open('ZV', '/product/onion-hair-oil');
   await see('Buy Now');
   (await backend('ZV')).faults.set({ path: CART, method: 'POST', kind: 'slow', delay: 800 });
-  const watch = await page.evaluateHandle((text) => {
-    const seen = { wasEmpty: false };
-    const look = () => (seen.wasEmpty ||= document.body.textContent.includes(text));
-    new MutationObserver(look).observe(document.body, { childList: true, subtree: true, characterData: true });
-    return seen;
-  }, EMPTY);
+  const wasCalledEmpty = await watchFor(page, EMPTY);
   await tap('Buy Now');
   await see('Place Order');
-  deepEqual(await watch.jsonValue(), { wasEmpty: false });
+  equal(await wasCalledEmpty(), false);
 });
 
 journey('a cart that can’t be fetched offers another try', async ({ backend, goTo, open, see, tap }) => {

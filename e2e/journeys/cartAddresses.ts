@@ -3,33 +3,33 @@ import { deepEqual, equal, ok } from 'node:assert/strict';
 import { KNOWN_TO_PARTNER } from '../../backend/data/addresses.ts';
 import type { Brand } from '../../backend/data/brands.ts';
 import { MEERA } from '../../backend/data/people.ts';
+import { field, fill } from '../fields.ts';
 import { type Customer, journey } from '../journey.ts';
 import type { LoginForm } from '../login.ts';
+import { leaveCartForPayment } from '../paying.ts';
 
 const ARJUN = { phoneNumber: '9000000001', firstName: 'Arjun', lastName: 'Rao' };
 const KABIR = { phoneNumber: KNOWN_TO_PARTNER, firstName: 'Kabir', lastName: 'Shah' };
 const PAYMENT_PAGE = '/portal/checkout/payment-page';
 
-const field = ({ page }: Customer, name: string) => page.getByRole('textbox', { name, exact: true });
-
-async function fill(customer: Customer, texts: Record<string, string>): Promise<void> {
-  for (const [name, text] of Object.entries(texts)) await field(customer, name).fill(text);
-}
-
-async function openFilledCart({ logIn, open, see }: Customer, brand: Brand, who: string | LoginForm) {
+async function openFilledCart({ logIn, open, page, see }: Customer, brand: Brand, who: string | LoginForm) {
   await open(brand);
   await logIn(who);
-  await open(brand, `/?add-to-cart=${brand}1001&quantity=1`);
+  // Where "Place Order" leads depends on the address book.
+  await Promise.all([
+    page.waitForResponse(/address\/V2\?/),
+    page.waitForResponse(/address\/ruro\/states/),
+    open(brand, `/?add-to-cart=${brand}1001&quantity=1`),
+  ]);
   await see('Place Order');
 }
 
-/** Without its page the way to the payment stops at the interstitial, where each opening can be counted and left. */
-async function reachInterstitialOnce({ backend, page, see, tap }: Customer, button: string): Promise<void> {
-  (await backend('ZV')).faults.set({ path: PAYMENT_PAGE, kind: 'failing' });
+/** One step back from the payment page is the cart: neither the form nor a second payment page lies between. */
+async function reachPaymentOnce({ page, see, tap }: Customer, button: string, card: string): Promise<void> {
   let openings = 0;
   page.on('request', (request) => (openings += Number(request.url().endsWith(PAYMENT_PAGE))));
   await tap(button);
-  await see('Oops! Lost your way?');
+  await see(card);
   await tap('Back');
   await see('Place Order');
   equal(openings, 1);
@@ -46,7 +46,7 @@ journey('a first address leads from the cart to the payment, and the strip names
     [await field(customer, 'City').inputValue(), await field(customer, 'State').inputValue()],
     ['Pune', 'Maharashtra'],
   );
-  await reachInterstitialOnce(customer, 'Save & Proceed');
+  await reachPaymentOnce(customer, 'Save & Proceed', 'Deliver to Arjun, 411001');
   await see(/Deliver to :\s+411001/);
   await see(/12 MG Road, Pune, Maharashtra/);
 });
@@ -88,12 +88,40 @@ for (const [brand, opener, pincodeAfterEdit] of [
   });
 }
 
+journey('an address that is moved on the payment page is judged anew for cash on delivery', async (customer) => {
+  const { page, see, tap } = customer;
+  await openFilledCart(customer, 'ZV', MEERA.phoneNumber);
+  await leaveCartForPayment(customer);
+  await page.getByTestId('method-CASH_ON_DELIVERY').waitFor();
+  await tap('Change the delivery address');
+  await tap(/^Edit Flat 402/);
+  await fill(customer, { Pincode: '411001' });
+  await see('Delivery to Pune in 2 to 4 days');
+  await Promise.all([page.waitForRequest(/cod-eligibility/), tap('Save')]);
+  await see('Deliver to Meera, 411001');
+});
+
+journey('an address is edited and deleted in the profile', async (customer) => {
+  const { goTo, logIn, open, page, see, tap } = customer;
+  await open('ZV');
+  await logIn(MEERA.phoneNumber);
+  await goTo('MyProfileAddress');
+  await tap(/^Edit Thekkedath House/);
+  await fill(customer, { Name: 'Mira Menon' });
+  await tap('Save');
+  await see('Mira Menon');
+  await tap(/^Delete Thekkedath House/);
+  await page.getByTestId('Delete').click();
+  await page.getByText('Mira Menon').waitFor({ state: 'detached' });
+  await see(/^Flat 402/);
+});
+
 journey('the partner’s address with an e-mail leads to the payment', async (customer) => {
   const { see, tap } = customer;
   await openFilledCart(customer, 'ZV', KABIR);
   await tap('Place Order');
   await see('Delivery to Mumbai in 2 to 4 days');
-  await reachInterstitialOnce(customer, 'Proceed');
+  await reachPaymentOnce(customer, 'Proceed', 'Deliver to Kabir, 400050');
   await see(/Deliver to :\s+400050/);
 });
 
@@ -107,6 +135,6 @@ journey('the partner’s address without an e-mail leads to the form, which asks
   equal(await field(customer, 'Address').inputValue(), 'B-12 Shanti Kunj, Satellite Road');
   ok(await page.getByTestId('placeOrderCta').filter({ visible: true }).isDisabled());
   await fill(customer, { Email: 'kabir@example.com' });
-  await reachInterstitialOnce(customer, 'Save & Proceed');
+  await reachPaymentOnce(customer, 'Save & Proceed', 'Deliver to Kabir, 380015');
   await see(/Deliver to :\s+380015/);
 });

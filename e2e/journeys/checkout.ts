@@ -1,11 +1,13 @@
 import { deepEqual, equal, ok } from 'node:assert/strict';
 
 import { MEERA, ONE_TIME_PASSWORD } from '../../backend/data/people.ts';
-import { journey } from '../journey.ts';
+import { type Customer, journey, watchFor } from '../journey.ts';
 import { findTraces } from '../traces.ts';
 
 const PAYMENT_PAGE = '/portal/checkout/payment-page';
 const FAILURE = 'Oops! Lost your way?';
+
+const seePaymentPage = ({ page }: Customer) => page.getByTestId('section-WALLETS').waitFor();
 
 journey('a checkout whose payment page can’t be had says so, and asks again when told to', async (customer) => {
   const { backend, goTo, logIn, logOut, open, page, see, tap } = customer;
@@ -24,10 +26,8 @@ journey('a checkout whose payment page can’t be had says so, and asks again wh
   await goTo('PaymentInterstitial');
   await see(FAILURE);
   faults.clear();
-  const answer = page.waitForResponse((response) => response.url().endsWith(PAYMENT_PAGE));
   await tap('Refresh');
-  ok((await answer).ok());
-  await page.getByText(FAILURE).waitFor({ state: 'hidden' });
+  await seePaymentPage(customer);
   equal(requests, 3);
 
   const herMeans = ['4111-XXXXXXXX-1111', 'tkn_wlt_simpl'];
@@ -40,9 +40,11 @@ journey('a guest fills the cart by one link, and another leads through the login
   const { backend, open, page, see, tap } = customer;
   await open('ZV');
   await see('Good to see you');
-  const filling = page.waitForResponse(/\/cart\/multi-product-atc/);
-  await open('ZV', '/?add-to-cart=ZV1001,ZV1002&quantity=2,3&coupon=CARE10');
-  const { data: cart } = await (await filling).json();
+  const [filled] = await Promise.all([
+    page.waitForResponse(/\/cart\/multi-product-atc/),
+    open('ZV', '/?add-to-cart=ZV1001,ZV1002&quantity=2,3&coupon=CARE10'),
+  ]);
+  const { data: cart } = await filled.json();
   deepEqual([cart.totalItems, cart.appliedDiscount.discount.coupon], [5, { isApplied: true, value: 'CARE10' }]);
   await see("'CARE10' applied");
   await page.waitForFunction((id) => Object.values<string>(localStorage).includes(id), cart.id);
@@ -53,7 +55,11 @@ journey('a guest fills the cart by one link, and another leads through the login
   await see('Enter Your Phone Number');
   await page.getByTestId('phoneNumber').fill(MEERA.phoneNumber);
   await tap('Get OTP');
-  const paymentPage = page.waitForResponse((response) => response.url().endsWith(PAYMENT_PAGE));
+  const hasSeenAddressForm = await watchFor(page, 'Add New Address');
   await page.getByTestId('otp').filter({ visible: true }).fill(ONE_TIME_PASSWORD);
-  ok((await paymentPage).ok());
+  await seePaymentPage(customer);
+  equal(await hasSeenAddressForm(), false);
+
+  await tap('Back');
+  await see('Hi Meera');
 });

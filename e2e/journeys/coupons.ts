@@ -27,7 +27,6 @@ for (const { layout, brand, total, reduced } of LAYOUTS) {
     await see('Offers for you');
     await page.getByLabel('Coupon code').fill('SUMMER25');
     await page.getByTestId('couponEntryCta').click();
-    // A toast says the same.
     await page.getByTestId('couponRefusal').getByText('This coupon has expired.').waitFor();
     await tap('Back');
     await pickCare10();

@@ -5,7 +5,7 @@ import type { Route } from 'playwright-core';
 import { slotAfter } from '../../backend/calendar.ts';
 import { DEV, KAVYA, MEERA, ROHAN } from '../../backend/data/people.ts';
 import { type Customer, journey } from '../journey.ts';
-import { chooseMethod, pressTwice, seeThanked } from '../paying.ts';
+import { answerProvider, chooseMethod, pressTwice, seeThanked } from '../paying.ts';
 
 /** ₹379 and ₹49 for shipping. */
 const OIL = 'onion-hair-oil';
@@ -39,8 +39,6 @@ async function buyNow({ goTo, page, tap }: Customer, urlKey = OIL): Promise<void
 }
 
 const payButton = ({ page }: Customer) => page.getByTestId('oneClickPay');
-const answerProvider = ({ page }: Customer, choice: string) =>
-  page.getByTestId('providerSheet').getByText(choice, { exact: true }).click();
 
 journey('one click: two quick presses leave one order of the sum that the sheet shows', async (customer) => {
   const { page, see } = customer;
@@ -129,7 +127,7 @@ journey('one click: a failed add offers nothing, and without a way to pay the ca
 });
 
 journey('one click: a slot picked in the sheet goes with this order, and not with the next', async (customer) => {
-  const { page, see, tap } = customer;
+  const { goTo, page, see, tap } = customer;
   const { date, slot } = slotAfter(1, 10);
   const orders = await arrive(customer, ROHAN);
   await buyNow(customer, MEDICINE);
@@ -143,6 +141,8 @@ journey('one click: a slot picked in the sheet goes with this order, and not wit
   await see(`A doctor will call you ${slot} on ${date}`);
   await payButton(customer).click();
   await seeThanked(customer);
+  await goTo('Root', { screen: 'Home' });
+  await see(new RegExp(date));
 
   await buyNow(customer);
   await payButton(customer).click();

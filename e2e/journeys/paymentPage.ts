@@ -2,7 +2,14 @@ import { deepEqual, equal } from 'node:assert/strict';
 
 import { MEERA, ROHAN } from '../../backend/data/people.ts';
 import { type Customer, journey } from '../journey.ts';
-import { chooseMethod, leaveCartForPayment, openPaymentPage, pressTwice, seeThanked } from '../paying.ts';
+import {
+  answerProvider,
+  chooseMethod,
+  leaveCartForPayment,
+  openPaymentPage,
+  pressTwice,
+  seeThanked,
+} from '../paying.ts';
 
 const FAILED = 'Your Payment has failed!';
 const UNCONFIRMED = 'Payment not confirmed yet';
@@ -27,7 +34,7 @@ async function seeEmptyCart({ goTo, page, see }: Customer): Promise<void> {
 
 async function payThroughProvider(customer: Customer, choice: string, code = 'MOBIKWIK', group = 'WALLETS') {
   await (await chooseMethod(customer, code, group)).click();
-  await customer.page.getByTestId('providerSheet').getByText(choice, { exact: true }).click();
+  await answerProvider(customer, choice);
 }
 
 const CONFIRMATIONS = [
@@ -165,7 +172,7 @@ journey(
     await page.getByTestId('method-CASH_ON_DELIVERY').waitFor({ state: 'detached' });
     await (await chooseMethod(customer, 'PARTIAL_COD')).click();
     await page.getByTestId('partialCodSheet').getByTestId('pay-PHONEPE_GOKWIK').click();
-    await tap('Pay');
+    await answerProvider(customer);
     await seeThanked(customer);
 
     const [rewarded, ahead] = asked;

@@ -3,12 +3,10 @@ import { equal, ok } from 'node:assert/strict';
 import { SAMPLE_CARDS } from '../../backend/data/cards.ts';
 import { MEERA } from '../../backend/data/people.ts';
 import { type Customer, journey } from '../journey.ts';
-import { chooseMethod, pressTwice } from '../paying.ts';
+import { answerProvider, chooseMethod, pressTwice } from '../paying.ts';
 import { scrollTo } from '../scrolling.ts';
 
 const shown = ({ page }: Customer, testId: string) => page.getByTestId(testId).filter({ visible: true });
-const answer = (customer: Customer, label: string) =>
-  shown(customer, 'providerSheet').getByText(label, { exact: true }).click();
 
 async function startAsMeera(customer: Customer): Promise<void> {
   await customer.open('ZV');
@@ -43,7 +41,7 @@ journey('wallet: a top-up by PhonePe is credited with its bonus, and leaves the 
   await tap('Proceed To Pay');
   await pressPhonePe(customer);
   await see('Amount: ₹1200');
-  await answer(customer, 'Pay');
+  await answerProvider(customer);
   for (const line of [/^Transaction Id: ZV\d+$/, '₹1200', '+ 60(Bonus)', 'Added Successfully']) await see(line);
   await tap('Go To Dashboard');
   await see('Hi Meera');
@@ -80,7 +78,8 @@ journey('wallet: a typed amount selects its option, and a top-up by EMI card is 
   await page.getByLabel('CVV', { exact: true }).fill('739');
   await page.getByLabel('Name on card').fill('Meera Nair');
   await shown(customer, 'pay-NO_COST_EMI').dblclick();
-  await answer(customer, 'Pay');
+  await answerProvider(customer);
+  await see('₹3000 added to your wallet');
   await see('Hi Meera');
   // This screen doesn't ask for the balance: the one that was paid on has.
   await tap(/^Wallet/);
@@ -94,10 +93,13 @@ journey("wallet: the coupon list's top-up leads on to the checkout, which offers
   await tap('Apply Coupon');
   await tap('Add Money WALLET50');
   await pressPhonePe(customer);
-  await answer(customer, 'Pay');
+  await answerProvider(customer);
   await tap('Go To Checkout');
   await see('Your wallet');
   await see(/₹ ?1,?300/);
+  await goTo('Home');
+  await see('Hi Meera');
+  await see('1,300');
 });
 
 journey("wallet: the cart's recharge sheet reaches the payment screen with its amount", async (customer) => {
@@ -123,7 +125,7 @@ journey(
     await see('₹1050');
     await tap('Proceed To Pay');
     await pressPhonePe(customer);
-    await answer(customer, 'Decline');
+    await answerProvider(customer, 'Decline');
     await see('Your Payment has failed!');
     await tap('Retry Payment');
     await see('Best offers for you');
@@ -131,7 +133,7 @@ journey(
 
     await tap('Add Money');
     await pressPhonePe(customer);
-    await Promise.all([page.waitForResponse(/gateway\/outcomes/), answer(customer, 'Pay late')]);
+    await Promise.all([page.waitForResponse(/gateway\/outcomes/), answerProvider(customer, 'Pay late')]);
     await open('ZV');
     await page.getByText('₹2000 added to your wallet').waitFor({ timeout: 40_000 });
     await seeBalance(customer, 2350);

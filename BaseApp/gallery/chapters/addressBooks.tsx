@@ -4,6 +4,7 @@ import Button from '@/lumo/src/components/common/Button';
 import { useBottomSheetController } from '@/lumo/src/hooks';
 import { AccountAddress, CartAddress } from '@/shared/addresses/AddressBook';
 import { AddressForm } from '@/shared/addresses/AddressForm';
+import { AreYouSureBottomSheet } from '@/shared/addresses/AreYouSureBottomSheet';
 import type { AddressRecord } from '@/stores/addresses';
 import { useDeliveryEstimate } from '@/stores/cart';
 
@@ -81,6 +82,23 @@ function Form() {
   );
 }
 
+function Question() {
+  const [isVisible, open, close] = useBottomSheetController();
+  return (
+    <>
+      <Button size="md" variant="secondary" onPress={open}>
+        Ask before deleting
+      </Button>
+      <AreYouSureBottomSheet
+        isVisible={isVisible}
+        cancelLabel="Keep"
+        isCloseIconVisible
+        actions={{ acceptAction: close, cancelAction: close, onClose: close }}
+      />
+    </>
+  );
+}
+
 const InTheCart = () => <CartAddress {...useSampleBook()} />;
 const InTheAccount = () => <AccountAddress {...useSampleBook()} />;
 
@@ -90,5 +108,6 @@ export const addressBooks: IChapter = {
     { title: 'AddressForm', Component: Form },
     { title: 'CartAddress', Component: InTheCart },
     { title: 'AccountAddress', Component: InTheAccount },
+    { title: 'AreYouSureBottomSheet', Component: Question },
   ],
 };

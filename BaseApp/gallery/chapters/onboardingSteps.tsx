@@ -12,9 +12,9 @@ const stepSample = (Step: IStepView, data: Record<string, unknown>) =>
   };
 
 const items = [
-  { title: 'Gently', subTitle: 'Five minutes a day', image: iconUrl('leaf') },
-  { title: 'Steadily', image: iconUrl('calendar') },
-  { subTitle: 'With a coach at your side', image: iconUrl('chat') },
+  { title: 'Gently', subTitle: 'Five minutes a day', image: iconUrl('gift') },
+  { title: 'Steadily', image: iconUrl('tag') },
+  { subTitle: 'With a coach at your side', image: iconUrl('prescription') },
 ];
 
 const dots = ['Goals', 'Pace', 'Promise'].map((label) => ({

@@ -86,7 +86,7 @@ const Reasons = () => (
     heading="Why use the wallet?"
     list={[
       { image: iconUrl('gift'), text: 'Extra money', subText: 'Up to <b>10% bonus</b> on each top-up that you make' },
-      { image: iconUrl('basket'), text: 'One tap', subText: 'No card' },
+      { image: iconUrl('wallet'), text: 'One tap', subText: 'No card' },
     ]}
   />
 );

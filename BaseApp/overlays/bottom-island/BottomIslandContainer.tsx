@@ -1,11 +1,15 @@
 import { Platform, StyleSheet, View } from 'react-native';
 
+import { lazyView } from '@/core/lazy';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import type { ITheme } from '@/lumo/src/theme';
 import { useTabBarHeightStore } from '@/navigation/state';
-import { BottomIslandV2Carousel } from '@/widgets/common/BottomIslandV2';
 
 import { useBottomIsland } from './useBottomIsland';
+
+const BottomIslandV2Carousel = lazyView(() =>
+  import('@/widgets/common/BottomIslandV2').then((island) => island.BottomIslandV2Carousel),
+);
 
 /** Offers that float above the bottom tabs. */
 export function BottomIslandContainer() {

@@ -1,4 +1,4 @@
-import type { ComponentType, FunctionComponent } from 'react';
+import type { ComponentType } from 'react';
 
 import { lazyView } from '@/core/lazy';
 import { filledText } from '@/core/shape';
@@ -19,7 +19,7 @@ type FramedType = Exclude<GenericBottomSheetType, 'OPEN_DELETE_SUCCESS_MODAL'>;
 
 const WebSheet = lazyView(() => import('./WebSheet').then(({ WebSheet }) => WebSheet));
 
-const CONTENTS: Readonly<Record<FramedType, () => FunctionComponent<never> | SheetContent>> = {
+const CONTENTS: Readonly<Record<FramedType, () => ComponentType<never>>> = {
   APP_LAUNCH_CONTACT_LIST_BOTTOMSHEET: () => ContactSyncLazyList,
   APP_LAUNCH_CONTACT_SYNC_BOTTOMSHEET: () => InfoBannerContainer,
   MINI_PRODUCT_PAGE_BOTTOMSHEET: () => ProductPreview,

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Text, View } from 'react-native';
 
 import { BRAND_CONFIG } from '@/config/brand';
-import { BottomSheet } from '@/lumo/src/components/kit';
+import { BottomSheet } from '@/lumo/src/components/kit/BottomSheet';
 import { useBottomSheetController, useThemedStyleSheet } from '@/lumo/src/hooks';
 import { NetworkLogList } from '@/platform/network-logger';
 import { getHashes } from '@/platform/sms-retriever';

@@ -1,11 +1,10 @@
 import { textOf } from '@/lumo/src/utils/serverData';
-import { requestCameraPermission } from '@/platform/camera';
-import { handleSound } from '@/utils/feedback';
 
-import type { ActionData, IActionTable } from '../actionTable';
+import { type ActionData, type IActionTable, lazyAction } from '../actionTable';
 import { openWhatsAppChat } from '../device';
 
-function play({ type, url, duration }: ActionData): void {
+async function play({ type, url, duration }: ActionData): Promise<void> {
+  const { handleSound } = await import('@/utils/feedback');
   handleSound({
     type: type === undefined ? undefined : textOf(type),
     url: textOf(url),
@@ -15,6 +14,8 @@ function play({ type, url, duration }: ActionData): void {
 
 export const deviceActions: IActionTable = {
   OPEN_WHATSAPP_CHAT: ({ phoneNumber, whatsappMessage }) => openWhatsAppChat(phoneNumber, textOf(whatsappMessage)),
-  REQUEST_CAMERA_PERMISSION: requestCameraPermission,
+  REQUEST_CAMERA_PERMISSION: lazyAction(() =>
+    import('@/platform/camera').then(({ requestCameraPermission }) => requestCameraPermission),
+  ),
   SOUND: play,
 };

@@ -1,4 +1,4 @@
-import { type ComponentType, createElement, useState } from 'react';
+import { type ComponentType, createElement, type FunctionComponent, useState } from 'react';
 
 import { lazyCode, useLazyCode } from './lazyCode';
 
@@ -6,7 +6,7 @@ import { lazyCode, useLazyCode } from './lazyCode';
  * A heavy or rare part of something else. It draws nothing until its code is there; after a failure its next mount
  * tries again. `const Chart = lazyView(() => import('./Chart').then(({ Chart }) => Chart))`
  */
-export function lazyView<Props extends object>(load: () => Promise<ComponentType<Props>>): ComponentType<Props> {
+export function lazyView<Props extends object>(load: () => Promise<ComponentType<Props>>): FunctionComponent<Props> {
   const view = lazyCode(load);
   return function LazyView(props: Props) {
     const { code } = useLazyCode(view);

@@ -55,6 +55,7 @@ export { default as WhatDoesProductDo } from '@/screens/product-sections/WhatDoe
 export { ImageSlideShow } from '@/shared/product/ImageSlideShow';
 export { default as CheckDeliveryPincode } from '@/screens/product-sections/CheckDeliveryPincode';
 export { default as ReviewTopImages } from '@/screens/product-sections/ReviewTopImages';
+export { AccountAddress, CartAddress } from '@/shared/addresses/AddressBook';
 export { AddressForm } from '@/shared/addresses/AddressForm';
 export { AddressListing } from '@/shared/addresses/AddressListing';
 export { AddNewAddressButton, AddressesSave } from '@/shared/addresses/AddressesSave';

@@ -3,6 +3,7 @@ import { Linking } from 'react-native';
 import type { ILinkEvent } from '@/core/navigation/linkEvents';
 import { SCREENS } from '@/core/navigation/screenNames';
 import { branch, type IBranchEvent } from '@/platform/branch';
+import { noteNewReferrer } from '@/session/launch-attribution';
 import { userAttributes } from '@/session/user-attributes';
 import { checkIfLinkIsBranchDeepLink } from '@/utils/links';
 
@@ -30,6 +31,7 @@ export async function followLink({ url, handleFromRenderHTML, externalLinkHandle
 export async function followBranchLink(event: IBranchEvent): Promise<void> {
   const { params = {} } = event;
   if (!checkParamsForBranchDeepLink(params)) return;
+  noteNewReferrer();
   userAttributes.handleDeepLinkParams(params);
   const isLoginDone = Boolean(params.userLogin) && (await isLoggedInOnThisPhone());
   const target = branchRoutesHandler({ ...event, params: isLoginDone ? readLoginTarget(params) : params });

@@ -1,6 +1,7 @@
 import { SCREENS } from '@/core/navigation/screenNames';
 import { ProtectedStorageAsync } from '@/core/storage/ProtectedStorageAsync';
 import { beforeRestart } from '@/platform/app';
+import { setOpeningUsed } from '@/session/launch-attribution';
 
 import { type INavigationTarget, useAppLaunchStore } from '../state';
 
@@ -34,6 +35,7 @@ export async function noteLaunchLink(link: string | null): Promise<void> {
     launchLink: link,
     isLaunchLinkUsed: isRestart || (isLaunchLinkUsed && link === launchLink),
   }));
+  setOpeningUsed(getState().isLaunchLinkUsed);
 }
 
 /** Where the launch link leads, for whoever asks first. After a crash the app chooses its first screen again. */

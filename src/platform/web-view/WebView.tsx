@@ -7,9 +7,9 @@ import type { IWebViewProps } from './types';
 /** Fills its parent. */
 export function WebView({ ref, ...props }: IWebViewProps) {
   return (
-    <NativeWebView
+    <NativeWebView<object>
       {...props}
-      ref={ref as Ref<NativeWebView>}
+      ref={ref as Ref<NativeWebView<object>>}
       testID="webView"
       javaScriptEnabled
       nestedScrollEnabled

@@ -286,6 +286,21 @@ describe('LazyPay', () => {
 describe('after an order', () => {
   const thank = (app: MountedApp) => open(app, 'OrderProcessing', { thankyouPageRedirection: { orderId: 'ZV7' } });
 
+  function sendSequence({ standIn }: MountedApp, sequence: object[]): void {
+    const { fetch } = standIn;
+    standIn.fetch = async (input, init) => {
+      const isSequence = input instanceof Request && input.url.endsWith(`${SEQUENCE}?page=thankyou`);
+      return isSequence ? Response.json({ data: { sequence } }) : fetch(input, init);
+    };
+  }
+
+  test('steps that open no screen end on the tabs', async () => {
+    const app = await mountApp({ customer: MEERA });
+    sendSequence(app, [{ action: 'OF_A_LATER_VERSION' }]);
+    await thank(app);
+    await endsAt(app, 'Root');
+  });
+
   test.each(['failing', 'empty'] as const)('a %s sequence ends on the tabs', async (kind) => {
     const app = await mountApp({ customer: MEERA });
     app.standIn.faults.set({ path: SEQUENCE, kind });
@@ -296,15 +311,10 @@ describe('after an order', () => {
 
   test('the steps run once with its id, and the way back from them leads to the tabs', async () => {
     const app = await mountApp({ customer: MEERA });
-    const sequence = [
+    sendSequence(app, [
       { action: 'WEB_VIEW', actionData: { url: 'https://shop.example/thanks?' } },
       { action: 'APP_NAV', actionData: { path: 'CredPay' } },
-    ];
-    const { fetch } = app.standIn;
-    app.standIn.fetch = async (input, init) => {
-      const isSequence = input instanceof Request && input.url.endsWith(`${SEQUENCE}?page=thankyou`);
-      return isSequence ? Response.json({ data: { sequence } }) : fetch(input, init);
-    };
+    ]);
     const navigate = jest.spyOn(navigationRef, 'navigate');
     app.standIn.faults.set({ path: '/*', kind: 'slow', delay: 1000 });
     await thank(app);

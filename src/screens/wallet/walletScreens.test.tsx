@@ -2,8 +2,10 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { mountApp, type MountedApp } from '@testing/mountApp';
 
 import { navigationRef } from '@/core/navigation/navigationRef';
+import { sendOtp, verifyOtp } from '@/session/user';
+import { mixpanel } from '@/platform/mixpanel';
 
-import { MEERA } from '../../../backend/data/people.ts';
+import { MEERA, ONE_TIME_PASSWORD } from '../../../backend/data/people.ts';
 
 const PAGE = '/portal/wallet/get-digital-wallet-json';
 const METHODS = '/portal/wallet/payments';
@@ -69,6 +71,30 @@ test('a guest logs in before paying, and is asked for nothing that needs a login
   await fireEvent.press(screen.getByText('Add Money'));
   await app.until(() => expect(app.stack()).toEqual(['Root', 'WalletRecharge', 'Auth']));
   expect(asked(app, METHODS)).toEqual([]);
+
+  const { phoneNumber } = MEERA;
+  await app.pass(1000);
+  void sendOtp(phoneNumber).then(() => verifyOtp({ phoneNumber, otp: ONE_TIME_PASSWORD }));
+  await app.until(() => expect(app.stack()).toEqual(['Root', 'WalletRecharge', 'WalletPayments']));
+  await app.until(() => screen.getByText('₹2,100'));
+});
+
+test.each<[string, object, string, string, string[]]>([
+  ['WalletInternal', {}, '₹5000', 'Proceed To Pay', ['Wallet Viewed']],
+  ['WalletRecharge', { rechargeAmount: 700 }, 'Get ₹5500 in your wallet', 'Add Money', ['Wallet Viewed', 'Wallet Viewed With Amount']],
+])('%s reports each step once, and a double press opens one payment', async (name, params, offer, label, views) => {
+  const app = await mountApp({ customer: MEERA });
+  const track = jest.spyOn(mixpanel, 'track').mockClear();
+  await open(name, params);
+  await fireEvent.press(await screen.findByText(offer));
+  const button = screen.getByText(label);
+  await fireEvent.press(button);
+  await fireEvent.press(button);
+  await app.pass(2000);
+  expect(app.stack()).toEqual(['Root', name, 'WalletPayments']);
+  const steps = track.mock.calls.filter(([event]) => /^(Wallet|Payment Checked)/.test(event));
+  console.log(JSON.stringify(steps));
+  expect(steps.map(([event]) => event)).toEqual([...views, 'Wallet Offer Clicked', 'Wallet Proceed To Pay Clicked', 'Payment Checked']);
 });
 
 test.each([{}, { amount: '0' }, { amount: 'all' }])('the payment screen closes when opened with %j', async (params) => {

@@ -1,15 +1,24 @@
 import { withTimeout } from 'es-toolkit';
 import { Linking } from 'react-native';
+import { create } from 'zustand';
 
 import { branch, type BranchParams } from '@/platform/branch';
 
 /** Phone and link service mostly know at once. Now and then they never say, and nothing may wait for ever. */
 const PATIENCE = 1000;
 
+/** Both go on telling a link that an earlier launch has had. Its campaign would replace that of any link since. */
+const used = create(() => ({ launchLink: false, referringParams: false }));
+
+export const setOpeningUsed = (isUsed: boolean): void => used.setState({ launchLink: isUsed, referringParams: isUsed });
+
+/** Another link of the link service has led into the running app. */
+export const noteNewReferrer = (): void => used.setState({ referringParams: false });
+
 /** The link that opened the app; null when its icon did. */
-export const getLaunchLink = (): Promise<string | null | undefined> =>
-  withTimeout(() => Linking.getInitialURL(), PATIENCE);
+export const getLaunchLink = async (): Promise<string | null | undefined> =>
+  used.getState().launchLink ? null : withTimeout(() => Linking.getInitialURL(), PATIENCE);
 
 /** What the link service knows of the link that last led into the app. */
-export const getReferringParams = (): Promise<BranchParams> =>
-  withTimeout(() => branch.getLatestReferringParams(), PATIENCE);
+export const getReferringParams = async (): Promise<BranchParams> =>
+  used.getState().referringParams ? {} : withTimeout(() => branch.getLatestReferringParams(), PATIENCE);

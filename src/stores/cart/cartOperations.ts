@@ -5,7 +5,7 @@ import { STORAGE_KEYS } from '@/core/storage/localStorageKeys';
 import { getKeyFromPerfStorage } from '@/core/storage/perfStorage';
 import { analytics, EVENT_MAP } from '@/utils/analytics';
 
-import { askForCart, changeAndAskForCart, changeCart } from './cartRequests';
+import { askForCart, changeAndAskForCart, changeCart, type IChange } from './cartRequests';
 import { inTurn } from './inTurn';
 import { useCartStore } from './useCartStore';
 
@@ -173,18 +173,24 @@ export function multiAddAtc({
 export const addOrderToCart = (orderId?: string): Promise<boolean> =>
   inTurn(markFilling, () => changeAndAskForCart(API_URL.REORDER_WITH_ORDER_ID({ orderId })));
 
-interface IDiscountChange {
+interface IDiscountChange extends Pick<IChange, 'showRefusal'> {
   isApply: boolean;
   /** The coupon's code, or how many points of the wallet. */
   value: string;
   type?: typeof APPLY_DISCOUNT_COUPON | typeof APPLY_DISCOUNT_WALLET;
 }
 
-export function applyDiscount({ isApply, value, type = APPLY_DISCOUNT_COUPON }: IDiscountChange): Promise<boolean> {
+export function applyDiscount({
+  isApply,
+  value,
+  type = APPLY_DISCOUNT_COUPON,
+  showRefusal,
+}: IDiscountChange): Promise<boolean> {
   return changeCart({
     mark: () => store().setDiscountBeingUpdated(),
     path: isApply ? 'cart/apply-discount' : 'cart/remove-discount',
     body: { type, value },
+    showRefusal,
   });
 }
 

@@ -67,7 +67,7 @@ export async function askForCart(params?: object): Promise<boolean> {
   return isDone;
 }
 
-interface IChange {
+export interface IChange {
   /** Shows in the store what is being changed. */
   mark: () => void;
   path?: string;
@@ -76,9 +76,11 @@ interface IChange {
   /** The customer also reads the message of a success. */
   isAnnounced?: boolean;
   report?: (outcome: IOutcome) => void;
+  /** Called once the cart of a refusal is in. True when the caller has shown the reason, and no toast is needed. */
+  showRefusal?: () => boolean;
 }
 
-export function changeCart({ mark, path, body, params, isAnnounced, report }: IChange): Promise<boolean> {
+export function changeCart({ mark, path, body, params, isAnnounced, report, showRefusal }: IChange): Promise<boolean> {
   const isEligibilityCheckDue = shouldDoEligibilityCheck(store());
   return inTurn(mark, async () => {
     const outcome = await exchange(() => postResource(cartAddress(path), body, { params, timeout: PATIENCE }));
@@ -86,8 +88,8 @@ export function changeCart({ mark, path, body, params, isAnnounced, report }: IC
     const { isTakenIn, isError, message } = outcome;
     const isDone = isTakenIn && !isError;
     report?.(outcome);
-    if (!isDone) toast('warning', message || SORRY);
-    else if (isAnnounced) toast('success', message);
+    if (isDone && isAnnounced) toast('success', message);
+    if (!isDone && !(isTakenIn && showRefusal?.())) toast('warning', message || SORRY);
 
     // The back end may have made the change all the same.
     if (!isTakenIn) await readCartAnew();

@@ -34,7 +34,7 @@ export function useCart({ callCheckPrescription = false }: ICartOptions = {}) {
   const { phonepe, gpay, paytm } = useAppPresenceStore();
   const { checkPrescriptionData, isLoading: isChecking } = useCheckPrescriptionV2({
     isAsking: callCheckPrescription,
-    rxStatus: cart.rxStatus,
+    cart,
   });
   const pricing = readPricing(cart);
   const { discount } = cart.appliedDiscount;

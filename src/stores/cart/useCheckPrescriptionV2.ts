@@ -26,15 +26,17 @@ async function checkPrescription(categories: readonly string[]): Promise<IPrescr
 interface IOptions {
   /** Others see only what is known already. */
   isAsking: boolean;
-  rxStatus: CartRecord['rxStatus'];
+  cart: CartRecord;
 }
 
 /** Asks whenever the products that need a doctor change. */
-export function useCheckPrescriptionV2({ isAsking, rxStatus }: IOptions) {
+export function useCheckPrescriptionV2({ isAsking, cart: { rxStatus, products, byokProducts } }: IOptions) {
+  // A prescription covers medicines, not their category.
+  const medicines = [...(byokProducts?.products ?? []), ...products].flatMap(({ item }) => (item.isRx ? item.sku : []));
   const customer = useRawUserStore(({ user }) => user);
   const isNeeded = customer.isLoggedIn && Boolean(rxStatus.hasRx || rxStatus.hasPseudoRx);
   const { data, isFetching } = useQuery({
-    queryKey: ['prescription-check', customer.id, rxStatus],
+    queryKey: ['prescription-check', customer.id, rxStatus, medicines],
     queryFn: () => checkPrescription(uniq(rxStatus.rxCategories ?? [])),
     enabled: isAsking && isNeeded,
     // An appointment may have been booked since.

@@ -1,8 +1,8 @@
 import type { IWidgetTable } from '../widgetTable';
-import CategoryPalletteWidget from './CategoryPalletteWidget';
+import { CategoryPalletteWidget } from './CategoryPalletteWidget/CategoryPalletteWidget';
 import { PersonalizedCardOneWrapper, PersonalizedCardTwoWrapper } from './PersonalizedCards';
-import ProductGridWidget from './ProductGridWidget';
-import RecommendedProductsWidget from './RecommendedProductsWidget';
+import { ProductGridWidget } from './ProductGridWidget/ProductGridWidget';
+import { RecommendedProductsWidget } from './RecommendedProductsWidget/RecommendedProductsWidget';
 
 /** Widgets that every page knows which keeps their data apart. */
 export const commonWidgets: IWidgetTable = {

@@ -1,18 +1,18 @@
-import BlogCard from '@/lumo/src/components/common/BlogCard';
-import Section from '@/lumo/src/components/common/Section';
+import { BlogCard } from '@/lumo/src/components/common/BlogCard/BlogCard';
+import { Section } from '@/lumo/src/components/common/Section/Section';
 
 import type { IWidgetTable } from '../widgetTable';
-import CardSlider from './CardSlider';
-import CarouselMapperWithBullets from './CarouselMapperWithBullets';
-import CategoryPalletteWidget from './CategoryPalletteWidget';
-import CoachCardCarousel from './CoachCardCarousel';
-import GridMapper from './GridMapper';
-import ImageCarouselMapper from './ImageCarouselMapper';
+import { CardSlider } from './CardSlider/CardSlider';
+import { CarouselMapperWithBullets } from './CarouselMapperWithBullets/CarouselMapperWithBullets';
+import { CategoryPalletteWidget } from './CategoryPalletteWidget/CategoryPalletteWidget';
+import { CoachCardCarousel } from './CoachCardCarousel/CoachCardCarousel';
+import { GridMapper } from './GridMapper/GridMapper';
+import { ImageCarouselMapper } from './ImageCarouselMapper/ImageCarouselMapper';
 import { FeelingConfused, PersonalizedCardOne, PersonalizedCardTwo } from './PersonalizedCards';
-import ProductGridWidget from './ProductGridWidget';
-import ProgressTrackerCard from './ProgressTrackerCard';
-import RecommendedProductsWidget from './RecommendedProductsWidget';
-import SliderMapper from './SliderMapper';
+import { ProductGridWidget } from './ProductGridWidget/ProductGridWidget';
+import { ProgressTrackerCard } from './ProgressTrackerCard/ProgressTrackerCard';
+import { RecommendedProductsWidget } from './RecommendedProductsWidget/RecommendedProductsWidget';
+import { SliderMapper } from './SliderMapper/SliderMapper';
 
 /** Widgets that pages of several features show. */
 export const widgets: IWidgetTable = {

@@ -53,10 +53,10 @@ test('a guest is sent to the login, and nothing is asked', async () => {
 
 test('only an answer without orders says that there are none', async () => {
   await arrive(TARA);
-  screen.getByText('No orders placed yet!');
+  expect(screen.getByText('No orders placed yet!')).toBeOnTheScreen();
   answerWith(LIST, { isError: true, data: {} });
   await openOrders({ refetch: true });
-  screen.getByText('Try again');
+  expect(screen.getByText('Try again')).toBeOnTheScreen();
   expect(screen.queryByText('No orders placed yet!')).toBeNull();
 });
 
@@ -118,7 +118,7 @@ test.each([
   await arrive();
   answerWith(START, answer);
   await tap('Cancel order', WAITING);
-  screen.getByText(shown);
+  expect(screen.getByText(shown)).toBeOnTheScreen();
 });
 
 test('details that come after a reload open nothing', async () => {
@@ -135,10 +135,10 @@ test('after a lost answer the sheet stays, and a refusal says why', async () => 
   await reachConfirmation();
   app.standIn.faults.set({ path: CANCEL, kind: 'lost', times: 1 });
   await tap('Yes, cancel');
-  screen.getByText(FAILURE);
+  expect(screen.getByText(FAILURE)).toBeOnTheScreen();
   await tap('Yes, cancel');
-  screen.getByText('This order can no longer be cancelled.');
-  screen.getByText('Yes, cancel');
+  expect(screen.getByText('This order can no longer be cancelled.')).toBeOnTheScreen();
+  expect(screen.getByText('Yes, cancel')).toBeOnTheScreen();
 });
 
 test('a cancellation without a result reloads the list at once', async () => {
@@ -146,13 +146,13 @@ test('a cancellation without a result reloads the list at once', async () => {
   await reachConfirmation();
   answerWith(CANCEL, { status: true });
   await tap('Yes, cancel');
-  await app.until(() => within(screen.getByTestId(`order-${WAITING}`)).getByText('Cancelled'));
+  await app.until(() => expect(screen.getByTestId(`order-${WAITING}`)).toHaveTextContent(/^Cancelled/));
 });
 
 test('an order that cannot be cancelled tells of its refund', async () => {
   await arrive();
   await tap('Refund details', REFUNDED);
-  screen.getByText(/has gone back to your bank/);
+  expect(screen.getByText(/has gone back to your bank/)).toBeOnTheScreen();
   await tap('Got it');
   expect([screen.queryByTestId('modal'), asked(LIST).length]).toEqual([null, 1]);
 });

@@ -7,7 +7,7 @@ import { checkIsLoggedIn } from '@/session/user';
 import { multiAddAtc, onAddToCartV2, useBookSlotsStore, useCartStore } from '@/stores/cart';
 import { analytics, EVENT_MAP } from '@/utils/analytics';
 
-import { MEERA, ONE_TIME_PASSWORD, type Person, TARA } from '../../../../backend/data/people.ts';
+import { ISHA, MEERA, ONE_TIME_PASSWORD, type Person, TARA } from '../../../../backend/data/people.ts';
 
 jest.mock('../../checkout/routes', () => ({
   routes: [{ name: 'PaymentInterstitial', getComponent: () => mockScreen }],
@@ -52,6 +52,16 @@ test('each focus brings the lines that a short answer left out, and the visit is
   await act(async () => navigationRef.goBack());
   await app.until(() => expect(screen.getAllByTestId('cartProductName').length).toBe(2));
   expect(events(EVENT_MAP.CART_VIEWED)).toMatchObject([{ source: 'Home', cart: { totalItems: 1 } }]);
+});
+
+test('the doctor’s card follows the medicines, also those of one category', async () => {
+  const app = await openCart(ISHA, () => onAddToCartV2({ product: { sku: 'ZV1010' } }));
+  const checks = () => asked(app, '/portal/consult/v2/check-prescription').length;
+  const before = checks();
+  const { products } = useCartStore.getState().cart;
+  const others = products.map((line) => ({ ...line, item: { ...line.item, sku: 'ANOTHER' } }));
+  await act(async () => useCartStore.getState().setCart({ cart: { products: [...products, ...others] } }));
+  await app.until(() => expect(checks()).toBe(before + 1));
 });
 
 test('the older layout lists the lines of a kit, and Proceed waits for a change and leaves once', async () => {

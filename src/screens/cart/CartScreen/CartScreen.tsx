@@ -1,27 +1,15 @@
-import { ScrollView, StyleSheet } from 'react-native';
-
-import { defaultAppConfig, useAppConfig } from '@/config/appConfig';
 import CartAppShell from '@/lumo/src/components/common/CartAppShell';
-import FallBackScreen from '@/lumo/src/components/common/FallBackScreen';
 import Loading from '@/lumo/src/components/common/Loading';
 import type { IScreenProps } from '@/navigation/routeTable';
 import { GokwikAddressModalWrapper } from '@/shared/addresses/GokwikAddressModal';
 import { GenericAppointmentBottomSheet } from '@/shared/appointments/GenericAppointmentBottomSheet';
+import { PageFailure } from '@/shared/checkout/PageFailure';
 import { useCartStore } from '@/stores/cart';
 
 import { ClassicCart } from '../ClassicCart/ClassicCart';
 import { LoginSheets } from '../login-sheets/LoginSheets';
 import { NewCart } from '../NewCart/NewCart';
 import { type ICartScreen, useCartScreen } from './useCartScreen';
-
-function Failure({ onRetry }: { onRetry: () => void }) {
-  const { title, subtitle, image, ctaLabel } = { ...defaultAppConfig.pageError, ...useAppConfig()?.pageError };
-  return (
-    <ScrollView contentContainerStyle={styles.failure}>
-      <FallBackScreen image={image} title={title} text={subtitle} CTAlabel={ctaLabel} actions={{ onClick: onRetry }} />
-    </ScrollView>
-  );
-}
 
 /** What opens over a filled cart of either layout. */
 function Sheets({ cart, consultation, login, proceed }: ICartScreen) {
@@ -40,7 +28,7 @@ export function CartScreen(props: IScreenProps) {
   const screen = useCartScreen(props);
   const cartUi = useCartStore((store) => store.cartUi);
   if (screen.stage === 'loading') return <CartAppShell />;
-  if (screen.stage === 'failed') return <Failure onRetry={screen.visit.retry} />;
+  if (screen.stage === 'failed') return <PageFailure onRetry={screen.visit.retry} />;
   return (
     <>
       {cartUi === 'B' ? <NewCart {...screen} /> : <ClassicCart {...screen} />}
@@ -48,5 +36,3 @@ export function CartScreen(props: IScreenProps) {
     </>
   );
 }
-
-const styles = StyleSheet.create({ failure: { flexGrow: 1 } });

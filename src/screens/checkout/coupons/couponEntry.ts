@@ -1,4 +1,4 @@
-import type { IDiscountStatus } from '@/stores/cart';
+import type { IDiscountStatus, UseCartState } from '@/stores/cart';
 
 export const INTERACTION_TYPE = { TAP: 'tap', INPUT: 'input' } as const;
 export type Interaction = (typeof INTERACTION_TYPE)[keyof typeof INTERACTION_TYPE];
@@ -7,6 +7,13 @@ export type Interaction = (typeof INTERACTION_TYPE)[keyof typeof INTERACTION_TYP
 export interface ICartCoupon extends IDiscountStatus {
   isApplied: boolean;
   value: string;
+}
+
+/** The old wallet's back end tells the status in another place. */
+export function cartCouponOf(discounts: UseCartState['applyDiscountState'], hasNewWallet = false): ICartCoupon {
+  const { coupon: { isApplied = false, value = '' } = {}, discountStatus, message } = discounts;
+  const status = hasNewWallet ? discountStatus?.coupon : message;
+  return { isApplied, value, type: status?.type ?? 'none', label: status?.label ?? '' };
 }
 
 /** Whether the entry's button removes the cart's coupon instead of applying the entry. */

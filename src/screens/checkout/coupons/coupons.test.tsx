@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { mountApp, type MountedApp } from '@testing/mountApp';
 
+import { useAppConfigStore } from '@/config/appConfig';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { ApplyDiscount } from '@/shared/checkout/ApplyDiscount';
 import { onAddToCartV2, useCart, useCartStore } from '@/stores/cart';
@@ -80,6 +81,7 @@ test('a refused code tells why and blocks no other; only codes that were tried a
   await fireEvent.press(entryButton());
   await atRest();
   expect(screen.getByTestId('couponRefusal')).toHaveTextContent('This coupon has expired.');
+  expect(screen.getAllByText('This coupon has expired.')).toHaveLength(1);
   expect(entryButton()).toHaveTextContent('REMOVE');
 
   await type('CARE10');
@@ -97,6 +99,28 @@ test('a refused code tells why and blocks no other; only codes that were tried a
   await fireEvent.press(entryButton());
   await atRest();
   expect([asked(REMOVE), screen.getByLabelText('Coupon code').props.value]).toEqual([1, '']);
+});
+
+test('with the old wallet the status is read from the cart’s message, and the opener hears of no closing', async () => {
+  await openCart();
+  const setShowWalletPoints = jest.fn();
+  const { appConfig } = useAppConfigStore.getState();
+  await act(async () => useAppConfigStore.setState({ appConfig: { ...appConfig, enableNewWallet: false } }));
+  await open('ApplyCouponCode', { couponMethodProps: { setShowWalletPoints } });
+  await see('Offers for you');
+
+  const discount = { coupon: { isApplied: true, value: 'OLD5' } };
+  const answer = (type: 'warning' | 'success') =>
+    act(async () =>
+      useCartStore
+        .getState()
+        .setCart({ cart: { appliedDiscount: { discount, message: { type, label: 'Too late' } } } }),
+    );
+  await answer('warning');
+  expect(screen.getByTestId('couponRefusal')).toHaveTextContent('Too late');
+  await answer('success');
+  await app.until(() => expect(app.stack()).toEqual(['Root', 'Cart']));
+  expect(setShowWalletPoints).not.toHaveBeenCalled();
 });
 
 test('without the list a typed code still works, also where a link put texts in the place of callbacks', async () => {

@@ -7,10 +7,10 @@ import { callback, record } from '@/core/shape';
 import { isDiscountAvailable } from '@/lumo/src/utils';
 import { useGoBack } from '@/navigation/hooks';
 import { isCouponInForce } from '@/shared/checkout/ApplyDiscount';
-import { onCouponDiscount, useCart, useCartStore } from '@/stores/cart';
+import { applyDiscount, readDiscountState, useCart, useCartStore } from '@/stores/cart';
 import { analytics, EVENT_MAP } from '@/utils/analytics';
 
-import { type ICartCoupon, type Interaction, INTERACTION_TYPE, offersRemoval, refusalOf } from './couponEntry';
+import { cartCouponOf, type Interaction, INTERACTION_TYPE, offersRemoval, refusalOf } from './couponEntry';
 import { type ICoupon, useCouponList } from './couponList';
 
 const routeParams = record({
@@ -42,12 +42,12 @@ function useOpener(params: unknown, code: string, coupons: readonly ICoupon[]): 
 
 function useCartCoupon() {
   const { applyDiscountState, pricing, isCartApplyDiscount } = useCart().state;
-  const { coupon: { isApplied = false, value = '' } = {}, discountStatus, message } = applyDiscountState;
-  const status = useAppConfig()?.enableNewWallet ? discountStatus?.coupon : message;
-  const coupon: ICartCoupon = { isApplied, value, type: status?.type ?? 'none', label: status?.label ?? '' };
+  const hasNewWallet = useAppConfig()?.enableNewWallet;
+  const coupon = cartCouponOf(applyDiscountState, hasNewWallet);
+  const readCouponAnew = () => cartCouponOf(readDiscountState(useCartStore.getState().cart), hasNewWallet);
   const { actualPrice, displayDiscountedPrice } = pricing;
   const cartTotal = isDiscountAvailable(displayDiscountedPrice, actualPrice) ? displayDiscountedPrice : actualPrice;
-  return { coupon, cartTotal, isChanging: isCartApplyDiscount };
+  return { coupon, readCouponAnew, cartTotal, isChanging: isCartApplyDiscount };
 }
 
 /** The way back, taken once: by the customer, or as soon as the screen `isDone`. */
@@ -70,7 +70,7 @@ function useClosing(isDone: boolean): () => void {
 export function useCouponScreen(params: unknown) {
   const navigation = useNavigation();
   const { availableCoupons, listTitle, isLoading } = useCouponList();
-  const { coupon, cartTotal, isChanging } = useCartCoupon();
+  const { coupon, readCouponAnew, cartTotal, isChanging } = useCartCoupon();
   const { value, type } = coupon;
   const isInForce = isCouponInForce({ isApplied: coupon.isApplied, status: type });
   useOpener(params, value, availableCoupons);
@@ -86,10 +86,18 @@ export function useCouponScreen(params: unknown) {
   const [lastTried, setLastTried] = useState<string>();
   const removes = offersRemoval(coupon, entry);
 
+  /** The line under the entry tells only of a code that the cart has kept. */
+  function showRefusal(code: string): boolean {
+    const kept = readCouponAnew();
+    const isShown = navigation.isFocused() && kept.value === code.toUpperCase() && refusalOf(kept, kept.value) !== '';
+    if (isShown) setEntry(kept.value);
+    return isShown;
+  }
+
   async function applyOrRemove(code = '', isFromList = false): Promise<void> {
     if (useCartStore.getState().isDiscountBeingUpdated) return;
     interaction.current = isFromList ? INTERACTION_TYPE.TAP : INTERACTION_TYPE.INPUT;
-    await onCouponDiscount('coupon', !removes || code !== entry, code);
+    await applyDiscount({ isApply: !removes || code !== entry, value: code, showRefusal: () => showRefusal(code) });
     setLastTried(code);
   }
 

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import isEmpty from 'es-toolkit/compat/isEmpty';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { goBack, useEventSwitch } from '@/actions';
 import { SCREENS } from '@/core/navigation/screenNames';
@@ -20,7 +20,7 @@ const routeParams = record({
   coupon: text,
   emptyCart: flag,
   disableMultiAtc: flag,
-  /** What follows in the place of the cart. */
+  /** What follows in the place of the cart, if it opens a screen. */
   action: filledText,
   actionData: anyRecord,
 });
@@ -37,16 +37,19 @@ export function ATCInterstitial({ navigation, route }: IScreenProps) {
   const isAdded = useVisitFetches({ add }, true).outcome === 'done';
 
   const hasActed = useRef(false);
+  const [hasLedNowhere, setHasLedNowhere] = useState(false);
   const act = useEffectEvent((name: string) => {
     // The action has opened its screen above this one, and the customer has come back.
     if (hasActed.current) return goBack(navigation);
     hasActed.current = true;
-    void onEventSwitch(name, { shouldReplace: true, analyticsSource: source, ...actionData });
+    void onEventSwitch(name, { shouldReplace: true, analyticsSource: source, ...actionData }).then(() =>
+      setHasLedNowhere(navigation.isFocused()),
+    );
   });
   useEffect(() => {
     if (action && isAdded && isFocused) act(action);
   }, [action, isAdded, isFocused]);
 
   const toCart = leave(SCREENS.CART, { ...actionData, analyticsSource: source });
-  return <Interstitial step={isAdded && !action ? toCart : { kind: 'wait' }} />;
+  return <Interstitial step={isAdded && (!action || hasLedNowhere) ? toCart : { kind: 'wait' }} />;
 }

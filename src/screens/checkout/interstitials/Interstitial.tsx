@@ -1,33 +1,22 @@
 import { StackActions, useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
-import { defaultAppConfig, useAppConfig } from '@/config/appConfig';
 import CartAppShell from '@/lumo/src/components/common/CartAppShell';
-import FallBackScreen from '@/lumo/src/components/common/FallBackScreen';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import type { ITheme } from '@/lumo/src/theme';
 import Header from '@/navigation/header';
 import { useGoBack } from '@/navigation/hooks';
+import { PageFailure } from '@/shared/checkout/PageFailure';
 
 import type { Step } from './nextStep';
 
 function Failure({ onRetry }: { onRetry?: () => void }) {
-  const styles = useThemedStyleSheet(generateStyles);
   const goBack = useGoBack();
-  const { title, subtitle, image, ctaLabel } = { ...defaultAppConfig.pageError, ...useAppConfig()?.pageError };
   return (
     <>
       <Header title="Checkout" haveBackIcon onBackPress={() => goBack()} />
-      <ScrollView contentContainerStyle={styles.failure}>
-        <FallBackScreen
-          image={image}
-          title={title}
-          text={subtitle}
-          CTAlabel={ctaLabel}
-          actions={{ onClick: onRetry }}
-        />
-      </ScrollView>
+      <PageFailure onRetry={onRetry} />
     </>
   );
 }
@@ -51,5 +40,4 @@ export function Interstitial({ step, onRetry }: { step: Step; onRetry?: () => vo
 const generateStyles = ({ DLS: { COLOR } }: ITheme) =>
   StyleSheet.create({
     page: { flex: 1, backgroundColor: COLOR.BACKGROUND[200] },
-    failure: { flexGrow: 1 },
   });

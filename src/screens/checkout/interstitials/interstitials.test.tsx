@@ -179,6 +179,13 @@ describe('filling the cart', () => {
     expect(quantities()).toEqual([['ZV1001', 1]]);
   });
 
+  test('an action that opens no screen ends on the cart', async () => {
+    const app = await goShopping();
+    await open('ATCInterstitial', { products: { ZV1002: 1 }, action: 'OF_A_LATER_VERSION' });
+    await endsAt(app, 'Cart');
+    expect(quantities()).toContainEqual(['ZV1002', 1]);
+  });
+
   test('the app’s own action follows a failed add too, and the way back ends on no skeleton', async () => {
     const app = await goShopping();
     app.standIn.faults.set({ path: '/portal/cart/multi-product-atc', kind: 'failing' });

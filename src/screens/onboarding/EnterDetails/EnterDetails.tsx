@@ -2,11 +2,11 @@ import { mapValues } from 'es-toolkit';
 import { Controller, useForm } from 'react-hook-form';
 
 import { Button, type IButtonProps } from '@/shared/onboarding/Button';
+import { enterDetailsValidation, type ICustomerDetails } from '@/shared/onboarding/enterDetailsValidation';
 import { type ITextInputBoxProps, TextInputBox } from '@/shared/onboarding/TextInputBox';
 import { useFocusOnArrival } from '@/shared/onboarding/useFocusOnArrival';
 
 import { type ILoginPageProps, LoginPage } from '../login-form/LoginPage';
-import { enterDetailsValidation, type ICustomerDetails } from '@/shared/onboarding/enterDetailsValidation';
 
 export interface IEnterDetailsProps
   extends Pick<ILoginPageProps, 'title' | 'subtitle' | 'bannerImage'>, Pick<IButtonProps, 'privacyInfoUrls'> {

@@ -36,7 +36,7 @@ const dataWithOrder = ({ action, actionData }: IAppAction, orderId: string) =>
     : { ...actionData, orderId };
 
 /** Where every order ends: the back end says which screens thank for it. */
-export function OrderProcessing({ route }: IScreenProps) {
+export function OrderProcessing({ navigation, route }: IScreenProps) {
   const { thankyouPageRedirection, onboardingData } = params(route.params) ?? {};
   const orderId = thankyouPageRedirection?.orderId ?? '';
   const isFocused = useIsFocused();
@@ -60,8 +60,9 @@ export function OrderProcessing({ route }: IScreenProps) {
     // Whoever comes back from the steps' screens has nothing to wait for.
     const steps = thankedFor.current === orderId ? [] : (data?.sequence ?? []);
     thankedFor.current = orderId;
-    if (steps.length === 0) void onEventSwitch('APP_NAV', { path: SCREENS.ROOT, orderId, shouldReplace: true });
     for (const step of steps) void onEventSwitch(step.action, dataWithOrder(step, orderId));
+    // Also after steps that open no screen: this one has no way out.
+    if (navigation.isFocused()) void onEventSwitch('APP_NAV', { path: SCREENS.ROOT, orderId, shouldReplace: true });
   });
   const isNeverAsked = enabled && !(options.enabled && options.flowId);
   const isKnown = isNeverAsked || (options.enabled && (isError || data !== undefined));

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { Keyboard, LayoutAnimation, Pressable, StyleSheet, type TextInput, View } from 'react-native';
+import { Keyboard, LayoutAnimation, Pressable, StyleSheet, type TextInputInstance, View } from 'react-native';
 
 import CustomPressable from '@/lumo/src/components/common/CustomPressable';
 import ThemedTextInput from '@/lumo/src/components/common/ThemedTextInput';
@@ -27,7 +27,7 @@ export function InputContainer({
   placeholder = 'Type here...',
   actions,
 }: IInputContainerProps) {
-  const field = useRef<TextInput>(null);
+  const field = useRef<TextInputInstance>(null);
   const [pincode, setPincode] = useState('');
   const [isFocused, setIsFocused] = useState(false);
   // An empty field counts as valid.

@@ -58,7 +58,7 @@ export function PDPImageGallery({ route }: IScreenProps) {
             actions={{ onToggle: () => setOpenIndex(index) }}
           />
         )}
-        ListFooterComponent={isImagesLoading ? skeleton : null}
+        ListFooterComponent={isImagesLoading ? skeleton : undefined}
         onEndReached={loadMoreOnce}
         onEndReachedThreshold={0.7}
         onScrollBeginDrag={retryFailedPage}
@@ -71,7 +71,7 @@ export function PDPImageGallery({ route }: IScreenProps) {
           startIndex={openIndex}
           iconConfig={iconConfig}
           photoIndexFromEnd={photoIndexFromEnd}
-          actions={{ handleLoadMore: getNextReviewsWithImages, onClose: () => setOpenIndex(undefined) }}
+          actions={{ handleLoadMore: () => void getNextReviewsWithImages(), onClose: () => setOpenIndex(undefined) }}
         />
       )}
     </View>

@@ -1,10 +1,11 @@
 import { StackActions, useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import { goBack } from '@/actions';
 import { amount as rupees, filledText, orElse, record } from '@/core/shape';
 import type { IScreenProps } from '@/navigation/routeTable';
 import type { PaymentResult } from '@/shared/payments/engine';
+import { useDigitalWallet } from '@/stores/app-utilities';
 
 import { successRoute } from '../successRoute';
 import { useWalletPaymentContext } from '../WalletPaymentContext';
@@ -13,11 +14,22 @@ import { TopUpSuccess } from './TopUpSuccess';
 
 const params = record({ ...successRoute.fields, amount: rupees, successLabel: orElse(filledText, 'Go To Dashboard') });
 
+/** Whoever came from the checkout has no top-up screen open that would ask, and the top bar shows the balance too. */
+function useNewBalanceOnLeaving(): void {
+  const { isWalletPaymentSuccess } = useWalletPaymentContext().state;
+  const { fetchDigitalWalletPoints } = useDigitalWallet();
+  const leave = useEffectEvent(() => {
+    if (isWalletPaymentSuccess) fetchDigitalWalletPoints();
+  });
+  useEffect(() => () => leave(), []);
+}
+
 /** Pays an amount into the wallet, confirms it, and leads on to where the opener asked. */
 export function WalletPayments({ navigation, route }: IScreenProps) {
   const { amount, successLabel, successScreen, successScreenParams } = params(route.params ?? {})!;
   const { setIsWalletPaymentSuccess } = useWalletPaymentContext().actions;
   const [result, setResult] = useState<PaymentResult>();
+  useNewBalanceOnLeaving();
 
   // As when a link has opened the screen.
   const cannotPay = useIsFocused() && !amount && !result;

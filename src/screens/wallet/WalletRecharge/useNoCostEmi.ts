@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { navigate } from '@/core/navigation/navigationRef';
 import { SCREENS } from '@/core/navigation/screenNames';
 import { anyRecord, filledText, record } from '@/core/shape';
+import { toast } from '@/core/toast';
 import { useRawUserStore } from '@/session/user';
 import { PAYMENT_CONSTANT, PAYMENT_UNCONFIRMED_TEXTS, usePaymentV2 } from '@/shared/payments/engine';
 
@@ -30,7 +31,9 @@ export function useNoCostEmi({ noCostEmi, cardData, lumoEvent }: ITopUpPage = {}
   const { setIsWalletPaymentSuccess } = useWalletPaymentContext().actions;
   const [paidOrderId, setPaidOrderId] = useState('');
   const payment = usePaymentV2({
-    onSuccess({ order_id }) {
+    onSuccess({ order_id }, paid) {
+      // No success page follows on this road.
+      toast('success', `₹${paid} added to your wallet`);
       setIsWalletPaymentSuccess(true);
       setPaidOrderId(order_id);
     },

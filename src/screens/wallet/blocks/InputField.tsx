@@ -116,6 +116,8 @@ function getStyles(theme: ITheme) {
     input: {
       flex: 1,
       minWidth: 0,
+      outlineWidth: 0,
+      outlineStyle: 'solid',
       paddingVertical: SIZE[1.5],
       fontFamily,
       fontSize,

@@ -25,6 +25,15 @@ test.each([
   }).toEqual(expected);
 });
 
+test('a screen reader’s escape gesture closes the question and deletes nothing', async () => {
+  const onDeleteAddress = jest.fn();
+  await show('MyProfile', TWO, { onDeleteAddress });
+  await fireEvent.press(screen.getAllByTestId('deleteAddressButton')[0]!);
+  await fireEvent(screen.getByTestId('modal'), 'accessibilityEscape', { nativeEvent: {} });
+  expect(screen.queryByText(/permanently/)).toBeNull();
+  expect(onDeleteAddress).not.toHaveBeenCalled();
+});
+
 test('only the address whose deletion was confirmed is deleted', async () => {
   const onDeleteAddress = jest.fn();
   await show('MyProfile', TWO, { onDeleteAddress });

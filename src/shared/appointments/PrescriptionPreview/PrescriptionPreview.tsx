@@ -71,25 +71,29 @@ export function PrescriptionPreview({ state = {}, actions = {} }: IPrescriptionP
       onBackdropPress={close}
     >
       <View style={styles.bar}>
-        <CustomPressable
-          accessibilityLabel="Download the prescription"
-          hitSlop={8}
-          style={!config.downloadButtonImage && styles.downloadButton}
-          onPress={() => actions.onDownloadPrescriptionClicked?.()}
-        >
-          {config.downloadButtonImage ? (
-            <OptimizedImage
-              source={{ uri: config.downloadButtonImage }}
-              viewWidth="HALF"
-              resizeMode="contain"
-              style={styles.downloadImage}
-            />
-          ) : (
-            <Typography variant="cta-label-sm" style={styles.downloadLabel}>
-              Download
-            </Typography>
-          )}
-        </CustomPressable>
+        {actions.onDownloadPrescriptionClicked ? (
+          <CustomPressable
+            accessibilityLabel="Download the prescription"
+            hitSlop={8}
+            style={!config.downloadButtonImage && styles.downloadButton}
+            onPress={() => actions.onDownloadPrescriptionClicked?.()}
+          >
+            {config.downloadButtonImage ? (
+              <OptimizedImage
+                source={{ uri: config.downloadButtonImage }}
+                viewWidth="HALF"
+                resizeMode="contain"
+                style={styles.downloadImage}
+              />
+            ) : (
+              <Typography variant="cta-label-sm" style={styles.downloadLabel}>
+                Download
+              </Typography>
+            )}
+          </CustomPressable>
+        ) : (
+          <View />
+        )}
         <CustomPressable accessibilityLabel="Close" hitSlop={8} style={styles.close} onPress={close}>
           {config.crossButtonImage ? (
             <OptimizedImage source={{ uri: config.crossButtonImage }} viewWidth="SMALL" style={styles.close} />

@@ -22,3 +22,10 @@ test.each([
   await fireEvent.press(screen.getByRole('button', { name: 'Close' }));
   expect(screen.queryByText('Minoxidil')).toBeNull();
 });
+
+test('a page that can’t download the prescription doesn’t offer to', async () => {
+  await render(<ViewPrescription state={{ prescriptionData: { doctor, prescription } }} />);
+  await fireEvent.press(screen.getByText('View'));
+  expect(screen.getByText('Minoxidil')).toBeOnTheScreen();
+  expect(screen.queryByLabelText('Download the prescription')).toBeNull();
+});

@@ -1,7 +1,7 @@
 import { StackActions } from '@react-navigation/native';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { mountApp, type MountedApp } from '@testing/mountApp';
-import { AppState } from 'react-native';
+import { AppState, BackHandler } from 'react-native';
 
 import { useAppConfigStore } from '@/config/appConfig';
 import { navigationRef } from '@/core/navigation/navigationRef';
@@ -21,10 +21,12 @@ import type { Fault } from '../../../../backend/faults.ts';
 // Bare screens, so that the engine alone is tried.
 jest.mock('@/screens/payments/routes', () => ({
   routes: [
-    ...['CheckoutPayment', 'WalletPaymentInterstitial'].map((name) => ({ name, getComponent: () => mockPayScreen })),
+    ...['CheckoutPayment', 'CardPayment'].map((name) => ({ name, getComponent: () => mockPayScreen })),
     ...['PaymentLoading', 'CredPay', 'OrderProcessing'].map((name) => ({ name, getComponent: () => mockBlank })),
   ],
 }));
+
+jest.mock('@/screens/wallet/routes', () => ({ routes: [] }));
 
 const successes = jest.fn();
 const rendered = jest.fn<void, [IPaymentHook & { zero: ReturnType<typeof useZeroPaymentOrder> }]>();
@@ -158,6 +160,16 @@ test('an order needs an address', async () => {
   expect([outcome(), asked(REQUEST)]).toEqual(['idle', []]);
 });
 
+test.each([true, false])("the back button is the gateway's while it takes it: %s", async (isTaken) => {
+  const listeners = jest.spyOn(BackHandler, 'addEventListener').mockClear();
+  await openPaymentPage();
+  await pay(GATEWAY);
+  const offered = jest.spyOn(getHyperSdk(), 'onBackPressed').mockClear().mockReturnValueOnce(isTaken);
+  await act(async () => void listeners.mock.calls.toReversed().some(([, listener]) => listener({} as never)));
+  expect([offered.mock.calls.length, app.route()?.name === 'CheckoutPayment']).toEqual([1, isTaken]);
+  await press('Close');
+});
+
 test('a gateway that has been terminated is made anew for the next payment', async () => {
   await openPaymentPage();
   getHyperSdk().terminate();
@@ -206,6 +218,21 @@ describe('after a payment that is still open', () => {
     await app.pass(2100);
     expect(useOpenPayments.getState().payments).toMatchObject([{ orderId: FIRST, isOverdue: true }]);
     expect(screen.queryByText(/could not confirm/)).toBeNull();
+  });
+
+  test('its failure during the question is told to whoever declines', async () => {
+    await openPaymentPage();
+    await pay(GATEWAY);
+    disturb(STATUS, 'lost');
+    await press('Decline');
+    expect(await outcomesWithin(7)).toEqual(['unconfirmed']);
+    await act(async () => hook().actions.handleSetPaymentError(false));
+    await pay(CASH);
+    await screen.findByText('Pay again?');
+    app.standIn.faults.clear();
+    await app.until(() => expect(useOpenPayments.getState().payments).toEqual([]));
+    await press('NO');
+    expect([await outcomesWithin(1), asked(REQUEST).length]).toEqual([['failed'], 1]);
   });
 
   test('its success answers the question, and nothing new starts', async () => {
@@ -320,7 +347,7 @@ test('a card reaches the gateway and nothing else, also when the gateway throws 
 
 test.each([
   ['CheckoutPayment', 'rwd_miles'],
-  ['WalletPaymentInterstitial', undefined],
+  ['CardPayment', undefined],
 ])('a payment started on %s carries the reward %s', async (name, rewardId) => {
   await openPaymentPage(MEERA, name);
   const selectedReward = { rewardId: 'rwd_miles' };
@@ -332,15 +359,24 @@ test.each([
   expect((asked(REQUEST)[0]!.body as { paymentRequest: { rewardId?: string } }).paymentRequest.rewardId).toBe(rewardId);
 });
 
-test('without a thank-you flow a toast tells of the order', async () => {
-  await openPaymentPage();
-  await act(async () =>
-    useAppConfigStore.setState(({ appConfig }) => ({
-      appConfig: { ...appConfig, thankyouPageGenericRedirection: {} },
-    })),
-  );
-  await pay(CASH);
-  expect(await screen.findByText('Your order has been placed.')).toBeTruthy();
+describe('without the thank-you sequence', () => {
+  async function placeOrder(newThankYouPage: object) {
+    await openPaymentPage();
+    const flows = { thankyouPageGenericRedirection: {}, newThankYouPage };
+    await act(async () => useAppConfigStore.setState(({ appConfig }) => ({ appConfig: { ...appConfig, ...flows } })));
+    await pay(CASH);
+  }
+
+  test("the order's web page takes the payment page's place", async () => {
+    await placeOrder({ isEnabled: true, forLumo: true, route: '/thank-you' });
+    await app.until(() => expect(app.stack()).toEqual(['Root', 'WebPage']));
+    expect(app.route()?.params).toMatchObject({ url: `/thank-you/${FIRST}`, from: 'LUMO', isThankYouPage: true });
+  });
+
+  test('without that page a toast tells of the order', async () => {
+    await placeOrder({});
+    expect(await screen.findByText('Your order has been placed.')).toBeTruthy();
+  });
 });
 
 test('until the thank-you flow opens the customer is asked to wait, and cannot pay again', async () => {

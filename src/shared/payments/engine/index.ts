@@ -21,6 +21,7 @@ export { cardRangeOf, getCardType } from './getCardType';
 export { PaymentWatcher } from './PaymentWatcher';
 export { createJuspayPayload, enhanceJuspayPayload, getSnapmintPayload } from './providers/juspayPayload';
 export { getFBTrackingStatus } from './run/paymentRequests';
+export { toastSetback } from './run/outcomes';
 export { useNavigateToWebPage } from './useNavigateToWebPage';
 export { useOnSuccessOrderPlaced } from './useOnSuccessOrderPlaced';
 export { usePaymentV2 } from './usePaymentV2';

@@ -4,7 +4,9 @@ import { API_URL } from '@/config/apiUrl';
 import { logError } from '@/core/errors/logError';
 import { fetchResource } from '@/core/http';
 import { anything, filledText, flag, orElse, record } from '@/core/shape';
+import { useAddressStore } from '@/stores/addresses';
 import { useCart } from '@/stores/cart';
+import { findAddress } from '@/stores/checkout';
 import { analytics, EVENT_MAP } from '@/utils/analytics';
 
 export const codAnswer = record({
@@ -42,6 +44,8 @@ interface ICodQuestion {
 /** Whether a parcel to this address may be paid at the door, wholly or in part. */
 export function useCODEligibility({ selectedAddressId, checkForCODEligibility }: ICodQuestion) {
   const isNothingToPay = useCart().state.pricing.discountedPrice === 0;
+  // An edit can move an address to another town, and leaves it its id.
+  const pincode = useAddressStore((book) => findAddress(book.addresses?.address, selectedAddressId)?.pincode);
   const [decision, setDecision] = useState<typeof UNDECIDED>();
 
   useEffect(() => {
@@ -56,7 +60,7 @@ export function useCODEligibility({ selectedAddressId, checkForCODEligibility }:
       analytics.trigger(EVENT_MAP.COD_ELIGIBILITY, { reason, risk_flag, score, hide });
     });
     return () => void (isWanted = false);
-  }, [checkForCODEligibility, selectedAddressId, isNothingToPay]);
+  }, [checkForCODEligibility, selectedAddressId, pincode, isNothingToPay]);
 
   return {
     state: {

@@ -1,7 +1,10 @@
+import { StackActions } from '@react-navigation/native';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { mountApp, type MountedApp } from '@testing/mountApp';
+import { createPhone } from '@testing/phone';
 
 import { navigationRef } from '@/core/navigation/navigationRef';
+import * as paymentApps from '@/platform/payment-apps';
 import { useRawUserStore } from '@/session/user';
 import { useAddressStore } from '@/stores/addresses';
 import { fetchMiniCart, onAddToCartV2, useCartStore } from '@/stores/cart';
@@ -9,6 +12,8 @@ import { useGetPaymentOptionsOneClickStore } from '@/stores/one-click';
 import { analytics, EVENT_MAP } from '@/utils/analytics';
 
 import { KAVYA, MEERA, type Person, ROHAN } from '../../../../backend/data/people.ts';
+import { walletIdOf } from '../../../../backend/features/checkout/eligibility.ts';
+import { LINKING_CODE } from '../../../../backend/features/payments/linking.ts';
 
 const OIL = { urlKey: 'onion-hair-oil', sku: 'ZV1006' };
 const LOADER = 'Please wait while we fetch your order summary';
@@ -147,4 +152,71 @@ test('a payment that completes after the page was left ends in the thank-you flo
   await start(app, () => navigationRef.goBack());
   await fireEvent.press(screen.getByText('Pay'));
   await app.until(() => expect(events).toHaveBeenCalledWith(EVENT_MAP.RESERVE, { orderId: 'ZV200001', amount: 428 }));
+});
+
+describe('a payment that is not confirmed in time', () => {
+  async function leaveOpen(choice: string) {
+    const app = await openProduct(MEERA);
+    await press(app, 'buyNow');
+    await press(app, 'oneClickPay', 2000);
+    app.standIn.faults.set({ path: '/portal/payment/polling', kind: 'lost' });
+    await fireEvent.press(screen.getByText(choice));
+    await app.until(() => screen.getByText('Payment not confirmed yet'));
+    await fireEvent.press(screen.getByText('OK'));
+    await app.pass(1000);
+    expect(app.route()?.name).toBe('CheckoutPayment');
+    app.standIn.faults.clear();
+    return app;
+  }
+
+  test('tells its failure', async () => {
+    const app = await leaveOpen('Decline');
+    await app.until(() => screen.getByText('Your Payment has failed!'));
+    expect(app.route()?.name).toBe('CheckoutPayment');
+  });
+
+  test('ends in the thank-you flow when it completes, with no checkout left below', async () => {
+    const app = await leaveOpen('Pay late');
+    await app.until(() => expect(app.stack()).toEqual(['Root', 'MyProfileOrder']));
+  });
+});
+
+test('of two product pages only the upper one offers and pays', async () => {
+  const app = await openProduct(MEERA, { params: { urlKey: 'onion-shampoo' } });
+  await start(app, () => navigationRef.dispatch(StackActions.push('ProductPage', { urlKey: OIL.urlKey })));
+  await press(app, 'buyNow');
+  expect(screen.getByText('Pay ₹178')).toBeOnTheScreen();
+  await press(app, 'oneClickPay', 2000);
+  await fireEvent.press(screen.getByText('Decline'));
+  await app.until(() => screen.getByText('Your Payment has failed!'));
+  expect(app.stack()).toEqual(['Root', 'ProductPage', 'ProductPage', 'CheckoutPayment']);
+  expect(asked(app, 'payment/request')).toHaveLength(1);
+});
+
+test.each([
+  ['CRED', 'cred', false],
+  ['CRED', 'cred', true],
+  ['LAZYPAY', 'juspay', false],
+])('%s pays by %s, with the CRED app: %s', async (method, partner, hasApp) => {
+  jest.spyOn(paymentApps, 'isPaymentAppInstalled').mockResolvedValue(hasApp);
+  const name = method.toLowerCase();
+  const preference = {
+    preferredPayments: [{ paymentMethod: partner, paymentType: 'other', paymentSubType: name }],
+    paymentDetails: { [`${partner}_other_${name}`]: { method, paymentPartner: partner, paymentType: 'ORDER' } },
+  };
+  async function before(app: MountedApp) {
+    const phone = createPhone(app.standIn);
+    const walletId = walletIdOf('LAZYPAY', MEERA.id);
+    await phone.logIn(MEERA.phoneNumber);
+    await phone.ask('POST', `wallet/authenticate/${walletId}`);
+    await phone.ask('POST', `wallet/link/${walletId}`, { otp: LINKING_CODE });
+    await start(app, () => oneClick().setPaymentOrderData(preference));
+  }
+  const app = await openProduct(MEERA, { before });
+  await press(app, 'buyNow', 2000);
+  await press(app, 'oneClickPay', 2000);
+  if (method === 'CRED' && !hasApp) expect(app.route()).toMatchObject({ name: 'CredPay', params: { amount: 178 } });
+  else await fireEvent.press(screen.getByText('Pay'));
+  await app.until(() => expect(app.stack()).toEqual(['Root', 'MyProfileOrder']));
+  expect(asked(app, 'payment/request')).toMatchObject([{ body: { paymentRequest: { method } } }]);
 });

@@ -5,6 +5,7 @@ import { watchCustomer } from '@/session/customer';
 import {
   type IPaymentOptions,
   type PaymentResult,
+  toastSetback,
   useOnSuccessOrderPlaced,
   usePaymentV2,
   useZeroPaymentOrder,
@@ -36,15 +37,17 @@ export function useOneClickPayment({ paymentToShow, lenders, isFocused }: IOptio
   }
   const payment = usePaymentV2({ ...lenders, onSuccess });
   const zeroOrder = useZeroPaymentOrder({ onSuccess });
-  const { isPaymentError, isPaymentLoading } = payment.state;
+  const { isPaymentError, isPaymentUnconfirmed, isPaymentLoading } = payment.state;
   if (isPaying && !isHandingOver && !isPaymentLoading) setIsPaying(false);
 
   const followError = useEffectEvent(() => {
-    const isOwn = isPaymentInitiatedFromBuyNow.current;
-    if (isOwn && !isFocused) return;
+    const isFirstNews = isPaymentInitiatedFromBuyNow.current;
+    if (isFirstNews && !isFocused) return;
     isPaymentInitiatedFromBuyNow.current = false;
     payment.actions.handleSetPaymentError(false);
-    if (isOwn) openPaymentPage({ isPaymentErrorFromBuyNow: true });
+    if (isFirstNews) openPaymentPage({ isPaymentErrorFromBuyNow: true });
+    // A payment that was still open has failed after all, and this page has no modal.
+    else toastSetback(isPaymentUnconfirmed ? 'unconfirmed' : 'failed');
   });
   useEffect(() => {
     if (isPaymentError) followError();

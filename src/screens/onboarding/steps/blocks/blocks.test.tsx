@@ -1,10 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { faultsWhenSpoilt } from '@testing/spoil';
+import { createElement } from 'react';
 
 import { handleSound } from '@/utils/feedback';
 
 import { closing, inOrder } from '../../../../../backend/data/onboarding/closing';
-import { stepper } from '../../../../../backend/data/onboarding/stepper';
 import { type IStepCallbacks, step, viewFor } from '../step';
 import { ON_BOARDING_WIDGET_MAP } from '../widgetMap';
 import { StepViewsContext } from './Composition';
@@ -19,10 +19,10 @@ jest.mock('@/widgets/runtime/WidgetErrorBoundary', () => ({
 
 function Step({ sent, ...callbacks }: { sent: unknown } & IStepCallbacks) {
   const stepData = step(sent);
-  const View = stepData && viewFor(stepData, ON_BOARDING_WIDGET_MAP);
+  const view = stepData && viewFor(stepData, ON_BOARDING_WIDGET_MAP);
   return (
     <StepViewsContext value={ON_BOARDING_WIDGET_MAP}>
-      {View && <View {...callbacks} data={stepData.data} stepData={stepData} />}
+      {view && createElement(view, { ...callbacks, data: stepData.data, stepData })}
     </StepViewsContext>
   );
 }
@@ -125,10 +125,28 @@ test('each button of a call to action has its own actions, and its own say on mo
   expect(onComplete).toHaveBeenCalledTimes(1);
 });
 
-test.each([closing, stepper])(
-  '%p bears spoilt data',
+const PICTURE = 'https://a.test/a.png';
+
+test.each([
+  closing({ brand: 'ZV', origin: 'https://stand.in' }),
+  {
+    type: 'OPTIONS_LIST',
+    data: { itemsPerRow: 2, items: [{ title: 'A', image: PICTURE, imageStyles: { opacity: 1 } }] },
+  },
+  {
+    type: 'STEPPER',
+    data: {
+      stepsData: [{ footerCta: { config: { label: 'Next', size: 'small' } } }],
+      progressBarData: {
+        stepsConfiguration: [{ label: 'A', activeIcon: { imageProps: { url: PICTURE } } }],
+        config: { barHeight: 4 },
+      },
+    },
+  },
+])(
+  '$type bears spoilt data',
   async (sample) => {
-    expect(await faultsWhenSpoilt(<Step sent={sample({ brand: 'ZV', origin: 'https://stand.in' })} />)).toEqual([]);
+    expect(await faultsWhenSpoilt(<Step sent={sample} />)).toEqual([]);
   },
   30_000,
 );

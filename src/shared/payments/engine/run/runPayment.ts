@@ -38,16 +38,21 @@ export interface IPayment {
 const openOfKind = (kind: PaymentKind) => ownPayments().filter((payment) => payment.kind === kind);
 
 /** Whether the new payment may start although an earlier one was open. One that has completed ends the attempt. */
-async function clearTheWay(kind: PaymentKind, isUnderWay: () => boolean): Promise<boolean> {
+async function clearTheWay(kind: PaymentKind, payer: IPayer, isUnderWay: () => boolean): Promise<boolean> {
   await Promise.all(openOfKind(kind).map(({ orderId }) => checkPayment(orderId)));
   if (!isUnderWay()) return false;
   if (openOfKind(kind).length === 0) return true;
   const isAgreed = await new Promise<boolean>((answerPayAgain) => changeRun({ answerPayAgain }));
   if (!isUnderWay()) return false;
   changeRun({ answerPayAgain: undefined });
-  if (!isAgreed) endAttempt();
-  else for (const { orderId } of openOfKind(kind)) markPayment(orderId, { isSuperseded: true });
-  return isAgreed;
+  if (isAgreed) {
+    for (const { orderId } of openOfKind(kind)) markPayment(orderId, { isSuperseded: true });
+    return true;
+  }
+  endAttempt();
+  // The customer counts on a payment that has failed while they were asked.
+  if (openOfKind(kind).length === 0) tellSetback(payer, 'failed');
+  return false;
 }
 
 function failUnopened(payer: IPayer): void {
@@ -89,7 +94,7 @@ export async function runPayment({
   const attempt = { id: Symbol('attempt'), kind };
   const isUnderWay = () => run().attempt?.id === attempt.id;
   changeRun({ attempt });
-  if (openOfKind(kind).length > 0 && !(await clearTheWay(kind, isUnderWay))) return;
+  if (openOfKind(kind).length > 0 && !(await clearTheWay(kind, payer, isUnderWay))) return;
 
   analytics.push({ cartDataForPayment: { ...useCartStore.getState().cart } });
   onStart();

@@ -58,7 +58,7 @@ export function AppModal({
           behavior="padding"
           testID="modal"
           style={[styles.screen, styles[position]]}
-          onAccessibilityEscape={onBackButtonPress}
+          onAccessibilityEscape={() => onBackButtonPress()}
         >
           <Pressable
             accessible={false}
