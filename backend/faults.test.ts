@@ -1,7 +1,7 @@
 import axios from 'axios';
 
 import { createPhone } from '../testing/phone.ts';
-import { createStandIn, type StandIn } from '../testing/standIn.ts';
+import { createStandIn } from '../testing/standIn.ts';
 import type { Fault } from './faults.ts';
 
 const USER = 'http://stand.in/portal/user';

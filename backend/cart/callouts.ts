@@ -69,8 +69,8 @@ export function bottomBanner({ hasGift }: Bill, giftTitle: string, origin: strin
   const offer = (id: string, text: string) =>
     ({ id, text, img: `${origin}/images/icons/${id}.svg` }) satisfies Sent<typeof bannerOffer>;
   return [
-    ...(hasGift ? [] : [offer('gift', `Free ${giftTitle} from <b>${rupees(GIFT_FROM)}</b> on`)]),
-    offer('parcel', `Free shipping from <b>${rupees(FREE_SHIPPING_FROM)}</b> on`),
+    ...(hasGift ? [] : [offer('gift', `Free ${giftTitle} on orders from <b>${rupees(GIFT_FROM)}</b>`)]),
+    offer('parcel', `Free shipping on orders from <b>${rupees(FREE_SHIPPING_FROM)}</b>`),
     offer('tag', 'Get <b>10% off</b> with the coupon CARE10'),
   ];
 }

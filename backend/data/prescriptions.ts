@@ -11,7 +11,7 @@ export function prescriptionOf(customer: Person | undefined, products: readonly 
   if (!customer || !medicine) return undefined;
   const concern = medicine.subcategory.replaceAll('-', ' ');
   return {
-    diagnosis: `Early stage of ${concern}`,
+    diagnosis: `A mild complaint (${concern})`,
     doctor: {
       name: EARLIER_DOCTOR.name,
       image: `${origin}/images/doctor.svg`,
@@ -26,7 +26,7 @@ export function prescriptionOf(customer: Person | undefined, products: readonly 
       patientAge: '31',
       patientGender: 'F',
       appointmentTime: '12 November 2026, 10:30 AM',
-      symptoms: `Six months of ${concern}`,
+      symptoms: 'Present for about six months',
       medicines: [{ product_name: medicine.title, frequency: 'Once a day, in the evening' }],
       generalInstructions: {
         lifestyle: 'Sleep seven hours, and drink enough water.',

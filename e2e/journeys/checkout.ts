@@ -17,13 +17,13 @@ journey('a checkout whose payment page can’t be had says so, and asks again wh
   faults.set({ path: PAYMENT_PAGE, kind: 'failing' });
   await open('YL');
   await logIn(MEERA.phoneNumber);
-  await goTo('PaymentInterstitial');
+  await goTo('ATCInterstitial', { products: { YL1001: 1 } });
+  await tap('Place Order');
   await see(FAILURE);
   equal(requests, 1);
   await tap('Back');
-  await see('Hi Meera');
 
-  await goTo('PaymentInterstitial');
+  await tap('Place Order');
   await see(FAILURE);
   faults.clear();
   await tap('Refresh');

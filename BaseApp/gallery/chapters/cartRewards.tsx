@@ -30,7 +30,7 @@ function Milestone() {
   const reached = isApplied ? 'APPLIED' : 'UNLOCKED';
   const milestoneTier = {
     state: subTotal < 1500 ? 'LOCKED' : reached,
-    discountText: 'Save <b>₹150</b> from ₹1500 on',
+    discountText: 'Save <b>₹150</b> on orders from ₹1500',
     isIconLottie: true,
     value: 1500,
     progress: subTotal / 15,

@@ -86,7 +86,7 @@ export function productPage(visit: PageVisit, types?: readonly string[]) {
       name: record.title,
       productImage: record.image,
       stampedId: record.id,
-      oneClickCheckout: !visit.product.isDoctorAdvised && !record.isVirtual,
+      oneClickCheckout: !visit.product.isDoctorAdvised,
     },
     images: [record.image],
     firstFoldContent: [{ url: record.image }],

@@ -1,16 +1,22 @@
-import { act, renderHook } from '@testing-library/react-native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { connectCore } from '@testing/connectCore';
 import { createStandIn, type StandIn } from '@testing/standIn';
+import { create } from 'zustand';
 
 import { useImageReviews, useImageReviewsStore } from '.';
 
 jest.mock('@/core/errors/logError');
+const mockFront = create(() => ({ isInFront: false }));
+jest.mock('@/lumo/src/components/common/AppModal', () => ({
+  useIsScreenInFront: () => mockFront(({ isInFront }) => isInFront),
+}));
 
 let standIn: StandIn;
 beforeEach(() => {
   standIn = createStandIn();
   connectCore({ fetch: standIn.fetch });
   useImageReviewsStore.getState().startAnew();
+  mockFront.setState({ isInFront: false });
 });
 
 async function photosOf(id: string) {
@@ -72,4 +78,18 @@ test('another product starts at page 1, and neither the late answer nor the leav
     shampoo.resetReviewsWithImages();
   });
   expect([shampoo.numbers(), oil.numbers()]).toEqual([[], [1]]);
+});
+
+test('a page gets its photos back when it returns to the front, but not after its strip has gone', async () => {
+  const [shampoo, oil] = [await photosOf('onion-shampoo'), await photosOf('onion-hair-oil')];
+  await act(shampoo.initializeReviewsWithImages);
+  await act(oil.initializeReviewsWithImages);
+  await act(oil.resetReviewsWithImages);
+  expect(shampoo.numbers()).toEqual([]);
+
+  await act(() => mockFront.setState({ isInFront: true }));
+  await waitFor(() => expect(shampoo.numbers()).toEqual(upTo(10)));
+
+  await act(shampoo.resetReviewsWithImages);
+  expect(shampoo.state()).toMatchObject({ isTopImagesLoading: false, loadedPhotosPreview: [] });
 });

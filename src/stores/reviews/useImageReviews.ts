@@ -1,6 +1,7 @@
-import { useMemo } from 'react';
+import { useEffect, useMemo, useRef } from 'react';
 
 import { logError } from '@/core/errors/logError';
+import { useIsScreenInFront } from '@/lumo/src/components/common/AppModal';
 import { productKeyOf } from '@/utils/product';
 
 import { fetchReviewPhotos, type IReviewPhotosPage } from './reviewPhotosRequest';
@@ -72,12 +73,24 @@ export function useImageReviews({ id = '' }: { id?: string }) {
   const held = useImageReviewsStore((state) => (state.owner?.productKey === productKey ? state : NO_PHOTOS));
   const { isImagesLoading, isTopImagesLoading, makeNextApiCall, loadedPhotos, loadedReviewsMap } = held;
 
+  // The page of a second product takes the store over, and empties it as it goes.
+  const isWanted = useRef(false);
+  const isInFront = useIsScreenInFront();
+  const isLost = held === NO_PHOTOS;
+  useEffect(() => {
+    if (isInFront && isLost && isWanted.current && !holds(productKey)) void loadFirstPage(productKey);
+  }, [isInFront, isLost, productKey]);
+
   // The strip starts anew when it is handed other operations.
   const operations = useMemo(
     () => ({
-      initializeReviewsWithImages: () => loadFirstPage(productKey),
+      initializeReviewsWithImages: () => {
+        isWanted.current = true;
+        return loadFirstPage(productKey);
+      },
       getNextReviewsWithImages: () => loadNextPage(productKey),
-      resetReviewsWithImages() {
+      resetReviewsWithImages: () => {
+        isWanted.current = false;
         if (holds(productKey)) store().startAnew();
       },
     }),

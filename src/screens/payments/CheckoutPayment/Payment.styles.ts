@@ -2,10 +2,10 @@ import { StyleSheet } from 'react-native';
 
 import type { ITheme } from '@/lumo/src/theme';
 
-export const generateStyles = ({ DLS: { COLOR, SIZE } }: ITheme, { bottomInset }: { bottomInset: number }) =>
+export const generateStyles = ({ DLS: { COLOR, SIZE } }: ITheme) =>
   StyleSheet.create({
     screen: { flex: 1, backgroundColor: COLOR.BACKGROUND[100] },
-    page: { gap: SIZE[2], paddingTop: SIZE[2], paddingBottom: SIZE[3] + bottomInset },
+    page: { gap: SIZE[2], paddingTop: SIZE[2], paddingBottom: SIZE[3] },
     block: { gap: SIZE[1], paddingHorizontal: SIZE[2] },
     heading: { color: COLOR.TEXT.BRAND_TEXT },
   });

@@ -1,6 +1,6 @@
+import { appAction } from '@/core/actions';
 import { count, filledList, flag, list, needed, orElse, record, text } from '@/core/shape';
 import { reviewRecord } from '@/stores/reviews';
-import { ctaAction } from '@/widgets/ctaAction';
 
 import { actionParams } from '../listingShapes';
 
@@ -11,7 +11,7 @@ export const reviewListing = record({
   loadMoreButtonText: text,
   showAllReviewCta: flag,
   showWriteReviewCta: flag,
-  writeReview: record({ label: text, cta: ctaAction }),
+  writeReview: record({ label: text, cta: appAction }),
 });
 
 export const reviewsWidget = record({

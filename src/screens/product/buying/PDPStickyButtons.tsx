@@ -1,6 +1,5 @@
-import { use, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import { useLocalisationContext } from '@/lumo/src/localisation';
@@ -55,7 +54,7 @@ interface IPDPStickyButtonsProps {
 export function PDPStickyButtons(props: IPDPStickyButtonsProps) {
   const { dynamicState = {}, actions } = props;
   const product: IBaseProduct = dynamicState.product ?? defaultProduct;
-  const styles = useThemedStyleSheet(generateStyles, use(SafeAreaInsetsContext)?.bottom ?? 0);
+  const styles = useThemedStyleSheet(generateStyles);
 
   function buttons() {
     if (product.isDiscontinuedProduct) return <DiscontinuedButton {...dynamicState.discontinuedProductCta} />;
@@ -134,7 +133,7 @@ function BuyButtons({
   );
 }
 
-const generateStyles = ({ DLS: { BORDER_RADIUS, COLOR, SIZE } }: ITheme, bottomInset: number) =>
+const generateStyles = ({ DLS: { BORDER_RADIUS, COLOR, SIZE } }: ITheme) =>
   StyleSheet.create({
     bar: {
       position: 'absolute',
@@ -144,8 +143,7 @@ const generateStyles = ({ DLS: { BORDER_RADIUS, COLOR, SIZE } }: ITheme, bottomI
       flexDirection: 'row',
       gap: SIZE[1],
       paddingHorizontal: SIZE[2],
-      paddingTop: SIZE[1.5],
-      paddingBottom: SIZE[1.5] + bottomInset,
+      paddingVertical: SIZE[1.5],
       borderTopLeftRadius: BORDER_RADIUS[0.5],
       borderTopRightRadius: BORDER_RADIUS[0.5],
       backgroundColor: COLOR.BACKGROUND[200],

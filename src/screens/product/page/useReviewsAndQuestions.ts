@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { useAppActions } from '@/actions';
-import { appAction } from '@/core/actions';
+import type { IAppAction } from '@/core/actions';
 import { useRawUserStore } from '@/session/user';
 import { type ReviewFormValues, useImageReviews, useQNA, useReviews } from '@/stores/reviews';
 import { analytics, EVENT_MAP } from '@/utils/analytics';
@@ -17,9 +17,8 @@ export function useReviewsAndQuestions(urlKey: string, product: IBaseProduct) {
   const phoneNumber = useRawUserStore(({ user }) => user.phoneNumber);
   const [isWritingReview, setIsWritingReview] = useState(false);
 
-  function handleWriteReviewClick(cta?: unknown): void {
-    const action = appAction(cta);
-    if (action) void handleAppAction(action);
+  function handleWriteReviewClick(cta?: IAppAction): void {
+    if (cta) void handleAppAction(cta);
     else setIsWritingReview(true);
   }
 

@@ -41,7 +41,7 @@ export function createApplyHandlers(
   const apply = (chosen: IConcern | undefined, subconcern: readonly string[], subconcernTwo: readonly string[]) =>
     onApply({ category: { ...chosen, subconcern, subconcernTwo } });
   return {
-    handleConcernApplyPress(concernId?: string): void {
+    handleConcernApplyPress: (concernId?: string): void => {
       const chosen = filters.find(({ id }) => id === concernId);
       apply(chosen, [], []);
     },

@@ -68,11 +68,11 @@ export function useSearchPage(page: ISearchPage) {
         setSearchTerm(term);
         setChipPosition(position);
       },
-      onProductCardClick(product: IFoundProduct, position: number): void {
+      onProductCardClick: (product: IFoundProduct, position: number): void => {
         analytics.trigger(EVENT_MAP.SEARCH_PDP, { ...product, ...placeOf(position), source: SOURCE });
         standard.onProductCardClick(product, SOURCE);
       },
-      onAddToCart(product: IFoundProduct, position: number): void {
+      onAddToCart: (product: IFoundProduct, position: number): void => {
         standard.onAddToCart({ ...product }, SOURCE);
         // Besides the one that every add sends: this one knows the positions.
         analytics.trigger(EVENT_MAP.ADD_TO_CART_CLICK, {

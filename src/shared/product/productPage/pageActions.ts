@@ -1,3 +1,4 @@
+import type { IAppAction } from '@/core/actions';
 import type { Shaped } from '@/core/shape';
 import type { ISlideChange } from '@/lumo/src/components/common/Slider';
 import type { QuestionFormValues, ReviewFormValues } from '@/stores/reviews';
@@ -47,7 +48,7 @@ export interface IProductPageActions {
   // Reviews and questions
   onLoadMoreClick: (sectionName: string) => void;
   onViewAllClick: (params: Fields) => void;
-  handleWriteReviewClick: (cta?: Fields) => void;
+  handleWriteReviewClick: (cta?: IAppAction) => void;
   onWriteAReview: (values: ReviewFormValues) => unknown;
   onReviewUpVoteClicked: () => void;
   onReviewDownVoteClicked: () => void;
