@@ -298,7 +298,7 @@ describe('after an order', () => {
     const app = await mountApp({ customer: MEERA });
     sendSequence(app, [{ action: 'OF_A_LATER_VERSION' }]);
     await thank(app);
-    await endsAt(app, 'Root');
+    await app.until(() => expect(app.stack()).toEqual(['Root']));
   });
 
   test.each(['failing', 'empty'] as const)('a %s sequence ends on the tabs', async (kind) => {

@@ -2,8 +2,8 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { mountApp, type MountedApp } from '@testing/mountApp';
 
 import { navigationRef } from '@/core/navigation/navigationRef';
-import { sendOtp, verifyOtp } from '@/session/user';
 import { mixpanel } from '@/platform/mixpanel';
+import { sendOtp, verifyOtp } from '@/session/user';
 
 import { MEERA, ONE_TIME_PASSWORD } from '../../../backend/data/people.ts';
 
@@ -74,14 +74,20 @@ test('a guest logs in before paying, and is asked for nothing that needs a login
 
   const { phoneNumber } = MEERA;
   await app.pass(1000);
-  void sendOtp(phoneNumber).then(() => verifyOtp({ phoneNumber, otp: ONE_TIME_PASSWORD }));
+  await act(async () => void sendOtp(phoneNumber).then(() => verifyOtp({ phoneNumber, otp: ONE_TIME_PASSWORD })));
   await app.until(() => expect(app.stack()).toEqual(['Root', 'WalletRecharge', 'WalletPayments']));
   await app.until(() => screen.getByText('₹2,100'));
 });
 
 test.each<[string, object, string, string, string[]]>([
   ['WalletInternal', {}, '₹5000', 'Proceed To Pay', ['Wallet Viewed']],
-  ['WalletRecharge', { rechargeAmount: 700 }, 'Get ₹5500 in your wallet', 'Add Money', ['Wallet Viewed', 'Wallet Viewed With Amount']],
+  [
+    'WalletRecharge',
+    { rechargeAmount: 700 },
+    'Get ₹5500 in your wallet',
+    'Add Money',
+    ['Wallet Viewed', 'Wallet Viewed With Amount'],
+  ],
 ])('%s reports each step once, and a double press opens one payment', async (name, params, offer, label, views) => {
   const app = await mountApp({ customer: MEERA });
   const track = jest.spyOn(mixpanel, 'track').mockClear();
@@ -93,8 +99,13 @@ test.each<[string, object, string, string, string[]]>([
   await app.pass(2000);
   expect(app.stack()).toEqual(['Root', name, 'WalletPayments']);
   const steps = track.mock.calls.filter(([event]) => /^(Wallet|Payment Checked)/.test(event));
-  console.log(JSON.stringify(steps));
-  expect(steps.map(([event]) => event)).toEqual([...views, 'Wallet Offer Clicked', 'Wallet Proceed To Pay Clicked', 'Payment Checked']);
+  expect(steps.map(([event]) => event)).toEqual([
+    ...views,
+    'Wallet Offer Clicked',
+    'Wallet Proceed To Pay Clicked',
+    'Payment Checked',
+  ]);
+  expect(steps.slice(-3).map(([, told]) => Number(told?.amount ?? told?.AMOUNT))).toEqual([5000, 5000, 5000]);
 });
 
 test.each([{}, { amount: '0' }, { amount: 'all' }])('the payment screen closes when opened with %j', async (params) => {

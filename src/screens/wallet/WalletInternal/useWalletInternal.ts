@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 
 import { useEventSwitch } from '@/actions';
@@ -12,13 +13,15 @@ export function useWalletInternal({ isGetDigitalWalletJson = false } = {}) {
   const { lumoEvent, lumoAnalytics, ...page } = digitalWalletPageData ?? {};
   const { balance, displayBalance } = useDigitalWallet();
   const { onEventSwitch } = useEventSwitch();
+  const navigation = useNavigation();
   const goBack = useGoBack();
   const [enteredAmount, setEnteredAmount] = useState('');
   const [isDisabled, setIsDisabled] = useState(true);
 
   function handleProceedToPay(): void {
     const action = payAction(lumoEvent, enteredAmount);
-    if (!action) return;
+    // The second half of a double press finds the screen covered.
+    if (!action || !navigation.isFocused()) return;
     report(lumoAnalytics?.proceedToPayClicked, { amount: action.data.amount });
     void onEventSwitch(action.name, action.data);
   }

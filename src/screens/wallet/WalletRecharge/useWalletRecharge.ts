@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
 import { useEventSwitch } from '@/actions';
@@ -21,6 +22,7 @@ export function useWalletRecharge({ route }: Pick<IScreenProps, 'route'>) {
   const { lumoEvent, lumoAnalytics, bonusAmountTiers } = digitalWalletPageData ?? {};
   const { balance } = useDigitalWallet();
   const { onEventSwitch } = useEventSwitch();
+  const navigation = useNavigation();
   const goBack = useGoBack();
   const emi = useNoCostEmi(digitalWalletPageData);
   const { entry, setters, unSelectAll, handleCalculateBonus } = useAmountEntry(
@@ -39,6 +41,8 @@ export function useWalletRecharge({ route }: Pick<IScreenProps, 'route'>) {
   }
 
   function handleOnClick(): void {
+    // The second half of a double press.
+    if (!navigation.isFocused()) return;
     emi.setNoCostActive(false);
     const action = payAction(lumoEvent, entry.inputTextValue);
     if (!action) return;

@@ -215,8 +215,9 @@ test.each([
   const app = await openProduct(MEERA, { before });
   await press(app, 'buyNow', 2000);
   await press(app, 'oneClickPay', 2000);
-  if (method === 'CRED' && !hasApp) expect(app.route()).toMatchObject({ name: 'CredPay', params: { amount: 178 } });
-  else await fireEvent.press(screen.getByText('Pay'));
+  const waitsForCred = method === 'CRED' && !hasApp;
+  expect(app.route()).toMatchObject(waitsForCred ? { name: 'CredPay', params: { amount: 178 } } : {});
+  if (!waitsForCred) await fireEvent.press(screen.getByText('Pay'));
   await app.until(() => expect(app.stack()).toEqual(['Root', 'MyProfileOrder']));
   expect(asked(app, 'payment/request')).toMatchObject([{ body: { paymentRequest: { method } } }]);
 });

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
 import Typography from '@/lumo/src/components/common/Typography';
+import { Verified } from '@/lumo/src/components/common/Verified';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import { type ITheme, useTheme } from '@/lumo/src/theme';
 import { textOf } from '@/lumo/src/utils/serverData';
-import { Verified } from '@/lumo/src/components/common/Verified';
 
 export interface IReview {
   treatmentText?: string;
