@@ -29,6 +29,13 @@ test.each([
   expect(await answer.text()).toBe(expected);
 });
 
+test('a frame is not given the cached app that a window got under the same address', async () => {
+  const fetch = withApp(folder, () => new Response('back end'));
+
+  const answer = await fetch(new Request('http://localhost/orderdetails/7', { headers: page }));
+  expect(answer.headers.get('vary')).toBe('Sec-Fetch-Dest');
+});
+
 test('an answer that the back end loses breaks the connection', async () => {
   // The server remarks on each connection that it has to break.
   jest.spyOn(console, 'error').mockImplementation();

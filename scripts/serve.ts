@@ -32,6 +32,8 @@ export function withApp(folder: string, backend: Fetch): Fetch {
   site.get('*', serveStatic({ root: folder }));
   site.get('/favicon.ico', (c) => c.body(null, 204));
   site.get('*', (c, next) => {
+    // One address is the app in a window and the back end's page in a frame: the browser's cache must keep them apart.
+    c.header('Vary', 'Sec-Fetch-Dest');
     const isPage = c.req.header('accept')?.includes('text/html') && c.req.header('sec-fetch-dest') !== 'iframe';
     const hasEnding = /\.\w+$/.test(c.req.path);
     return isPage && !hasEnding ? serveStatic({ root: folder, path: 'index.html' })(c, next) : next();
