@@ -7,6 +7,16 @@ import { serve, type Server, withApp } from '../scripts/serve.ts';
 import { type Customer, goTo, see, tap } from './journey.ts';
 import { logIn, logOut } from './login.ts';
 
+/** A running app that closes a screen steps back in the browser's history, which calls off a load that has just begun. */
+async function load(page: Page, address: string): Promise<void> {
+  try {
+    await page.goto(address);
+  } catch (error) {
+    if (!/ERR_ABORTED|interrupted by another navigation/.test(String(error))) throw error;
+    await page.goto(address);
+  }
+}
+
 /** A customer with back ends of their own, so that none finds what another one left. `leave` ends these. */
 export function createCustomer(page: Page, getApp: GetApp, log: (line: string) => void) {
   const backends = new Map<Brand, Backend>();
@@ -23,7 +33,7 @@ export function createCustomer(page: Page, getApp: GetApp, log: (line: string) =
     async open(brand, path = '/') {
       const server = servers.get(brand) ?? (await serve(withApp(await getApp(brand), backendOf(brand).fetch)));
       servers.set(brand, server);
-      await page.goto(server.origin + path);
+      await load(page, server.origin + path);
     },
     logIn: (who) => logIn(page, typeof who === 'string' ? { phoneNumber: who } : who),
     logOut: () => logOut(page),
