@@ -1,4 +1,5 @@
 import { mapValues } from 'es-toolkit';
+import { useState } from 'react';
 import { Controller, useForm } from 'react-hook-form';
 
 import { Button, type IButtonProps } from '@/shared/onboarding/Button';
@@ -66,7 +67,11 @@ export function EnterDetails({
     defaultValues: { firstName: '', lastName: '', email: '' },
   });
   const submit = () => void handleSubmit((details) => onSubmit(mapValues(details, (text) => text.trim())))();
-  useFocusOnArrival(() => setFocus('firstName'));
+  const [hasChosenField, setHasChosenField] = useState(false);
+  // Somebody quick is typing elsewhere by then, and their letters would end up in the first name.
+  useFocusOnArrival(() => {
+    if (!hasChosenField) setFocus('firstName');
+  });
   const patterns = { firstName: firstNameWithCharacterPattern, lastName: lastNameWithCharacterPattern, email: '' };
 
   return (
@@ -90,6 +95,7 @@ export function EnterDetails({
                 returnKeyType={next ? 'next' : 'done'}
                 submitBehavior={next ? 'submit' : 'blurAndSubmit'}
                 onChangeText={onChange}
+                onFocus={() => setHasChosenField(true)}
                 onBlur={onBlur}
                 onSubmitEditing={() => (next ? setFocus(next) : submit())}
               />
