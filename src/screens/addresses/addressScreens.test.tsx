@@ -49,6 +49,15 @@ test('the first address leads on to the payment once, with what the cart knew', 
   );
 });
 
+test.each([
+  ['an address points out what it lacks', { fullName: 'Tara Singh' }, true],
+  ['no address opens the form without complaints', undefined, false],
+])('the partner’s sheet handing on %s', async (_, addressDetail, isRed) => {
+  const app = await mountApp({ customer: TARA });
+  await open(app, 'CheckoutAddressNew', { isFromGokwik: true, addressDetail });
+  expect(screen.queryByText('Address is required.') !== null).toBe(isRed);
+});
+
 test('Cancel changes nothing; Save changes the address and, where asked for, selects it', async () => {
   const app = await mountApp({ customer: MEERA });
   await act(async () => void getAddresses());

@@ -29,7 +29,11 @@ export function useAddressEntry({ addressDetail, requiredFields, onEdit, isFromG
     useAddress();
   const { AddAddressForm } = useAddressForm({ requiredFields });
   const [entry, change] = useReducer(changeEntry, addressDetail, (address) =>
-    beginEntry({ ...address, phoneNumber: address.phoneNumber || phoneNumber }, { isEdit: onEdit, isFromGokwik }),
+    beginEntry(
+      { ...address, phoneNumber: address.phoneNumber || phoneNumber },
+      // The partner's sheet also leads to an empty form, which has no gaps to point out yet.
+      { isEdit: onEdit, isFromGokwik: isFromGokwik && Object.values(address).some(Boolean) },
+    ),
   );
 
   const lookUpFirstPincode = useEffectEvent(() => {
