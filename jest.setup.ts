@@ -37,6 +37,16 @@ jest.mock('react-native-webview', () => {
 jest.mock('expo-audio', () => ({
   createAudioPlayer: () => ({ addListener: () => ({ remove: () => {} }), play: () => {}, remove: () => {} }),
 }));
+// Both look for their native halves as soon as they are loaded.
+jest.mock('react-native-pdf', () => ({ __esModule: true, default: 'Pdf' }));
+jest.mock('react-native-blob-util', () => ({
+  __esModule: true,
+  default: {
+    config: jest.fn(),
+    fs: { dirs: { DocumentDir: '/documents', LegacyDownloadDir: '/downloads' }, unlink: jest.fn() },
+  },
+}));
+jest.mock('react-native-keyboard-controller', () => require('react-native-keyboard-controller/jest'));
 // Its classes extend native ones.
 jest.mock('expo-contacts', () => ({}));
 jest.mock('expo-notifications/build/TokenEmitter', () => ({ addPushTokenListener: () => ({ remove: jest.fn() }) }));

@@ -11,9 +11,11 @@ import type { Faults } from './faults.ts';
 import { createFaults, disturb, faultSwitch } from './faults.ts';
 import { newConfigChanges } from './features/core.ts';
 import { FEATURES } from './features/index.ts';
+import { newThankYou } from './features/payments/thankYou.ts';
 import { images } from './images.ts';
 import { ordersOf } from './orders.ts';
-import { confetti } from './pictures/confetti.ts';
+import { burstingCloud, swipeArrow } from './pictures/claim.ts';
+import { confetti, WHOLE_PAGE } from './pictures/confetti.ts';
 import { gift } from './pictures/gift.ts';
 import { loader } from './pictures/loader.ts';
 import { createShared } from './site.ts';
@@ -25,6 +27,8 @@ export interface Backend {
   configure: (changes: Record<string, unknown>) => void;
   /** Whether a doctor takes calls right away. At first none does. */
   setInstantCall: (isOn: boolean) => void;
+  /** Lets every order end on another screen than the list of orders. */
+  thankOn: (screen: string) => void;
   /** Hands an order to the courier. Nothing else does. */
   shipOrder: (orderId: string) => void;
 }
@@ -59,6 +63,9 @@ export function createBackend({ brand, log = console.warn }: Options): Backend {
   app.get('/lottie-files/:file{.*-global-loader.*}', (c) => c.json(loader(brand)));
   app.get('/lottie-files/circular-loader.json', (c) => c.json(loader(brand, 96)));
   app.get('/lottie-files/confetti.json', (c) => c.json(confetti()));
+  app.get('/lottie-files/bursting-cloud.json', (c) => c.json(burstingCloud()));
+  app.get('/media/misc/others/swipe-button_49dgx4.json', (c) => c.json(swipeArrow(brand)));
+  app.get('/lottie-files/page-confetti.json', (c) => c.json(confetti(WHOLE_PAGE)));
   app.get('/lottie-files/gift.json', (c) => c.json(gift()));
   app.get('/lottie-files/payment-success.json', serveStatic({ path: 'backend/lottie-files/arrived.json' }));
   for (const folder of ['videos', 'lottie-files']) app.get(`/${folder}/*`, serveStatic({ root: 'backend' }));
@@ -78,6 +85,7 @@ export function createBackend({ brand, log = console.warn }: Options): Backend {
     faults,
     configure: (changes) => void Object.assign(site.shared(newConfigChanges), changes),
     setInstantCall: (isOn) => void (site.shared(newAppointments).desk.isInstantCallOn = isOn),
+    thankOn: (screen) => void (site.shared(newThankYou).screen = screen),
     shipOrder: (orderId) => ordersOf(site).ship(orderId),
   };
 }

@@ -16,6 +16,8 @@ export interface Appointment extends Slot {
   immediate: boolean;
   /** "O" while an order is waiting for it. */
   source: 'DA' | 'O';
+  /** How far the customer has prepared it. Without one, the doctor still waits for photos. */
+  stage?: 'APPOINTMENT_BASIC_DETAILS' | 'IMAGE_UPLOAD_COMPLETED' | 'UPCOMING_APPOINTMENT';
 }
 
 type Wish = Slot & Pick<Appointment, 'customerId' | 'categories'> & Partial<Appointment>;

@@ -6,17 +6,22 @@ import { KITS } from './data/offers.ts';
 import { PRODUCTS } from './data/products.ts';
 import { TESTIMONIALS } from './data/testimonials.ts';
 import { chevron, noAddresses, shield, truck } from './pictures/addressPictures.ts';
+import { threeDots, whiteStar } from './pictures/appointmentPictures.ts';
 import { categoryTile, shopBanner, testimonial } from './pictures/cards.ts';
+import { consultBanner, stethoscope } from './pictures/consultTab.ts';
 import { emptyCart } from './pictures/emptyCart.ts';
+import { coachMark, foldArrow, habitBanner } from './pictures/habitPages.ts';
 import { icon } from './pictures/icons.ts';
 import { checkoutBadge, lostWay, person, update, warningSign, welcome } from './pictures/illustrations.ts';
 import { magnifier, namePlate, plainCard, waitingPhone } from './pictures/paymentMarks.ts';
 import { friends, portrait } from './pictures/people.ts';
+import { assessmentBanner, PHOTO_EXAMPLES, upArrow } from './pictures/photoExamples.ts';
 import type { Picture } from './pictures/picture.ts';
 import { toSvg } from './pictures/picture.ts';
 import { product } from './pictures/products.ts';
 import { reviewPhoto } from './pictures/reviewPhoto.ts';
 import { risingArrow, searchBanner, trolley } from './pictures/searchPictures.ts';
+import { speechBubble } from './pictures/speechBubble.ts';
 import { wordMark } from './pictures/wordMark.ts';
 import { productMedium } from './productMedium.ts';
 
@@ -48,13 +53,29 @@ export function images(brand: Brand): Hono {
     shield,
     card: plainCard,
     magnifier,
+    more: threeDots,
+    star: whiteStar,
     'cred-logo': () => namePlate('cred')!,
     'cred-badge': () => namePlate('cred')!,
     'cred-waiting': () => waitingPhone(colour),
     truck: () => truck(colour),
     'no-addresses': () => noAddresses(colour),
     doctor: () => portrait('dr-ananya-rao'),
+    'doctor-cut-out': () => portrait('dr-ananya-rao', { isCutOut: true }),
     friends: () => friends(['farah-khan', 'rohan-deshpande', 'arjun-menon']),
+    'coach-active': () => coachMark(colour, colour),
+    'coach-inactive': () => coachMark('#666666', 'none'),
+    'habit-banner': () => habitBanner(colour),
+    'fold-up': () => foldArrow('up'),
+    'fold-down': () => foldArrow('down'),
+    ...PHOTO_EXAMPLES,
+    'up-arrow': upArrow,
+    'assessment-banner': () => assessmentBanner(colour),
+    'consult-banner': () => consultBanner(colour),
+    'consult-active': () => stethoscope(colour, colour),
+    'consult-inactive': () => stethoscope('#666666', 'none'),
+    'doctors-active': () => speechBubble(colour, colour),
+    'doctors-inactive': () => speechBubble('#666666', 'none'),
     'profile-active': () => person(colour, colour),
     'profile-inactive': () => person('#666666', 'none'),
   };

@@ -6,6 +6,12 @@ declare const testBridge: {
   logIn: (details: { phoneNumber: string; otp: string }) => Promise<void>;
   logoutUser: () => Promise<boolean>;
   queryCache: Record<'getQueryCache' | 'getMutationCache', () => { getAll: () => unknown[] }>;
+  /** In place of the phone's notifications. */
+  reminders: {
+    scheduled: () => { id: string; title: string; at: number }[];
+    setAllowed: (isAllowed: boolean) => void;
+    press: (id: string, button?: string) => void;
+  };
   /** What the product analytics has been told since the last call. */
   takeEvents: () => unknown[];
   takeDrawn: () => string[];

@@ -1,4 +1,4 @@
-// npm run bench          how soon a customer can use the app, how a long page and a large shop do, and how large the bundles are
+// npm run bench          how soon a customer can use the app, how a long page, shop and feed do, and how large the bundles are
 // npm run bench -- RV    the same for another brand
 import { readdirSync, statSync } from 'node:fs';
 import { join } from 'node:path';
@@ -10,6 +10,7 @@ import { BRANDS } from '../backend/data/brands.ts';
 import { readBrand } from './brand.ts';
 import { launchBrowser } from './browser.ts';
 import { browserApps } from './builds.ts';
+import { measureFeed, QUESTIONS_IN_FEED, withLongFeed } from './feedBench.ts';
 import { countModules, measureStart, weighStartScript } from './launchBench.ts';
 import { measurePage, type PageTimes } from './pageBench.ts';
 import { serve, withApp } from './serve.ts';
@@ -41,13 +42,16 @@ function bundleSize(folder: string, platform: string): number {
 const appFolder = await build('.', Object.keys(PLATFORMS));
 const emptyFolder = await build('scripts/empty-app', ['web']);
 const app = await serve(withApp(appFolder, createBackend({ brand }).fetch));
-const gallery = await serve(withApp(await browserApps()(brand), withLargeShops(createBackend({ brand }).fetch)));
+const gallery = await serve(
+  withApp(await browserApps()(brand), withLongFeed(withLargeShops(createBackend({ brand }).fetch))),
+);
 const empty = await serve(withApp(emptyFolder, () => new Response(null, { status: 404 })));
 
 const browser = await launchBrowser();
 const times: { app: number; empty: number }[] = [];
 const pages: { runtime: PageTimes; byHand: PageTimes }[] = [];
 const shops = Object.entries(SHOPS).map(([name, shop]) => ({ name, shop, runs: [] as ShopTimes[] }));
+const feedFrames: number[] = [];
 // By turns, so that whatever else the machine does meets both.
 for (const _ of range(RUNS)) {
   times.push({
@@ -59,6 +63,7 @@ for (const _ of range(RUNS)) {
     byHand: await measurePage(browser, gallery.origin, 'The same by hand', SLOWDOWN),
   });
   for (const { shop, runs } of shops) runs.push(await measureShop(browser, gallery.origin, shop, SLOWDOWN));
+  feedFrames.push(await measureFeed(browser, gallery.origin, SLOWDOWN));
 }
 const modules = await countModules(browser, app.origin, BRANDS[brand].name);
 await browser.close();
@@ -88,6 +93,9 @@ A page of 200 widgets from the back end, beside the same page written by hand:
 
 A category of ${PRODUCTS_IN_CATEGORY} products in the shop:
 ${shops.map(tellShop).join('\n')}
+
+A feed of ${QUESTIONS_IN_FEED} questions in the community:
+  Longest frame of a scroll: ${tell(feedFrames)}
 
 Bundles:`);
 for (const [platform, name] of Object.entries(PLATFORMS)) {

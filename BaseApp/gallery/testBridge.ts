@@ -6,6 +6,7 @@ import { resolveRoute } from '@/navigation/root-stack/resolveRoute';
 import { useAppLaunchStore } from '@/navigation/state';
 import { readBottomTabs } from '@/navigation/tabs/readBottomTabs';
 import { mixpanel } from '@/platform/mixpanel';
+import { reminders } from '@/platform/notifications';
 import { logoutUser, useRawUserStore, verifyOtp } from '@/session/user';
 import { useGetPaymentOptionsOneClickStore } from '@/stores/one-click';
 
@@ -48,6 +49,7 @@ export function installTestBridge(): void {
       logIn,
       logoutUser,
       queryCache,
+      reminders: reminders.standIn,
       takeDrawn,
       takeEvents: mixpanel.takeCalls,
     },

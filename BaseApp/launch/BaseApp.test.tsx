@@ -16,7 +16,7 @@ test.each([
 test('a configuration with no tab that the app can show gives the built-in ones', async () => {
   const standIn = createStandIn();
   // The stand-in lays these over its own tabs, one by one.
-  const tabs = ['Games', 'Reels', 'Quiz', 'Friends'].map((name) => ({ name, isEnable: true }));
+  const tabs = ['Games', 'Reels', 'Quiz', 'Friends', 'Live', 'Clubs'].map((name) => ({ name, isEnable: true }));
   standIn.configure({ bottomTabs: { initialRoute: 'Games', tabs } });
   const app = await mountApp({ standIn });
   expect(app.route()?.name).toBe('Home');

@@ -2,12 +2,14 @@ import { registerRootComponent } from 'expo';
 
 import { logError } from '@/core/errors/logError';
 import { startLaunchLink } from '@/navigation/links';
+import { startSecondOpinion } from '@/packages/second-opinion';
 import { splash } from '@/platform/splash';
 import { startOnboarding } from '@/screens/onboarding';
 import { startUserAttributes } from '@/session/attribution';
 import { startAddresses } from '@/stores/addresses';
 import { startCart } from '@/stores/cart';
 import { startCheckout } from '@/stores/checkout';
+import { startHabitReminders } from '@/stores/habit-tasks';
 import { startOneClick } from '@/stores/one-click';
 import { startOverlays } from '@/stores/overlays';
 import { startPayments } from '@/stores/payments';
@@ -56,9 +58,11 @@ const STEPS = {
   startOneClick,
   startOverlays,
   startOnboarding,
+  startSecondOpinion,
   startSuggestions,
   startSyncedContacts,
   startRecentProducts,
+  startHabitReminders,
   subscribeChannel,
   requestNotificationPermission,
   setCommonPropertyForCleverTapAndFirebase,

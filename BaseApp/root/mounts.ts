@@ -23,6 +23,7 @@ const CONTEXTS = [
 const OVERLAYS = [
   'OnboardingContainer',
   'GenericBottomSheet',
+  'RescheduleOverlay',
   'AppRatingContainer',
   'AnimationOverlay',
   'FocusOverlay',

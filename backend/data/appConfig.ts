@@ -47,6 +47,33 @@ export function appConfig(brand: Brand, origin: string) {
       header: { title: 'Shop', topIcons: ['SEARCH', 'CART'] },
     },
     {
+      name: 'CommsHomePage',
+      label: 'Consult',
+      isEnable: true,
+      checkLogin: true,
+      nativeID: 'tab-consult',
+      icons: { active: picture('consult-active'), inactive: picture('consult-inactive') },
+      header: { title: 'Consult', topIcons: ['CART'] },
+    },
+    {
+      name: 'HabitHome',
+      label: 'Coach',
+      // A phone shows five tabs at most, and Yulani keeps its fifth for the community.
+      isEnable: brand !== 'YL',
+      checkLogin: true,
+      nativeID: 'tab-coach',
+      icons: { active: picture('coach-active'), inactive: picture('coach-inactive') },
+      header: { title: 'Coach', topIcons: ['CART'] },
+    },
+    {
+      name: 'SecondOpinion',
+      label: 'Doctors',
+      isEnable: brand === 'YL',
+      nativeID: 'tab-experts',
+      icons: { active: picture('doctors-active'), inactive: picture('doctors-inactive') },
+      header: { title: 'Doctors', topIcons: ['CART'] },
+    },
+    {
       name: 'MyProfile',
       label: 'Profile',
       isEnable: true,

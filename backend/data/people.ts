@@ -97,6 +97,20 @@ export const ISHA: Readonly<Person> = {
   juspayCustomerId: 'cst_isha48170',
 };
 
+/** Has an appointment in each of the states that the others' aren't in, and a filled-in form. */
+export const NEHA: Readonly<Person> = {
+  id: '1048178',
+  phoneNumber: '9000000178',
+  firstName: 'Neha',
+  lastName: 'Joshi',
+  email: 'neha.joshi@example.com',
+  emailRegistered: true,
+  repeatUser: true,
+  walletAmount: 0,
+  walletPoints: 0,
+  juspayCustomerId: 'cst_neha48178',
+};
+
 /** Comes with every password message. */
 export const ONE_TIME_PASSWORD = '1234';
 

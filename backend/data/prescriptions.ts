@@ -2,6 +2,9 @@ import { EARLIER_DOCTOR } from './doctors.ts';
 import { ISHA, type Person } from './people.ts';
 import type { Product } from './products.ts';
 
+/** Where the site keeps Isha's prescription as a PDF. */
+export const PRESCRIPTION_FILE = '/prescriptions/5f0c9e7a41d84b63.pdf';
+
 /** Isha's prescription covers the first of the brand's medicines. */
 export const prescribedFor = (customer: Person | undefined, products: readonly Product[]): Product | undefined =>
   customer?.id === ISHA.id ? products.find(({ isRx }) => isRx) : undefined;
@@ -20,6 +23,7 @@ export function prescriptionOf(customer: Person | undefined, products: readonly 
       doctorRating: '4.8',
     },
     prescription: {
+      pdfUrl: origin + PRESCRIPTION_FILE,
       registrationNumber: 'KMC 84217',
       referenceNo: `RX${customer.id}`,
       patientName: `${customer.firstName} ${customer.lastName}`,

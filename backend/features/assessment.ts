@@ -2,14 +2,14 @@ import { isPlainObject, pick } from 'es-toolkit';
 
 import { ok, refuse } from '../answers.ts';
 import { newCustomers } from '../customers.ts';
-import { finalStep, MINI_FORMS, questionStep } from '../data/assessment/miniAssessment.ts';
+import { banners, finalStep, MINI_FORMS, questionStep } from '../data/assessment/miniAssessment.ts';
 import type { Question } from '../data/assessment/questions.ts';
+import { selfAssessmentHome } from '../data/assessment/selfAssessmentHome.ts';
 import { BRANDS } from '../data/brands.ts';
-import { type Form, newForms } from '../forms.ts';
+import { type Form, isOpenTo, newForms, NO_SUCH_FORM } from '../forms.ts';
 import { record, textOf } from '../requests.ts';
 import type { Feature } from '../site.ts';
-
-const NO_SUCH_FORM = 'We could not find this form.';
+import { chats } from './assessment/chats.ts';
 
 const fieldOf = (value: unknown, name: string): unknown => (isPlainObject(value) ? value[name] : undefined);
 
@@ -18,12 +18,14 @@ const isChoiceOf = (ids: unknown, { options }: Question, isMultiple: boolean): i
   (isMultiple ? ids.length > 0 : ids.length === 1) &&
   ids.every((id) => Number.isInteger(id) && id >= 1 && id <= options.length);
 
-const isOpenTo = (form: Form, customerId?: string) => !form.ownerId || form.ownerId === customerId;
-
 /** Forms that are asked one step at a time. */
-export const assessment: Feature = ({ api, brand, shared }) => {
+export const assessment: Feature = (site) => {
+  const { api, brand, shared } = site;
   const customers = shared(newCustomers);
   const forms = shared(newForms);
+
+  // First, since it passes the other forms' requests on.
+  chats(site);
 
   function begin(source: string, category: string, ownerId?: string): Form | undefined {
     const isKnown = Object.hasOwn(MINI_FORMS, source) && Object.hasOwn(BRANDS[brand].categories, category);
@@ -53,10 +55,14 @@ export const assessment: Feature = ({ api, brand, shared }) => {
 
     const next = questions[answered];
     form.isCompleted = !next;
-    const step = next ? questionStep(next, form.category, isMultiple) : finalStep(form.category);
+    const step = next
+      ? { ...questionStep(next, form.category, isMultiple), ...banners(new URL(c.req.url).origin) }
+      : finalStep(brand, form.category);
     const percentageCompletion = Math.round((100 * answered) / questions.length);
     return ok(c, { data: { ...step, questionNumber: answered + 1, percentageCompletion, finalFormId: form.id } });
   });
+
+  api.get('/page/ruro/static/self-assessment-home', (c) => ok(c, selfAssessmentHome(brand, new URL(c.req.url).origin)));
 
   api.post('/consult/form/claim-form', customers.only, record, (c) => {
     const { formId, type } = c.req.valid('json');

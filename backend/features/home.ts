@@ -7,6 +7,9 @@ import { newCustomers } from '../customers.ts';
 import { BROKEN_COACH_CARDS, coachCards } from '../data/home/actionCards.ts';
 import { brokenPage, homePage } from '../data/home/index.ts';
 import { TARA } from '../data/people.ts';
+import { newDiagnoses } from '../data/report/diagnosisBlock.ts';
+import { daysOf } from '../habits/days.ts';
+import { tasksAnywhere } from '../habits/taskWidgets.ts';
 import { newWallets } from '../payments/wallets.ts';
 import { record, textOf } from '../requests.ts';
 import type { Feature } from '../site.ts';
@@ -14,7 +17,9 @@ import type { Feature } from '../site.ts';
 const TIME_OF_SLOW_WIDGETS = 300;
 
 /** The home page: its widgets, and the data of those that take longer. */
-export const home: Feature = ({ api, brand, shared }) => {
+export const home: Feature = (site) => {
+  const { api, brand, shared } = site;
+  const dayOf = daysOf(site);
   const customers = shared(newCustomers);
   const appointments = shared(newAppointments);
 
@@ -24,7 +29,9 @@ export const home: Feature = ({ api, brand, shared }) => {
     if (!customer) return homePage('guest', visitor);
     if (customer.id === TARA.id) return { nodes: brokenPage(visitor), lazyData: {} };
     const [appointment] = appointments.of(customer.id);
-    return homePage(customer.repeatUser ? 'regular' : 'newcomer', { ...visitor, appointment });
+    const stage = shared(newDiagnoses).get(customer.id);
+    const habits = tasksAnywhere(dayOf(customer), visitor);
+    return homePage(customer.repeatUser ? 'regular' : 'newcomer', { ...visitor, stage, appointment, habits });
   }
 
   api.get('/page/home', (c) => ok(c, pageFor(c).nodes));

@@ -14,6 +14,7 @@ import { login } from './login.ts';
 import { onboarding } from './onboarding.ts';
 import { overlays } from './overlays.ts';
 import { payments } from './payments.ts';
+import { photoUploads } from './photo-uploads.ts';
 import { productSections } from './product-sections.ts';
 import { productSuggestions } from './product-suggestions.ts';
 import { product } from './product.ts';
@@ -40,6 +41,7 @@ export const FEATURES: readonly Feature[] = [
   account,
   appointments,
   assessment,
+  photoUploads,
   report,
   habitTasks,
   habitHome,

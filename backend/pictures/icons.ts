@@ -11,6 +11,7 @@ const ICONS: Readonly<Record<string, Icon>> = {
   parcel: { lines: 'M26 38L48 27L70 38V60L48 71L26 60ZM26 38L48 49L70 38M48 49V71M37 32.5L59 43.5' },
   late: { lines: 'M48 28V50L62 58', colour: '#D9822B' },
   arrived: { lines: 'M30 50L43 62L67 36', colour: '#2E9B63' },
+  dot: { lines: '' },
   close: { lines: 'M34 34L62 62M62 34L34 62', colour: '#333333' },
   'close-red': { lines: 'M34 34L62 62M62 34L34 62', colour: '#DF555B' },
   chat: { lines: 'M28 32H68V58H50L38 69V58H28ZM39 45H57' },

@@ -21,7 +21,7 @@ const SHORT = {
 const numberOf = (name: string) => Array.from(name).reduce((sum, character) => sum + character.codePointAt(0)!, 0);
 
 /** The same face for the same name, such as "kavita". Who is called "dr-kavita-rao" wears a white coat. */
-export function portrait(name: string): Picture {
+export function portrait(name: string, { isCutOut = false } = {}): Picture {
   const number = numberOf(name);
   const of = <T>(list: readonly T[]) => list[number % list.length]!;
   const isWoman = /^(?:dr-)?[a-z]*(?:a|i|ah)(?:-|$)/.test(name);
@@ -35,7 +35,7 @@ export function portrait(name: string): Picture {
     width: 400,
     height: 400,
     content: `
-      <rect width="400" height="400" fill="${clothes}" fill-opacity="0.25"/>
+      <rect width="400" height="400" fill="${clothes}" fill-opacity="${isCutOut ? 0 : 0.25}"/>
       <path d="${hair.behind}" fill="${HAIR}"/>
       <path d="M52 400C56 312 112 284 166 276H234C288 284 344 312 348 400Z" fill="${clothes}"/>
       <path d="M172 214H228V276C228 304 172 304 172 276Z" fill="${of(SKINS)}"/>

@@ -1,15 +1,14 @@
 import { deepEqual, equal } from 'node:assert/strict';
 
-import { slotAfter } from '../../backend/calendar.ts';
 import { ONE_TIME_PASSWORD, TARA } from '../../backend/data/people.ts';
 import { PRODUCTS } from '../../backend/data/products.ts';
 import { createPhone } from '../../testing/phone.ts';
 import { type Customer, journey } from '../journey.ts';
+import { pickTomorrow, TOMORROW } from '../slots.ts';
 
 const MEDICINE = `/product/${PRODUCTS.ZV.find(({ isRx }) => isRx)!.urlKey}`;
 const NEWCOMER = { phoneNumber: '9000000171', firstName: 'Arjun', lastName: 'Rao', email: 'arjun.rao@example.com' };
 const BOOK = 'Book Free Consult';
-const TOMORROW = slotAfter(1, 10);
 
 async function swipeToBook({ page }: Customer): Promise<void> {
   const thumb = page.getByTestId('SwipeThumb').filter({ visible: true });
@@ -25,14 +24,6 @@ async function swipeToBook({ page }: Customer): Promise<void> {
   await page.mouse.down();
   await page.mouse.move(300, y + height / 2, { steps: 8 });
   await page.mouse.up();
-}
-
-async function pickTomorrow({ page, tap }: Customer, slot = TOMORROW.slot): Promise<void> {
-  await tap(/^Date: /);
-  await page.getByRole('radio', { name: TOMORROW.date }).click();
-  await tap(/^Time: /);
-  await page.getByRole('radio', { name: '10:00 AM-10:30 AM' }).click();
-  await tap(slot);
 }
 
 journey('a new customer books a consultation from a product’s page, and only one', async (customer) => {
@@ -63,6 +54,13 @@ journey('a new customer books a consultation from a product’s page, and only o
   await goTo('Home');
   await see('Hair consultation');
   await see(TOMORROW.date);
+
+  await page.getByTestId('tab-consult').last().click();
+  await page
+    .getByTestId('actionCard')
+    .filter({ hasText: TOMORROW.date })
+    .getByText(/in Hindi$/)
+    .waitFor();
 });
 
 journey('the booking sheet opens on the instant call, and its switch leads to the slots', async (customer) => {

@@ -1,4 +1,4 @@
-import { Alert } from 'react-native';
+import { showAlert } from '@/platform/alert';
 
 const ANSWER = 'You find it on the label of the product.';
 
@@ -8,7 +8,7 @@ const faqActions = {
     { title: 'What is this product made of?', text: ANSWER },
     { title: 'How long does this product keep?', text: ANSWER },
   ],
-  onFaqLoadMore: () => Alert.alert('More questions', 'Loading more questions is not available yet.'),
+  onFaqLoadMore: () => showAlert('More questions', 'Loading more questions is not available yet.'),
 };
 
 /** The questions of a product page, until there is more than the page itself brings. */

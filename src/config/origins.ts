@@ -54,15 +54,20 @@ type Picture =
   | 'gokwik'
   | 'sample-product'
   | 'doctor'
+  | 'doctor-cut-out'
   | 'login'
   | 'truck'
   | 'no-addresses'
   | 'chevron'
   | 'card'
   | 'magnifier'
+  | 'more'
+  | 'star'
   | 'cred-logo'
   | 'cred-badge'
   | 'cred-waiting'
+  | 'up-arrow'
+  | `example-${'crown' | 'hair-line' | 'face' | 'acne' | 'beard' | 'chin'}`
   | 'shield';
 
 /** Address of a picture that the app asks for without being told by the back end. */
@@ -72,8 +77,12 @@ export const imageUrl = (name: Picture): string => `${BUILD_SETTINGS.IMAGE_ORIGI
 export const animationUrl = (name: string): string =>
   `${BUILD_SETTINGS.IMAGE_ORIGIN || standIn}/lottie-files/${name}.json`;
 
+/** The same for any other file of the media host. */
+export const mediaUrl = (path: string): string => `${BUILD_SETTINGS.IMAGE_ORIGIN || standIn}/media/${path}`;
+
 type Icon =
   | 'arrived'
+  | 'dot'
   | 'edit'
   | 'prescription'
   | 'close'

@@ -14,9 +14,15 @@ import { cards } from './cards';
 import { cardsAndPayLater } from './cardsAndPayLater';
 import { care } from './care';
 import { cartRewards } from './cartRewards';
+import { chats } from './chats';
 import { checkout } from './checkout';
+import { community } from './community';
+import { consultationCards } from './consultationCards';
+import { consultTab } from './consultTab';
 import { failures } from './failures';
 import { fields } from './fields';
+import { habitPages } from './habitPages';
+import { habitTasks } from './habitTasks';
 import { journeys } from './journeys';
 import { labels } from './labels';
 import { media } from './media';
@@ -28,6 +34,7 @@ import { paymentPage } from './paymentPage';
 import { products } from './products';
 import { productSections } from './productSections';
 import { recommendations } from './recommendations';
+import { reportCards } from './reportCards';
 import { reviews } from './reviews';
 import { search } from './search';
 import { sheets } from './sheets';
@@ -35,6 +42,7 @@ import { shopFilters } from './shopFilters';
 import { topBar } from './topBar';
 import { wallet } from './wallet';
 import { webPages } from './webPages';
+import { wheels } from './wheels';
 
 export const CHAPTERS: readonly IChapter[] = [
   brand,
@@ -52,7 +60,12 @@ export const CHAPTERS: readonly IChapter[] = [
   journeys,
   care,
   booking,
+  consultTab,
+  consultationCards,
   assessment,
+  reportCards,
+  chats,
+  wheels,
   onboardingSteps,
   media,
   sheets,
@@ -70,6 +83,9 @@ export const CHAPTERS: readonly IChapter[] = [
   oneClick,
   webPages,
   afterTheOrder,
+  community,
+  habitPages,
+  habitTasks,
   failures,
   pages,
   longPage,

@@ -1,9 +1,11 @@
 import type { Appointment } from '../../appointments.ts';
 import type { Brand } from '../brands.ts';
 import { titleOfField } from '../doctors.ts';
+import { diagnosisBlock } from '../report/diagnosisBlock.ts';
 import { actionCards, BROKEN_ACTION_CARDS } from './actionCards.ts';
 import { BROKEN_CARE_AND_TRUST, careAndTrust } from './careAndTrust.ts';
 import { BROKEN_CONTACTS, contacts } from './contacts.ts';
+import { docConsultCard } from './docConsultCard.ts';
 import { flowCards } from './flowCards.ts';
 import { BROKEN_PROGRESS_AND_MEDIA, progressAndMedia } from './progressAndMedia.ts';
 import { BROKEN_SHOP_WIDGETS, shopWidgets } from './shopWidgets.ts';
@@ -19,6 +21,10 @@ interface Visitor {
   /** Where the back end is reached. */
   origin: string;
   appointment?: Appointment;
+  /** Made from the customer's day. */
+  habits?: Node[];
+  /** Of the diagnosis that the customer has confirmed. */
+  stage?: string;
 }
 
 /** The pages from top to bottom, by the widgets' identifiers. */
@@ -36,8 +42,10 @@ const PAGES = {
     'help',
     'testimonials',
     'experts',
+    'talk-to-doctor',
     'trust',
     'articles',
+    'quick-check',
     'shelves',
     'promises',
     'flow-welcome',
@@ -61,6 +69,8 @@ const PAGES = {
     'reviews',
     'articles',
     'voices',
+    'confirm-diagnosis',
+    'talk-to-doctor',
     'quick-help',
     'flow-goals',
     'trust',
@@ -86,8 +96,11 @@ const PAGES = {
     'invite',
     'known-contacts',
     'articles',
+    'confirm-diagnosis',
+    'talk-to-doctor',
     'quick-help',
     'flow-goals',
+    'first-tasks',
     'social',
   ],
 };
@@ -133,7 +146,7 @@ const welcome = (inside: Node[]): Node => ({
   },
 });
 
-function widgetsFor({ brand, origin, appointment }: Visitor): Map<string, Node> {
+function widgetsFor({ brand, origin, stage, appointment, habits = [] }: Visitor): Map<string, Node> {
   const nodes: Node[] = [
     ...progressAndMedia(brand, origin),
     ...actionCards(brand, origin),
@@ -141,6 +154,13 @@ function widgetsFor({ brand, origin, appointment }: Visitor): Map<string, Node> 
     ...contacts(brand, origin),
     ...shopWidgets(brand, origin),
     ...flowCards(origin),
+    ...habits,
+    {
+      type: 'CONFIRM_DIAGNOSIS',
+      identifier: 'confirm-diagnosis',
+      data: { props: { data: diagnosisBlock(brand, origin, stage) } },
+    },
+    docConsultCard(origin),
     ...(appointment ? [appointmentCard(appointment)] : []),
   ];
   const widgets = new Map(nodes.map((node) => [node.identifier ?? node.type, node]));

@@ -174,9 +174,26 @@ export const progressAndMedia = (brand: Brand, origin: string) => [
         cardBorderColor: BRANDS[brand].colour,
         cta: {
           ctaLabel: 'Start the test',
-          action: 'SHOP',
-          actionData: {},
+          action: 'APP_NAV',
+          actionData: { path: 'SelfAssessmentHome', fromScreen: 'Home' },
           analyticsData: { eventName: 'Diagnosis Card Clicked', properties: { page: 'Home' } },
+        },
+      },
+    },
+  },
+  {
+    type: 'DIAGNOSIS_CARD',
+    identifier: 'quick-check',
+    data: {
+      props: {
+        cardTitle: 'Only have a minute?',
+        cardSubtitle: 'Three questions to the right products.',
+        cardBannerImageUrl: `${origin}/images/friends.svg`,
+        cardBorderColor: BRANDS[brand].colour,
+        cta: {
+          ctaLabel: 'Quick check',
+          action: 'APP_NAV',
+          actionData: { path: 'MiniAssessment', category: Object.keys(BRANDS[brand].categories)[0], from: 'Home' },
         },
       },
     },

@@ -14,6 +14,12 @@ const STORIES = [
   ['farah-khan', 'Farah', 'After 8 weeks', 'Easy to keep up', 'It takes a minute, so I have hardly missed a day.', 5],
 ] as const;
 
+export const testimonials = (origin: string) =>
+  STORIES.map(([id, name, label, title, description, rating]) => {
+    const teller = { image: `${origin}/images/people/${id}.svg`, user: { name, isVerified: true } };
+    return { id, badge: { label }, title, description, rating, ...teller } satisfies Sent<typeof testimonialRecord>;
+  });
+
 /** What buyers say. A brand's third product shows it in the short form: a summary, and the reviews side by side. */
 export const opinions: PagePart = (visit) => {
   const { origin, product } = visit;
@@ -36,12 +42,7 @@ export const opinions: PagePart = (visit) => {
       isShowpiece(visit) && {
         type: 'TESTIMONIALS',
         title: 'Their stories',
-        testimonials: STORIES.map(([id, name, label, title, description, rating]) => {
-          const teller = { image: `${origin}/images/people/${id}.svg`, user: { name, isVerified: true } };
-          return { id, badge: { label }, title, description, rating, ...teller } satisfies Sent<
-            typeof testimonialRecord
-          >;
-        }),
+        testimonials: testimonials(origin),
       },
       reviews.some(({ images }) => images.length > 0) && { type: 'REVIEW_TOP_IMAGES' },
       isShortForm && {

@@ -36,6 +36,8 @@ function menu(origin: string) {
       },
       { ...entry('pin', 'My Addresses', 'Where your parcels go'), ...opens('MyProfileAddress') },
       { ...entry('card', 'Payment Methods', 'Your saved cards'), ...opens('SavedPaymentMethods') },
+      { ...entry('tag', 'My Bookmarks', 'Answers that you have saved'), ...opens('SOBookmarks') },
+      { ...entry('edit', 'My Questions', 'What you have asked our doctors'), ...opens('SOMyQuestions') },
       { ...entry('question', 'FAQs', 'Answers to common questions'), ...opens('MyProfileFAQ') },
       { ...entry('mail', 'Contact Us', 'Help with an order or a consultation'), ...opens('MyProfileContactUs') },
       { ...entry('chat', 'Chat With Us', 'Every day from 9 am to 9 pm'), action: 'CONTACT_SUPPORT' },

@@ -3,6 +3,7 @@ import type { Context } from 'hono';
 import { ok, refuse } from '../../answers.ts';
 import { type Appointment, fieldsIn, newAppointments } from '../../appointments.ts';
 import { newCustomers } from '../../customers.ts';
+import { consultInfoBanner } from '../../data/consultInfoBanner.ts';
 import { DOCTOR_ON_DUTY, EARLIER_DOCTOR } from '../../data/doctors.ts';
 import { ISHA } from '../../data/people.ts';
 import { record, textOf } from '../../requests.ts';
@@ -33,6 +34,7 @@ export const booking: Feature = ({ api, shared }) => {
     const anyExpert = { id: 'scheduleWithAnyExpert', title: 'Any expert', subtitle: 'The first who is free' };
     return ok(c, {
       isIAAvailable: appointments.desk.isInstantCallOn,
+      consultInfoBanner: consultInfoBanner(new URL(c.req.url).origin),
       selectDoctor: {
         title: 'Choose a doctor',
         data: [customers.whoAsks(c)?.id === ISHA.id ? earlierDoctor : {}, { ...anyExpert, selectAvailable }],

@@ -4,15 +4,22 @@ import type { postFlow } from '@/screens/payments/OrderProcessing/usePostFlowAct
 import { ok } from '../../answers.ts';
 import type { Feature } from '../../site.ts';
 
-const sequence = [
+/** The screen on which an order ends. */
+export const newThankYou = () => ({ screen: 'MyProfileOrder' });
+
+const sequence = (screen: string) => [
   // First the tabs, so that the way back from the orders doesn't lead through the checkout.
   { action: 'APP_NAV', actionData: { path: 'Root', shouldReplace: true } },
-  { action: 'APP_NAV', actionData: { path: 'MyProfileOrder' } },
+  { action: 'APP_NAV', actionData: { path: screen } },
 ];
 
 /** What follows an order. */
-export const thankYou: Feature = ({ api }) => {
+export const thankYou: Feature = ({ api, shared }) => {
+  const thanks = shared(newThankYou);
+
   api.get('/growth/onboarding-sequence', (c) =>
-    ok(c, { sequence: c.req.query('page') === 'thankyou' ? sequence : [] } satisfies Sent<typeof postFlow>),
+    ok(c, { sequence: c.req.query('page') === 'thankyou' ? sequence(thanks.screen) : [] } satisfies Sent<
+      typeof postFlow
+    >),
   );
 };

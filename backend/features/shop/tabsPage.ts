@@ -4,6 +4,7 @@ import { ok } from '../../answers.ts';
 import { newCustomers } from '../../customers.ts';
 import { type Brand, BRANDS, categoryName } from '../../data/brands.ts';
 import { type Product, PRODUCTS } from '../../data/products.ts';
+import { diagnosisBlock, newDiagnoses } from '../../data/report/diagnosisBlock.ts';
 import { mix } from '../../pictures/picture.ts';
 import { productRecord } from '../../productRecord.ts';
 import { record, textOf } from '../../requests.ts';
@@ -107,13 +108,17 @@ export const tabsPage: Feature = ({ api, brand, shared }) => {
         },
       },
     };
+    const customer = customers.whoAsks(c);
+    const diagnosis = customer && { data: diagnosisBlock(brand, origin, shared(newDiagnoses).get(customer.id)) };
     const bestsellers = {
       widgets: [
         { id: 'for-you', isLazyLoad: true, supportGenericLazyLoadLoader: true },
         node('PRODUCT_GRID', 'kits'),
+        ...(diagnosis ? [node('CONFIRM_DIAGNOSIS')] : []),
         GRID,
       ],
       widgetsData: {
+        CONFIRM_DIAGNOSIS: diagnosis,
         kits: { header: header('Better together'), from: 'Kits', data: show(products.filter(isKit).slice(0, 2)) },
         TAB_PRODUCT_GRID: { header: header('Most loved'), from: 'Bestsellers', data: show(favourites.slice(0, 8)) },
       },

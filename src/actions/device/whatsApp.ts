@@ -1,7 +1,8 @@
-import { Alert, Linking } from 'react-native';
+import { Linking } from 'react-native';
 
 import { useAppConfigStore } from '@/config/appConfig';
 import { GLOBAL_CONSTANT } from '@/config/brand-constants';
+import { showAlert } from '@/platform/alert';
 
 const { DEFAULT_MESSAGE, DEFAULT_NUMBER } = GLOBAL_CONSTANT.WHATSAPP;
 
@@ -24,9 +25,9 @@ export async function openWhatsAppChat(number?: unknown, message?: string): Prom
   const link = `whatsapp://send?text=${text}&phone=91${validateMobileNumber(number, mobileNumber)}`;
   try {
     if (await Linking.canOpenURL(link)) await Linking.openURL(link);
-    else Alert.alert(errorTitle, errorMessage);
+    else showAlert(errorTitle, errorMessage);
   } catch (error) {
-    Alert.alert(`Error: ${error instanceof Error ? error.message : String(error)}`);
+    showAlert(`Error: ${error instanceof Error ? error.message : String(error)}`);
   }
 }
 

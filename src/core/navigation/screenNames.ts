@@ -77,6 +77,7 @@ export const SCREEN_NAMES = {
   DA_CHAT: 'DAChat',
   DA_UPDATE_PATIENT_DETAILS: 'DAUpdatePatientDetails',
   FORM_CHAT: 'FormChat',
+  UNIFIED_FORM: 'UnifiedForm',
   SELF_ASSESSMENT_HOME: 'SelfAssessmentHome',
   SELF_ASSESSMENT_FORM: 'SelfAssessmentForm',
   SELF_ASSESSMENT_REPORT: 'SelfAssessmentReport',

@@ -1,6 +1,13 @@
 // The library's one import point for features: names only, so nothing below the features imports it.
 export { SCREEN_NAMES as SCREENS } from '@/core/navigation/screenNames';
 export { default as Header } from '@/navigation/header';
+export { ConsultationCard } from '@/screens/appointments/cards/ConsultationCard';
+export { ConsultSpecialist } from '@/screens/appointments/cards/ConsultSpecialist';
+export { DiagnosisReport } from '@/screens/appointments/cards/DiagnosisReport';
+export { DocProfileInfoCard } from '@/screens/appointments/cards/DocProfileInfoCard';
+export { ConsultInfoBanner } from '@/screens/appointments/cards/ConsultInfoBanner';
+export { PastAppointment } from '@/screens/appointments/cards/PastAppointment';
+export { ChatBox } from '@/screens/assessment/chat-view/ChatBox';
 export { EnterDetails } from '@/screens/onboarding/EnterDetails';
 export { EnterOtp } from '@/screens/onboarding/EnterOtp';
 export { Login } from '@/screens/onboarding/Login';
@@ -64,9 +71,12 @@ export { AskForConfirmation } from '@/shared/addresses/AskForConfirmation';
 export { CartAddressItem, CartAddressItemPayment } from '@/shared/addresses/CartAddressItem';
 export { CartAddressListing } from '@/shared/addresses/CartAddressListing';
 export { BookAppointmentCardCart } from '@/shared/appointments/BookAppointmentCardCart';
+export { DownloadPrescription } from '@/shared/appointments/DownloadPrescription';
 export { GenericAppointmentBottomSheet } from '@/shared/appointments/GenericAppointmentBottomSheet';
 export { PseudoRxAppointmentCard as CartAppointmentCardPseudoRx } from '@/shared/appointments/PseudoRxAppointmentCard';
 export { DeliveryToast } from '@/shared/checkout/DeliveryToast';
+export { HabitTaskCardList } from '@/shared/habits/HabitTaskCardList';
+export { WeeklyProgressStateList } from '@/shared/habits/WeeklyProgressState';
 export { PhotoPreview } from '@/shared/product/PhotoPreview';
 export type { ITheme } from './theme';
 export { Variants } from '@/screens/product/content/Variants';
@@ -87,3 +97,22 @@ export { WalletInfoBanner } from '@/shared/wallet/WalletInfoBanner';
 export { Wallet } from '@/shared/wallet/Wallet';
 export { CredWaitingScreen } from '@/screens/payments/waiting/CredWaitingScreen';
 export { OrderHistoryCard } from '@/screens/account/orders/OrderHistoryCard';
+export { HabitBannerTop } from '@/screens/habit-home/blocks/HabitBannerTop';
+export {
+  default as HealthScoreCard,
+  HealthScoreCardRange,
+  type IHealthCategoryProps,
+} from './components/common/HealthScoreCard';
+export {
+  default as HealthCategoryScoreCard,
+  HealthCardProgressIndicator,
+  type IHealthCategoryScoreCardProps,
+} from './components/common/HealthCategoryScoreCard';
+export {
+  default as HealthCategoryScoreCardsGrid,
+  type IHealthCategoryScoreCardGridProps,
+} from './components/common/HealthCategoryScoreCardsGrid';
+export {
+  default as HealthScoreBottomCard,
+  type IHealthScoreBottomCardProps,
+} from './components/common/HealthScoreBottomCard';

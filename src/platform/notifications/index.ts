@@ -1,3 +1,3 @@
 export { createNotificationChannel } from './notificationChannel';
-export { whenReminderIsPressed } from './notificationPresses';
-export type { INotificationChannel, INotificationPress } from './types';
+export { reminders } from './reminders';
+export type { INotificationChannel, INotificationPress, IReminder } from './types';

@@ -1,5 +1,7 @@
-import type { NotificationResponse } from 'expo-notifications/build/Notifications.types';
+import { noop } from 'es-toolkit';
 // Importing the package whole would start a registration of its own.
+import { dismissNotificationAsync } from 'expo-notifications/build/dismissNotificationAsync';
+import type { NotificationRequest, NotificationResponse } from 'expo-notifications/build/Notifications.types';
 import {
   addNotificationResponseReceivedListener,
   DEFAULT_ACTION_IDENTIFIER,
@@ -7,6 +9,9 @@ import {
 } from 'expo-notifications/build/NotificationsEmitter';
 
 import type { INotificationPress } from './types';
+
+export const isSentByServer = ({ trigger }: NotificationRequest): boolean =>
+  !!trigger && 'type' in trigger && trigger.type === 'push';
 
 /** One that opened the app may come in both ways, and again whenever somebody begins to listen. */
 let lastHeard: string | undefined;
@@ -17,9 +22,10 @@ export function whenReminderIsPressed(listener: (press: INotificationPress) => v
     const press = [request.identifier, date, actionIdentifier].join();
     if (press === lastHeard) return;
     lastHeard = press;
-    const isSentByServer = request.trigger && 'type' in request.trigger && request.trigger.type === 'push';
-    if (isSentByServer) return;
+    if (isSentByServer(request)) return;
     const button = actionIdentifier === DEFAULT_ACTION_IDENTIFIER ? 'default' : actionIdentifier;
+    // Android leaves a notification standing when one of its buttons is pressed.
+    if (actionIdentifier !== DEFAULT_ACTION_IDENTIFIER) dismissNotificationAsync(request.identifier).catch(noop);
     listener({ title: request.content.title ?? '', button });
   }
 

@@ -1,9 +1,10 @@
 import { type AudioSource, createAudioPlayer } from 'expo-audio';
 
 /** The sounds that the app carries. */
-export const SOUND_FILES: Readonly<Record<'reward' | 'slot', number>> = {
+export const SOUND_FILES: Readonly<Record<'reward' | 'slot' | 'yulani', number>> = {
   reward: require('./files/reward.wav'),
   slot: require('./files/slot.wav'),
+  yulani: require('../notifications/sounds/yulani.wav'),
 };
 
 /**

@@ -1,3 +1,3 @@
 export { actions } from './actions';
 export { routes } from './routes';
-export { widgets } from './widgets';
+export { commonWidgets, widgets } from './widgets';

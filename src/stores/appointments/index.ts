@@ -13,8 +13,10 @@ export {
   clearAppointmentDetails,
   useAppointmentDetails,
 } from './AppointmentDetailsContext';
+export { tellAppointmentMoved, whenAppointmentMoves } from './appointmentMoves';
 export {
   type BookedAppointment,
+  bookedAppointment,
   type FutureAppointment,
   futureAppointment,
   type PendingOrderAppointment,
@@ -36,6 +38,7 @@ export {
   CONSULTATION_MODE,
   type ConsultationMode,
   type ConsultOutcome,
+  type IMove,
   requestBooking,
   requestCancellation,
   requestFutureAppointment,
@@ -64,3 +67,14 @@ export { useGeAppointmentDetails } from './useGeAppointmentDetails';
 export { useGetSlotsData } from './useGetSlotsData';
 export { type IChosenSlot, slotText, usePendingAppointmentAnalytics } from './usePendingAppointmentAnalytics';
 export { useRescheduleAppointment } from './useRescheduleAppointment';
+export {
+  type ConsultHomeContent,
+  consultHomeContent,
+  type CtaCardData,
+  type DaConfig,
+  daConfig,
+  type FomoCardConfig,
+} from './consult-home/records';
+export { useCancelFromCard } from './consult-home/useCancelFromCard';
+export { useDaConfig, useDaConfigStore } from './consult-home/useDaConfig';
+export { useFetchUserContentByType } from './consult-home/useFetchUserContentByType';

@@ -5,6 +5,7 @@ import { toast } from '@/core/toast';
 import { useRawUserStore } from '@/session/user';
 import { apiErrorToastAndEvent } from '@/utils/errors/apiErrorToastAndEvent';
 
+import { CANCELLING_REFUSED_MESSAGE } from './consultFailures';
 import { requestCancellation } from './consultRequests';
 
 interface ICancellation {
@@ -14,8 +15,6 @@ interface ICancellation {
   onHandleCancelAppointment?: (answer: IAnswer) => void;
 }
 
-const TRY_AGAIN = 'Please try cancelling again!';
-
 /** Cancels an appointment. A customer whose doctor still waits for them hears of it. */
 export function useCancelAppointment({ payload, onHandleCancelAppointment }: ICancellation) {
   const patientId = useRawUserStore(({ user }) => user.id);
@@ -23,9 +22,9 @@ export function useCancelAppointment({ payload, onHandleCancelAppointment }: ICa
     mutationFn: () => requestCancellation({ patientId, ...payload }),
     onSuccess({ kind, answer }) {
       if (kind === 'accepted') onHandleCancelAppointment?.(answer);
-      else toast('warning', TRY_AGAIN);
+      else toast('warning', CANCELLING_REFUSED_MESSAGE);
     },
-    onError: (error) => apiErrorToastAndEvent({ error, showToast: true, toastMsg: TRY_AGAIN }),
+    onError: (error) => apiErrorToastAndEvent({ error, showToast: true, toastMsg: CANCELLING_REFUSED_MESSAGE }),
   });
   return { handleCancelAppointment: () => mutate(), isLoading: isPending };
 }

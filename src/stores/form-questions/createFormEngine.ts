@@ -154,6 +154,7 @@ export function createFormEngine(initialOptions: IFormOptions) {
   const getLastFormIdData = () => fetchLastForm(sourceOfForm());
 
   async function getInitialFormQuestionDataWithExistingFormId(): Promise<void> {
+    set({ ...SETTLED, isLoading: true });
     const last = await getLastFormIdData();
     if (last?.completed) set({ ...SETTLED, form: { ...get().form, formComplete: [] } });
     else void getInitialFormQuestionData(last?.formId);

@@ -20,8 +20,10 @@ import {
 export type OptionId = Shaped<typeof identifier>;
 export type FormId = Shaped<typeof identifier>;
 
+const link = record({ action: text, appNavigationData: anyRecord });
+
 /** What a control hands over: a chosen option, or a value as text. */
-const answerRecord = openRecord({ option: identifier, text });
+const answerRecord = openRecord({ option: identifier, text, category: text, isNavigation: flag, link });
 export type IAnswerRecord = Shaped<typeof answerRecord>;
 
 const formOption = openRecord({
@@ -40,7 +42,7 @@ const formOption = openRecord({
   isChecked: flag,
   /** Leads to another screen, in place of answering. */
   isNavigation: flag,
-  link: record({ action: text, appNavigationData: anyRecord }),
+  link,
 });
 export type FormOption = Shaped<typeof formOption>;
 
@@ -59,13 +61,24 @@ const CHAT_FIELDS = {
   percentageCompletion: number,
   metadata: record({ appointment: openRecord({ scheduleToken: text, immediate: flag, categories: list(text) }) }),
   isPrescription: flag,
-  prescriptionDetails: anyRecord,
-  cta: record({ text, link: formOption.fields.link }),
+  prescriptionDetails: record({
+    image: address,
+    prescriptionText: text,
+    doctorName: text,
+    doctorCredentials: text,
+    doctorSubText: text,
+    diagnosisText: text,
+    diagnosis: text,
+  }),
+  cta: record({ text, link }),
   buttonText: text,
   actions: list(appAction),
   analyticEvent: flag,
-  analyticEvents: anyRecord,
+  analyticEvents: record({ onLoad: list(appAction) }),
 };
+
+const formBanner = record({ image: address, text, htmlText: text, subText: text, cta: text, showCta: flag });
+export type IFormBanner = Shaped<typeof formBanner>;
 
 const MINI_ASSESSMENT_FIELDS = {
   title: text,
@@ -76,8 +89,14 @@ const MINI_ASSESSMENT_FIELDS = {
   multipleSelect: flag,
   /** The options look as if they led on. */
   autoRedirect: flag,
-  offerBanner: anyRecord,
-  slider: anyRecord,
+  offerBanner: record({ image: address, text, hideBanner: flag }),
+  slider: record({
+    data: list(formBanner),
+    showBullets: flag,
+    numberOfLines: count,
+    variant: filledText,
+    hideSlider: flag,
+  }),
   buttonCta: record({
     icon: address,
     text,

@@ -1,1 +1,2 @@
 export { HabitCompletedTasksCountProvider, useHabitCompletedTasksCount } from './HabitCompletedTasksCount';
+export { startHabitReminders } from './startHabitReminders';

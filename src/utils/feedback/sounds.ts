@@ -5,7 +5,7 @@ import { address, amount, record, text } from '@/core/shape';
 import { playSound, SOUND_FILES } from '@/platform/sound';
 
 /** Each is a file that the app carries. */
-export const SoundTypes = { REWARD: 'reward', SLOT: 'slot' } as const satisfies Record<
+export const SoundTypes = { REWARD: 'reward', SLOT: 'slot', YULANI: 'yulani' } as const satisfies Record<
   string,
   keyof typeof SOUND_FILES
 >;

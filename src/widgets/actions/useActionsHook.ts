@@ -39,6 +39,8 @@ interface ICardActions {
   setIsDisplayed?: (isDisplayed: boolean) => void;
   refreshPages?: () => void;
   handleOnSuccess?: (answer: ICtaAnswer) => void;
+  /** The last call of the card has succeeded. `following` is the action that is left, if any. */
+  handleOnLastSuccess?: (answer: ICtaAnswer, following?: CtaAction) => void;
   /** The answer asks to wait before the next time. */
   handleOnSetTimerAgain?: (answer: ICtaAnswer) => void;
   handleOnFinishCountDown?: () => void;
@@ -83,7 +85,7 @@ export function useActionsHook({ state, actions = {} }: { state: ICardState; act
   // Once over it is forgotten: what other cards start later is none of this one's.
   if (pending && pending.isUnderWay !== isUnderWay) setPending(isUnderWay ? { ...pending, isUnderWay } : null);
 
-  function finish(answer: ICtaAnswer): void {
+  function finish(answer: ICtaAnswer, following?: CtaAction): void {
     setPending(null);
     const { timer: wait, isComplete } = isPlainObject(answer.timerData) ? answer.timerData : {};
     if (isNumber(wait) && isComplete !== true) {
@@ -92,6 +94,7 @@ export function useActionsHook({ state, actions = {} }: { state: ICardState; act
     } else {
       if (isNumber(wait)) stopCountDown();
       actions.handleOnSuccess?.(answer);
+      if (following?.action !== 'ENDPOINT') actions.handleOnLastSuccess?.(answer, following);
     }
   }
 
@@ -114,7 +117,7 @@ export function useActionsHook({ state, actions = {} }: { state: ICardState; act
       onClickEventData: { ...cta, actionData: { ...cta.actionData, ...extras } },
       callBack({ action, data } = {}) {
         if (action !== 'ENDPOINT') return;
-        finish({ ...(isPlainObject(data) && data), action });
+        finish({ ...(isPlainObject(data) && data), action }, next[0]);
         run(next);
       },
       type,

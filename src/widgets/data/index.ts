@@ -1,3 +1,4 @@
+export { fetchAnswer } from './fetchAnswer';
 export { type IFetch, useFetch } from './useFetch';
 export { useLazyWidget } from './useLazyWidget';
 export { usePaginatedFetch } from './usePaginatedFetch';

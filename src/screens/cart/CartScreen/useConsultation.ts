@@ -1,3 +1,5 @@
+import { record, text } from '@/core/shape';
+import { useDownloadPrescriptionHook } from '@/shared/appointments/useDownloadPrescriptionHook';
 import {
   appointmentSheetUiConfig,
   CART,
@@ -8,6 +10,8 @@ import {
 import { CART_CONSULT_TEXTS, useCartContext, type UseCartState } from '@/stores/cart';
 import type { useCartPage } from '@/stores/checkout';
 import { analytics, EVENT_MAP } from '@/utils/analytics';
+
+const prescriptionFile = record({ prescription: record({ pdfUrl: text }) });
 
 const onAppointmentCardShown = (card: { cardType: string }) =>
   analytics.trigger(EVENT_MAP.CART_APPOINTMENT_CARD_SHOWN, { ...card, source: CART });
@@ -36,6 +40,7 @@ export function useConsultation(cart: UseCartState, page: ReturnType<typeof useC
     preSelectedLanguage: cart.languageForCheckPrescription,
     setBookSlotsData,
   });
+  const download = useDownloadPrescriptionHook(prescriptionFile(cart.prescriptionData)?.prescription?.pdfUrl);
 
   return {
     card: {
@@ -51,6 +56,7 @@ export function useConsultation(cart: UseCartState, page: ReturnType<typeof useC
         onBookNowClick: bookingActions.onToggleBottomSheet,
         onEditIconClick: bookingActions.onToggleBottomSheet,
         onCancelClick: onClearPseudoRxAppointment,
+        onDownloadClick: download.actions.handleOnDownloadPrescription,
         onAppointmentCardClick,
         onAppointmentCardShown,
       },

@@ -3,7 +3,7 @@ export { ShowMore } from '@/lumo/src/components/common/ShowMore';
 
 export { AvailableBalance } from './AvailableBalance';
 export { InputField } from './InputField';
-export { OfferBanner } from './OfferBanner';
+export { OfferBanner } from '@/shared/wallet/OfferBanner';
 export { BonusItem } from './offers/BonusItem';
 export { OfferItem } from './offers/OfferItem';
 export { OfferItemsList } from './offers/OfferItemsList';

@@ -94,4 +94,6 @@ export interface AppointmentSheetActions {
   onRxCategoryChange: (category?: string) => void;
   onBookConsultationClick: () => void;
   onSaveChangesClick: () => void;
+  /** Asks for the slots, whether or not the sheet shows. */
+  refreshSlots?: () => void;
 }

@@ -55,6 +55,7 @@ function useLastingActions(actions: AppointmentSheetActions): AppointmentSheetAc
       onRxCategoryChange: (category) => latest.current.onRxCategoryChange(category),
       onBookConsultationClick: () => latest.current.onBookConsultationClick(),
       onSaveChangesClick: () => latest.current.onSaveChangesClick(),
+      refreshSlots: () => latest.current.refreshSlots?.(),
     }),
     [],
   );
@@ -85,6 +86,7 @@ export function useGenericAppointmentBottomSheet(
   const shown = { category: categories, date, time, slot, immediate: iaSelected, language: selectedLanguage };
   const isButtonDisabled = isFetching || isBooking || (!iaSelected && slot === NOT_AVAILABLE);
 
+  const wantSlots = () => dispatch({ type: 'UPDATE_SHOULD_MAKE_FETCH_SLOTS_CALLS', payload: { flag: true } });
   const selectSlot = (label: string) => dispatch({ type: 'UPDATE_SLOT', payload: { slot: label } });
 
   function confirm(): void {
@@ -117,14 +119,17 @@ export function useGenericAppointmentBottomSheet(
     onToggleBottomSheet() {
       dispatch({ type: 'TOGGLE_BOTTOM_SHEET' });
       if (isBottomSheetVisible) return;
-      if (!shouldMakeFetchSlotsCalls) {
-        dispatch({ type: 'UPDATE_SHOULD_MAKE_FETCH_SLOTS_CALLS', payload: { flag: true } });
-      } else if (offer.dateList.length === 0 && !isFetching) fetchSlots();
+      if (!shouldMakeFetchSlotsCalls) wantSlots();
+      else if (offer.dateList.length === 0 && !isFetching) fetchSlots();
     },
     onToggleIaSelected: () => dispatch({ type: 'TOGGLE_IA_SELECTED' }),
     onRxCategoryChange: (category) => dispatch({ type: 'UPDATE_RX_CATEGORY', payload: { category } }),
     onBookConsultationClick: confirm,
     onSaveChangesClick: confirm,
+    refreshSlots() {
+      if (!shouldMakeFetchSlotsCalls) wantSlots();
+      else if (!isFetching) fetchSlots();
+    },
   });
 
   const state: AppointmentSheetState = {

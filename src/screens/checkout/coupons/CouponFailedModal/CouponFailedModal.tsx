@@ -3,14 +3,13 @@ import { StyleSheet, View } from 'react-native';
 
 import { imageUrl } from '@/config/origins';
 import AppModal from '@/lumo/src/components/common/AppModal';
+import CrossIcon from '@/lumo/src/components/common/CrossIcon';
 import CustomPressable from '@/lumo/src/components/common/CustomPressable';
 import OptimizedImage from '@/lumo/src/components/common/OptimizedImage';
 import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import { type ITheme, useTheme } from '@/lumo/src/theme';
 import { convertHexToRGBA } from '@/lumo/src/utils';
-
-import { CrossIcon } from './CrossIcon';
 
 export interface ICouponFailedModalProps {
   title?: string;

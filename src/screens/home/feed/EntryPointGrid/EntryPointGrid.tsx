@@ -7,8 +7,8 @@ import ResponsiveGrid from '@/lumo/src/components/common/ResponsiveGrid';
 import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import { textOf } from '@/lumo/src/utils/serverData';
+import { SvgComponent } from '@/shared/home/SvgComponent';
 
-import { SvgComponent } from '../SvgComponent';
 import { generateStyles } from './EntryPointGrid.styles';
 
 export interface IEntryPoint extends Partial<IAppAction> {

@@ -42,7 +42,7 @@ export const processFormViewed = properties({
   email: text('email', ''),
   isLoggedIn: anything('isLoggedIn', ''),
   platform: text('platform', ''),
-  'user type': (_, { user }) => (user?.repeatUser ? 'repeat' : 'new user'),
+  'user type': (_: object, { user }) => (user?.repeatUser ? 'repeat' : 'new user'),
 });
 export const processFormStarted = processFormViewed;
 

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useThemedStyleSheet } from '../../../hooks';
 import type { ITheme } from '../../../theme';
+import Button from '../Button';
 import { CornerBackButton } from '../CornerBackButton';
 import ImageContainerV2 from '../ImageContainerV2';
 import Typography from '../Typography';
@@ -12,10 +13,17 @@ export interface IErrorComponentProps {
   showBackButton?: boolean;
   /** An empty text hides its line. */
   errorState?: { image?: string; title?: string; subText?: string };
+  /** With it the page offers another try. */
+  onRetry?: () => void;
 }
 
 /** Fills a page whose data can't be had. */
-export function ErrorComponent({ handleGoBack = noop, showBackButton = true, errorState }: IErrorComponentProps) {
+export function ErrorComponent({
+  handleGoBack = noop,
+  showBackButton = true,
+  errorState,
+  onRetry,
+}: IErrorComponentProps) {
   const styles = useThemedStyleSheet(getStyles);
   const {
     image,
@@ -31,6 +39,11 @@ export function ErrorComponent({ handleGoBack = noop, showBackButton = true, err
             {line}
           </Typography>
         ))}
+        {onRetry && (
+          <Button size="md" style={styles.retry} onPress={() => onRetry()}>
+            Try again
+          </Button>
+        )}
       </View>
       {showBackButton && <CornerBackButton onPress={handleGoBack} />}
     </View>
@@ -42,5 +55,6 @@ const getStyles = ({ DLS: { COLOR, SIZE } }: ITheme) =>
     page: { flex: 1 },
     column: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: SIZE[1], marginHorizontal: SIZE[6] },
     image: { width: 41, height: 41 },
+    retry: { alignSelf: 'center', marginTop: SIZE[2] },
     line: { textAlign: 'center', color: COLOR.TEXT.PRIMARY_TEXT },
   });

@@ -1,2 +1,3 @@
+export { FullWidthSkeleton } from './FullWidthSkeleton';
 export { appShellSkeletonStyles } from './HabitInternalAppShell.styles';
 export { HabitInternalAppShell as default } from './HabitInternalAppShell';

@@ -1,4 +1,4 @@
-import { useCallback, useLayoutEffect, useRef } from 'react';
+import { type ReactElement, useCallback, useLayoutEffect, useRef } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import SwipeButton from 'rn-swipe-button';
 
@@ -10,6 +10,10 @@ export interface ISwipeRailProps {
   title: string;
   /** How far the thumb must travel, in per cent of the rail. */
   threshold?: number;
+  /** Of the rail; black unless given. */
+  color?: string;
+  /** Drawn in the thumb, in the place of an arrow. */
+  Thumb?: () => ReactElement;
   onSwiped: () => void;
 }
 
@@ -33,7 +37,7 @@ function Arrow() {
 }
 
 /** Confirms by a swipe, and returns to its start. With a screen reader it is a plain button. */
-export function SwipeRail({ title, threshold = 50, onSwiped }: ISwipeRailProps) {
+export function SwipeRail({ title, threshold = 50, color, Thumb = Arrow, onSwiped }: ISwipeRailProps) {
   const styles = useThemedStyleSheet(generateStyles);
   const { BLACK, WHITE } = useTheme().DLS.COLOR.NEUTRALS;
 
@@ -51,13 +55,13 @@ export function SwipeRail({ title, threshold = 50, onSwiped }: ISwipeRailProps) 
       titleStyles={styles.title}
       titleMaxFontScale={1}
       containerStyles={styles.rail}
-      railBackgroundColor={BLACK}
+      railBackgroundColor={color ?? BLACK}
       railBorderColor="transparent"
       railFillBackgroundColor="transparent"
       railFillBorderColor="transparent"
       thumbIconBackgroundColor={WHITE}
       thumbIconBorderColor={WHITE}
-      thumbIconComponent={Arrow}
+      thumbIconComponent={Thumb}
       thumbIconStyles={THUMB}
       swipeSuccessThreshold={threshold}
       shouldResetAfterSuccess

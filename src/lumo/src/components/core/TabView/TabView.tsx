@@ -17,6 +17,8 @@ export interface ITabViewProps {
   tabs: readonly ITab[];
   /** The tab to start on. */
   initialIndex?: number;
+  /** The tab to show, for an owner that switches tabs too. It follows `onTabChange` then. */
+  shownKey?: string;
   onTabChange?: (index: number) => void;
   /** Further properties of a tab's page, by the tab's key. */
   customProps?: Partial<Record<string, object>>;
@@ -25,10 +27,10 @@ export interface ITabViewProps {
 }
 
 /** Pages under a row of tabs. A page is made when it is first shown, and then keeps its state. */
-export function TabView({ tabs, initialIndex = 0, onTabChange, customProps }: ITabViewProps) {
+export function TabView({ tabs, initialIndex = 0, shownKey, onTabChange, customProps }: ITabViewProps) {
   const styles = useThemedStyleSheet(generateStyles);
   const [chosenKey, setChosenKey] = useState<string>();
-  const shown = tabs.find(({ key }) => key === chosenKey) ?? tabs[initialIndex] ?? tabs[0];
+  const shown = tabs.find(({ key }) => key === (shownKey ?? chosenKey)) ?? tabs[initialIndex] ?? tabs[0];
   return (
     <View style={styles.view}>
       <ScrollView

@@ -1,5 +1,7 @@
 import type { ReactNode } from 'react';
-import { Alert, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { showAlert } from '@/platform/alert';
 
 import { useTheme } from '../../../theme';
 import AppModal from '../../common/AppModal';
@@ -14,8 +16,8 @@ export interface IModalInputProps {
 
 /** A dialog that stays until its opener takes it away. */
 export function ModalInput({
-  onCancel = () => Alert.alert('Cancel Pressed'),
-  onOk = () => Alert.alert('Ok Pressed'),
+  onCancel = () => showAlert('Cancel Pressed'),
+  onOk = () => showAlert('Ok Pressed'),
   children,
 }: IModalInputProps) {
   const { width } = useTheme().DIMENSION.window;

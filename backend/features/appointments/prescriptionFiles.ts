@@ -1,0 +1,31 @@
+import { ISHA } from '../../data/people.ts';
+import { PRESCRIPTION_FILE, prescriptionOf } from '../../data/prescriptions.ts';
+import { PRODUCTS } from '../../data/products.ts';
+import { pdfOf } from '../../pdf.ts';
+import type { Feature } from '../../site.ts';
+
+const AS_PDF = { 'content-type': 'application/pdf' };
+
+/** A phone's download manager brings no login along, so a file's address is all that guards it. */
+export const prescriptionFiles: Feature = ({ brand, pages }) => {
+  pages.get(PRESCRIPTION_FILE, (c) => {
+    const found = prescriptionOf(ISHA, PRODUCTS[brand], '');
+    if (!found) return c.notFound();
+    const { diagnosis, doctor, prescription } = found;
+    const lines = [
+      `${doctor.name}, ${doctor.qualification} (${prescription.registrationNumber})`,
+      `Patient: ${prescription.patientName}, ${prescription.patientAge}`,
+      prescription.appointmentTime,
+      '',
+      diagnosis,
+      ...prescription.medicines.flatMap(({ product_name, frequency }) => ['', product_name, frequency]),
+    ];
+    return c.body(pdfOf('Prescription', lines), 200, AS_PDF);
+  });
+
+  // For the gallery: one that is nobody's, and one that has gone.
+  pages.get('/prescriptions/sample.pdf', (c) =>
+    c.body(pdfOf('Prescription', ['A sample.', '', 'Sleep seven hours, and drink enough water.']), 200, AS_PDF),
+  );
+  pages.get('/prescriptions/missing.pdf', (c) => c.text('There is no such file.', 404));
+};

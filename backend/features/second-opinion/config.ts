@@ -1,0 +1,92 @@
+import type { Sent } from '@/core/shape';
+import type { dynamicConfig } from '@/packages/second-opinion/shell/data/config';
+
+import { ok } from '../../answers.ts';
+import { type Brand, BRANDS, categoryName } from '../../data/brands.ts';
+import type { Feature } from '../../site.ts';
+
+/** The index of the search service that holds a brand's questions. */
+export const QUESTION_INDEX: Readonly<Record<Brand, string>> = {
+  ZV: 'ZV SO Questions Index',
+  RV: 'RV SO Questions Index',
+  YL: 'YL SO questions index',
+};
+
+const CATEGORY_ICONS: Readonly<Record<string, string>> = {
+  hair: 'drop',
+  nutrition: 'leaf',
+  weight: 'leaf',
+  skin: 'person',
+  pcos: 'calendar',
+  sleep: 'eye',
+  hygiene: 'drop',
+  'oral-care': 'chat',
+  'personal-care': 'person',
+};
+
+const concernsOf = (brand: Brand) =>
+  Object.keys(BRANDS[brand].categories).map((value) => ({ value, label: categoryName(value) }));
+
+export const askFields = (brand: Brand) =>
+  [
+    {
+      name: 'title',
+      type: 'question',
+      label: 'Your question',
+      placeholder: 'Ask it in one line',
+      rules: { required: 'Please write your question' },
+    },
+    {
+      name: 'category',
+      type: 'select',
+      label: 'Concern',
+      placeholder: 'Choose a concern',
+      options: concernsOf(brand),
+      rules: { required: 'Please choose a concern' },
+    },
+    {
+      name: 'questionBody',
+      type: 'textarea',
+      label: 'Tell us more',
+      placeholder: 'Since when, and what have you tried?',
+      rules: { required: 'Please tell the doctor a little more' },
+    },
+  ] as const;
+
+function configOf(brand: Brand, origin: string) {
+  const all = { value: '', label: 'All' };
+  const concerns = concernsOf(brand);
+  return {
+    // Yulani's home is a tab, under the app's own top bar.
+    showHeader: brand !== 'YL',
+    parentAppBaseLink: `${origin}/l`,
+    categoryImages: Object.fromEntries(
+      concerns.map(({ value }) => [value, `${origin}/images/icons/${CATEGORY_ICONS[value] ?? 'question'}.svg`]),
+    ),
+    filters: [
+      { label: 'Concern', name: 'category', options: [all, ...concerns] },
+      {
+        label: 'Status',
+        name: 'status',
+        options: [all, { value: 'answered', label: 'Answered' }, { value: 'open', label: 'Not answered yet' }],
+      },
+    ],
+    forms: { ask: { fields: askFields(brand) } },
+    credentials: { algoliaAppId: 'stand-in', algoliaApiKey: 'stand-in', algoliaIndexName: QUESTION_INDEX[brand] },
+    screenConfigs: {
+      homeTabs: [
+        { key: 'questions', title: 'Questions' },
+        { key: 'experts', title: 'Experts' },
+        { key: 'chat', title: 'Chats' },
+      ],
+      searchScreen: { placeholderText: 'Search questions' },
+      searchOnQuestionFeed: { enabled: true, placeholderText: 'Search what others have asked' },
+    },
+    assets: { images: { emptyState: `${origin}/images/magnifier.svg` } },
+  } satisfies Sent<typeof dynamicConfig>;
+}
+
+/** What steers the community and the consultations. */
+export const config: Feature = ({ pages, brand }) => {
+  pages.get('/so/config', (c) => ok(c, configOf(brand, new URL(c.req.url).origin)));
+};

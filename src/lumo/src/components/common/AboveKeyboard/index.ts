@@ -1,0 +1,1 @@
+export { AboveKeyboard } from './AboveKeyboard';

@@ -1,0 +1,1 @@
+export { CrossIcon as default } from './CrossIcon';

@@ -1,0 +1,1 @@
+export { DateWheel as default, type IDateWheelProps } from './DateWheel';

@@ -1,0 +1,2 @@
+export { HealthCardProgressIndicator } from './HealthCardProgressIndicator';
+export { HealthCategoryScoreCard as default, type IHealthCategoryScoreCardProps } from './HealthCategoryScoreCard';

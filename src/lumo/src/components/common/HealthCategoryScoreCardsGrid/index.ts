@@ -1,0 +1,4 @@
+export {
+  HealthCategoryScoreCardsGrid as default,
+  type IHealthCategoryScoreCardGridProps,
+} from './HealthCategoryScoreCardsGrid';

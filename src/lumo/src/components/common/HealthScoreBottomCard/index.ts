@@ -1,0 +1,1 @@
+export { HealthScoreBottomCard as default, type IHealthScoreBottomCardProps } from './HealthScoreBottomCard';

@@ -1,0 +1,1 @@
+export { HealthScoreCard as default, HealthScoreCardRange, type IHealthCategoryProps } from './HealthScoreCard';

@@ -1,0 +1,1 @@
+export { MiniAssessmentAppShell } from './MiniAssessmentAppShell';

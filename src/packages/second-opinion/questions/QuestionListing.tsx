@@ -1,0 +1,49 @@
+import { useState } from 'react';
+import { FlatList, type FlatListProps } from 'react-native';
+
+import type { IFeedEntry } from '../shell/data/questionShapes';
+import { QuestionRow } from './QuestionRow';
+
+interface IQuestionListingProps extends Pick<FlatListProps<IFeedEntry>, 'onScroll' | 'contentContainerStyle'> {
+  questions: readonly IFeedEntry[];
+  /** Names the list to the question that it opens. */
+  source: string;
+  isLoading?: boolean;
+  onLoadMore?: () => unknown;
+  /** Without it the list can't be pulled. */
+  onRefetch?: () => Promise<void>;
+}
+
+export function QuestionListing({
+  questions,
+  source,
+  isLoading = false,
+  onLoadMore,
+  onRefetch,
+  ...list
+}: IQuestionListingProps) {
+  const [isPulled, setIsPulled] = useState(false);
+
+  function refresh(): void {
+    setIsPulled(true);
+    void onRefetch?.().finally(() => setIsPulled(false));
+  }
+
+  return (
+    <FlatList
+      {...list}
+      testID="questionListing"
+      data={questions}
+      keyExtractor={({ id }) => String(id)}
+      renderItem={({ item }) => <QuestionRow entry={item} source={source} />}
+      initialNumToRender={5}
+      windowSize={9}
+      keyboardShouldPersistTaps="handled"
+      keyboardDismissMode="on-drag"
+      refreshing={isLoading || isPulled}
+      onRefresh={onRefetch && refresh}
+      onEndReachedThreshold={0.3}
+      onEndReached={() => void onLoadMore?.()}
+    />
+  );
+}

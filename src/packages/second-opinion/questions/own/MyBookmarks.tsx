@@ -1,0 +1,54 @@
+import { useEffect } from 'react';
+
+import { SCREENS } from '@/core/navigation/screenNames';
+
+import { useQuestionsAnalytics } from '../../shell/analytics/useQuestionsAnalytics';
+import { AppLayoutLocal } from '../../shell/AppLayoutLocal';
+import { useBookmark } from '../../shell/data/questionLists';
+import { FailureView } from '../../shell/FailureView';
+import { useBookmarkedQuestionsStore } from '../../shell/stores/idMaps';
+import { useActions } from '../../shell/useActions';
+import { QuestionListing } from '../QuestionListing';
+import { QuestionsLoading } from '../QuestionsLoading';
+import { NothingHere } from './NothingHere';
+
+function useMyBookmarks() {
+  const flags = useBookmarkedQuestionsStore((state) => state.bookmarkedQuestions);
+  const ids = Object.keys(flags)
+    .filter((id) => flags[id])
+    .map((id) => Number.parseInt(id, 10))
+    .filter(Number.isInteger);
+  const [{ data, isLoading, error }, { refetch }] = useBookmark(ids);
+  const { trackMyBookmarksViewed } = useQuestionsAnalytics();
+
+  useEffect(() => {
+    if (data) trackMyBookmarksViewed();
+  }, [data, trackMyBookmarksViewed]);
+
+  // One that is taken off leaves at once, before the shorter list has come.
+  return { bookmarkedQuestions: data?.bookmarks.filter(({ id }) => flags[id]) ?? [], isLoading, error, refetch };
+}
+
+function EmptyBookmarks() {
+  const { genericActionHandler } = useActions();
+  const params = { path: SCREENS.SECOND_OPINION, screen: 'questions' };
+  return (
+    <NothingHere
+      label="Discover Expert Opinions"
+      onPress={() => genericActionHandler({ actionName: 'APP_NAV', params })}
+    />
+  );
+}
+
+function MyBookmarks() {
+  const { bookmarkedQuestions, isLoading, error, refetch } = useMyBookmarks();
+  if (bookmarkedQuestions.length > 0) return <QuestionListing source="bookmarks" questions={bookmarkedQuestions} />;
+  if (isLoading) return <QuestionsLoading />;
+  return error ? <FailureView onRetry={refetch} /> : <EmptyBookmarks />;
+}
+
+export const MyBookmarksScreen = () => (
+  <AppLayoutLocal title="My Bookmarks">
+    <MyBookmarks />
+  </AppLayoutLocal>
+);

@@ -1,0 +1,107 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { mountApp, type MountedApp } from '@testing/mountApp';
+
+import { navigationRef } from '@/core/navigation/navigationRef';
+import { ProtectedStorageAsync } from '@/core/storage/ProtectedStorageAsync';
+
+import { MEERA } from '../../../../backend/data/people.ts';
+import { useLikedQuestionsStore } from '../shell/stores/idMaps';
+import { useQuestionFiltersStore } from '../shell/stores/useQuestionFiltersStore';
+
+const mockDrawn = jest.fn();
+jest.mock('./card/Question', () => {
+  const { Question } = jest.requireActual('./card/Question');
+  return {
+    Question: (props: { question: { id: number } }) => {
+      mockDrawn(props.question.id);
+      return <Question {...props} />;
+    },
+  };
+});
+
+const FIRST = 'What can I do about hair fall after a shower?';
+const open = (name: string) => act(async () => navigationRef.navigate(name));
+const sent = ({ standIn }: MountedApp, wanted: string) => standIn.requests.filter(({ path }) => path === wanted);
+const list = () => screen.getByTestId('questionListing');
+
+async function openFeed(options?: Parameters<typeof mountApp>[0]) {
+  const app = await mountApp(options);
+  await open('SecondOpinion');
+  await screen.findByText(FIRST);
+  return app;
+}
+
+test('a like draws only its own card again, and taking it back is sent too', async () => {
+  const app = await openFeed({ customer: MEERA });
+  await app.pass(1000);
+  mockDrawn.mockClear();
+  await fireEvent.press(screen.getByLabelText('Like question, 4 likes'));
+  expect(mockDrawn.mock.calls).toEqual([[101]]);
+
+  await fireEvent.press(screen.getByLabelText('Unlike question, 5 likes'));
+  const like = { id: 101, type: 1 };
+  await app.until(() => expect(sent(app, '/so/likes').map(({ body }) => body)).toEqual([like, like]));
+  expect(await ProtectedStorageAsync.getItem('LIKED_QUESTIONS')).toBe('{"101":false}');
+});
+
+test.each([
+  ['Like question, 4 likes', 'SOQuestion', { id: 101 }],
+  ['Ask Question', 'SOAskAQuestion', { source: 'AskAQuestionFab' }],
+])('a guest who presses "%s" logs in on the way to %s', async (name, target, navigationRouteParams) => {
+  await openFeed();
+  await fireEvent.press(screen.getByRole('button', { name }));
+  expect(navigationRef.getRootState()?.routes.at(-1)).toMatchObject({
+    name: 'Auth',
+    params: { loginNavigationRoute: target, signUpNavigationRoute: target, navigationRouteParams },
+  });
+  expect(useLikedQuestionsStore.getState().likedQuestions).toEqual({});
+});
+
+test('a refresh starts again at the first page; one that fails keeps the list and says so', async () => {
+  const app = await openFeed();
+  const pull = () => act(async () => list().props.onRefresh());
+  await fireEvent(list(), 'endReached');
+  await app.until(() => expect(list().props.data).toHaveLength(21));
+
+  app.standIn.faults.set({ path: '/so/questions', kind: 'failing', times: 1 });
+  await pull();
+  await screen.findByText('Could not refresh. Please try again.');
+  expect(list().props.data).toHaveLength(21);
+  await pull();
+  await app.until(() => expect(list().props.data).toHaveLength(11));
+  expect(sent(app, '/so/questions').map(({ url }) => url.at(-1))).toEqual(['1', '2', '1', '1']);
+});
+
+test('an empty filter stays out of the request, and a failed feed keeps its filters and can be tried again', async () => {
+  const app = await openFeed();
+  app.standIn.faults.set({ path: '/so/questions', kind: 'failing', times: 1 });
+  await act(async () => useQuestionFiltersStore.getState().setFilters({ category: 'sleep', status: '' }));
+  const retry = await screen.findByText('Try again');
+  screen.getByText('Sleep');
+  expect(screen.queryByText('Ask Question')).toBeNull();
+  await fireEvent.press(retry);
+  await screen.findByText('What can I do about loud snoring?');
+  expect(sent(app, '/so/questions').at(-1)?.url).toMatch(/\?category=sleep&page=1$/);
+});
+
+test('only the bookmarks that are set are asked for', async () => {
+  await ProtectedStorageAsync.setItem('BOOKMARKED_QUESTIONS', { 101: true, 105: false });
+  const app = await mountApp();
+  await open('SOBookmarks');
+  await screen.findByText(FIRST);
+  expect(sent(app, '/so/bookmarks')[0]?.url).toMatch(/ids=101$/);
+});
+
+test.each([
+  ['SOBookmarks', '/so/bookmarks', FIRST],
+  ['SOMyQuestions', '/so/questions/mine', 'Get Expert Opinion'],
+])('%s never calls a list empty that failed to load', async (name, path, afterwards) => {
+  await ProtectedStorageAsync.setItem('BOOKMARKED_QUESTIONS', { 101: true });
+  const { standIn } = await mountApp({ customer: MEERA });
+  standIn.faults.set({ path, kind: 'failing', times: 1 });
+  await open(name);
+  const retry = await screen.findByText('Try again');
+  expect(screen.queryByText('Nothing here...')).toBeNull();
+  await fireEvent.press(retry);
+  await screen.findByText(afterwards);
+});

@@ -1,0 +1,39 @@
+import { BRAND_CONFIG } from '@/config/brand';
+import { fetchResource, type IAnswer, postResource, readFailure } from '@/core/http';
+
+/** `soUrl('so/config')`. A value inside the path goes through `encoded` of `@/config/apiUrl`. */
+export const soUrl = (path: string): string => BRAND_CONFIG.SO_CLIENT_DOMAIN + path;
+
+const FAILURE_TEXT = 'Something went wrong';
+
+/** The back end has answered with status 200, and said no. */
+export class RefusalError extends Error {
+  override name = 'RefusalError';
+}
+
+/** Rejects for an answer with `isError` too. */
+export async function accepted(call: Promise<IAnswer>): Promise<IAnswer> {
+  const answer = await call;
+  if (answer.isError) throw new RefusalError(answer.message || FAILURE_TEXT);
+  return answer;
+}
+
+export const getSO = (path: string, params?: object) => accepted(fetchResource(soUrl(path), { params }));
+export const postSO = (path: string, body: object) => accepted(postResource(soUrl(path), body));
+
+/** For what a screen can't do without: a misfit is a failure. */
+export function required<T>(value: T | undefined): T {
+  if (value === undefined) throw new Error(FAILURE_TEXT);
+  return value;
+}
+
+export interface ILoadError {
+  message: string;
+}
+
+/** In the back end's words, where it has sent any. */
+export function toLoadError(error: unknown): ILoadError | undefined {
+  if (!error) return undefined;
+  const { answer, message } = readFailure(error);
+  return { message: answer?.message || message || FAILURE_TEXT };
+}

@@ -1,0 +1,19 @@
+import type { ITab } from '@/lumo/src/components/core/TabView';
+
+import type { DynamicConfig, IHomeTab } from '../data/config';
+
+export type ITabViews = Readonly<Record<string, ITab['component']>>;
+
+const DEFAULT_TABS: readonly IHomeTab[] = [
+  { key: 'questions', title: 'Questions' },
+  { key: 'experts', title: 'Experts' },
+  { key: 'chat', title: 'Chats' },
+];
+
+/** The tabs that the back end wants, as far as the app has a view for them. */
+export function homeTabs(config: DynamicConfig | undefined, views: ITabViews): ITab[] {
+  if (!config) return [];
+  return (config.screenConfigs?.homeTabs ?? DEFAULT_TABS).flatMap((tab) =>
+    Object.hasOwn(views, tab.key) ? [{ ...tab, component: views[tab.key]! }] : [],
+  );
+}

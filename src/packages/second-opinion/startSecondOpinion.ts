@@ -1,0 +1,14 @@
+import { ProtectedStorageAsync } from '@/core/storage/ProtectedStorageAsync';
+import { useUserPreferenceStore } from '@/core/userPreferences';
+import { whenCustomerLeaves } from '@/session/customer';
+
+function forgetChoices(): Promise<unknown> {
+  const { LIKED_COMMENTS, BOOKMARKED_QUESTIONS, LIKED_QUESTIONS } = ProtectedStorageAsync.keys;
+  useUserPreferenceStore.getState().setUserSOPreference(undefined);
+  return Promise.all(
+    [LIKED_COMMENTS, BOOKMARKED_QUESTIONS, LIKED_QUESTIONS].map((key) => ProtectedStorageAsync.removeItem(key)),
+  );
+}
+
+/** Called at start: a customer may leave in a run that never opened the package. Its stores see to themselves. */
+export const startSecondOpinion = (): void => void whenCustomerLeaves(forgetChoices);

@@ -1,0 +1,2 @@
+export { compressPhoto } from './compressPhoto';
+export { appendFile, fileSize } from './files';

@@ -1,0 +1,6 @@
+export interface ILocalFile {
+  uri: string;
+  name: string;
+  /** "image/jpeg" */
+  type: string;
+}

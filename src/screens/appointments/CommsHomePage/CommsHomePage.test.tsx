@@ -1,0 +1,127 @@
+import { act, fireEvent, screen, within } from '@testing-library/react-native';
+import { mountApp } from '@testing/mountApp';
+import { createStandIn } from '@testing/standIn';
+
+import { navigationRef } from '@/core/navigation/navigationRef';
+import { analytics, EVENT_MAP } from '@/utils/analytics';
+
+import { slotAfter } from '../../../../backend/calendar';
+import { ISHA, MEERA, NEHA, type Person } from '../../../../backend/data/people';
+
+const trigger = jest.spyOn(analytics, 'trigger');
+const reportsOf = (event: string) => trigger.mock.calls.filter(([name]) => name === event).map(([, data]) => data);
+beforeEach(() => trigger.mockClear());
+
+const press = async (text: string | RegExp) => fireEvent.press(await screen.findByText(text));
+const datesShown = () => screen.queryAllByTestId('appointmentDate').map(({ props }) => props.children);
+const ISHAS_DATES = [slotAfter(3, 11).date, slotAfter(5, 15).date];
+
+async function openTab(customer?: Person, standIn = createStandIn()) {
+  const app = await mountApp({ customer, standIn });
+  await act(() => navigationRef.navigate('CommsHomePage' as never));
+  const sent = (path: string) => standIn.requests.filter((it) => it.path === `/portal/${path}`).map(({ body }) => body);
+  return { ...app, sent };
+}
+
+async function chooseFromMenu(card: number, entry: string): Promise<void> {
+  await fireEvent.press((await screen.findAllByTestId('editAppointmentCta'))[card]!);
+  await press(entry);
+}
+
+async function confirmFirstSlot(): Promise<void> {
+  const [slot] = await screen.findAllByTestId('slotChip');
+  await fireEvent.press(slot!);
+  await press('Book Free Consult');
+}
+
+test('a guest is sent to the login, which leads back to the tab', async () => {
+  const app = await openTab();
+  await app.until(() => expect(app.stack()).toHaveLength(2));
+  expect(navigationRef.getRootState()?.routes[1]?.params).toMatchObject({ loginNavigationRoute: 'CommsHomePage' });
+  expect(app.sent('user/content')).toEqual([]);
+});
+
+test('a failed first load can be tried again', async () => {
+  const standIn = createStandIn();
+  standIn.faults.set({ path: '/portal/user/content', kind: 'failing', times: 1 });
+  await openTab(ISHA, standIn);
+  await screen.findByText('Something went wrong');
+  await press('Try again');
+  await screen.findByText('View prescription');
+  expect(reportsOf(EVENT_MAP.COMMS_CONSULT_SECTION_VIEWED)).toEqual([
+    { stateViewed: 'IMAGE_UPLOAD', futureAppointment: true, pendingAppointment: false, rxExists: true },
+  ]);
+  expect(reportsOf(EVENT_MAP.COMMS_CONSULT_STATE_CARD)).toHaveLength(3);
+});
+
+test('the card whose menu was used is cancelled, also without the back end’s texts', async () => {
+  const standIn = createStandIn();
+  standIn.faults.set({ path: '/portal/page/ruro/da-config', kind: 'failing' });
+  const app = await openTab(ISHA, standIn);
+  await chooseFromMenu(1, 'Cancel Appointment');
+  await press('Yes, Cancel');
+  await app.until(() => expect(datesShown()).toEqual([ISHAS_DATES[0]]));
+  expect(app.sent('consult/cancel')).toEqual([{ patientId: ISHA.id, appointmentId: expect.any(String) }]);
+  expect(reportsOf(EVENT_MAP.COMMS_EDIT_APPT_CLICKED)).toHaveLength(1);
+  expect(reportsOf(EVENT_MAP.COMMS_EDIT_APPT_ACTION_CLICKED)).toMatchObject([
+    { type: 'UPCOMING_APPOINTMENT', appointmentState: 'Future', action: 'Cancel' },
+  ]);
+});
+
+test.each([
+  ['cancel', 'refused', 'Please try cancelling again!'],
+  ['cancel', 'down', 'Something went wrong. Please try again later.'],
+  ['reschedule-appointment', 'refused', /^Something went wrong while booking an appointment/],
+  ['reschedule-appointment', 'down', 'Some error has occurred, Please try again!'],
+])('consult/%s %s: the customer is told, and the cards stay', async (address, how, message) => {
+  const standIn = createStandIn();
+  const { fetch } = standIn;
+  const path = `/portal/consult/${address}`;
+  if (how === 'down') standIn.faults.set({ path, kind: 'failing' });
+  else {
+    standIn.fetch = async (input, init) =>
+      (input instanceof Request ? input.url : String(input)).includes(path)
+        ? Response.json({ isError: false, status: false, data: { status: false } })
+        : fetch(input, init);
+  }
+  const app = await openTab(ISHA, standIn);
+  await chooseFromMenu(0, address === 'cancel' ? 'Cancel Appointment' : 'Reschedule Appointment');
+  await (address === 'cancel' ? press('Yes, cancel it') : confirmFirstSlot());
+  await screen.findAllByText(message);
+  await app.until(() => expect(datesShown()).toEqual(ISHAS_DATES));
+  expect(reportsOf(EVENT_MAP.COMMS_RESCHEDULE_CONFIRMED)).toEqual([]);
+});
+
+test('the button of a card that asks for a new time moves that card’s appointment', async () => {
+  const app = await openTab(NEHA);
+  await press('Reschedule');
+  await confirmFirstSlot();
+  const others = [slotAfter(4, 19).date, slotAfter(5, 19).date];
+  await app.until(() => expect(datesShown()).toEqual([expect.any(String), ...others]));
+  within(screen.getAllByTestId('actionCard')[0]!).getByText('Reschedule');
+  expect(app.sent('consult/confirm-appointment')).toHaveLength(1);
+  const report = { appointmentState: 'Pending', source: 'O' };
+  expect(reportsOf(EVENT_MAP.COMMS_CONSULT_CARD_CTA_CLICKED)).toMatchObject([{ ...report, type: 'RESCHEDULE' }]);
+  expect(reportsOf(EVENT_MAP.COMMS_RESCHEDULE_CONFIRMED)).toMatchObject([report]);
+});
+
+test('a disabled entry tells why, and its pop-up leads on', async () => {
+  const app = await openTab(ISHA);
+  await press('Track your treatment');
+  await fireEvent.press(await screen.findByText('No treatment yet'));
+  await app.until(() => expect(screen.queryByText('No treatment yet')).toBeNull());
+  expect(app.stack()).toEqual(['Root']);
+
+  await press('Book a consultation');
+  await press('Take the self-assessment');
+  expect(reportsOf(EVENT_MAP.COMMS_CONSULT_TRACKER_CLICKED)).toMatchObject([{ disabled: true }]);
+  expect(reportsOf(EVENT_MAP.COMMS_POP_UP_VIEWED)).toMatchObject([{ type: 'CONSULT_TRACKER' }, { type: 'DA' }]);
+  expect(reportsOf(EVENT_MAP.COMMS_POP_UP_CLOSED)).toMatchObject([{ type: 'CONSULT_TRACKER' }]);
+  expect(reportsOf(EVENT_MAP.COMMS_POP_UP_CTA_CLICKED)).toMatchObject([{ type: 'DA' }]);
+});
+
+test('an enabled entry runs its link', async () => {
+  const app = await openTab(MEERA);
+  await press('Track your treatment');
+  await app.until(() => expect(app.route()?.name).toBe('MyProfileOrder'));
+});

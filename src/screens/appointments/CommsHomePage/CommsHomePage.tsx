@@ -1,0 +1,111 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { imageUrl } from '@/config/origins';
+import { SCREENS } from '@/core/navigation/screenNames';
+import CartAppShell from '@/lumo/src/components/common/CartAppShell';
+import FallBackScreen from '@/lumo/src/components/common/FallBackScreen';
+import OptimizedImage from '@/lumo/src/components/common/OptimizedImage';
+import { useThemedStyleSheet } from '@/lumo/src/hooks';
+import type { ITheme } from '@/lumo/src/theme';
+import type { IScreenProps } from '@/navigation/routeTable';
+import { useRawUserStore } from '@/session/user';
+import { FomoCard } from '@/shared/appointments/FomoCard';
+import { GenericAppointmentBottomSheet } from '@/shared/appointments/GenericAppointmentBottomSheet';
+import { useCommsHomepage } from '@/shared/appointments/useCommsHomepage';
+import { ChatFlow } from '@/shared/assessment/ChatFlow';
+import { TrustMarkersV2 } from '@/shared/assessment/TrustMarkersV2';
+import { StepProgressIndicatorWrapper } from '@/shared/home/StepProgressIndicator';
+
+import { ActionCardsList } from './ActionCardsList';
+import { CTACards } from './CTACards';
+
+interface ICommsHomePageProps extends IScreenProps {
+  /** Where the login leads back to. */
+  path?: string;
+}
+
+/** The consult tab: the customer's appointments and prescriptions, and the ways to a doctor. */
+export function CommsHomePage({ navigation, path = SCREENS.COMMS_HOME }: ICommsHomePageProps) {
+  const [state, actions] = useCommsHomepage({ version: 'v5' });
+  const styles = useThemedStyleSheet(generateStyles);
+  const { user, isUserHydration } = useRawUserStore();
+  const isGuest = !user.isLoggedIn && !isUserHydration;
+  const isFocused = useIsFocused();
+
+  useEffect(() => {
+    if (!isFocused || !isGuest) return;
+    navigation.navigate(SCREENS.AUTH, {
+      signUpNavigationRoute: path,
+      loginNavigationRoute: path,
+      setPrevPageAsInterstitial: true,
+    });
+  }, [isFocused, isGuest, navigation, path]);
+
+  const leave = useEffectEvent(actions.closeEditModal);
+  useEffect(() => {
+    if (!isFocused) leave();
+  }, [isFocused]);
+
+  if (!user.isLoggedIn) return null;
+  if (state.isLoading || !state.tabIsFocusedAndDataRefetched) return <CartAppShell />;
+  if (!state.userContent) {
+    return (
+      <FallBackScreen
+        image={imageUrl('page-error')}
+        title="Something went wrong"
+        CTAlabel="Try again"
+        actions={{ onClick: actions.onRetry }}
+      />
+    );
+  }
+
+  const { stepProgressIndicator, bannerImage, actionCards, chatStates, ctaCards, trustMarkers } = state.userContent;
+  const { pressedCardKey, showEditModal, showCancelCard, cancelCardData, bsState } = state;
+  const messages = chatStates?.messages?.map((text) => ({ text, source: 'api', avatarIcon: chatStates.doctorIcon }));
+  return (
+    <ScrollView style={styles.page}>
+      {stepProgressIndicator?.steps && <StepProgressIndicatorWrapper from="Consult" {...stepProgressIndicator} />}
+      <View style={styles.content}>
+        {bannerImage?.image && (
+          <OptimizedImage
+            testID="bannerImage"
+            source={{ uri: bannerImage.image }}
+            viewWidth="HALF"
+            resizeMode="stretch"
+            style={styles.banner}
+          />
+        )}
+        <ActionCardsList
+          state={{ actionCards, pressedCardKey, showEditModal, showCancelCard, cancelCardData }}
+          actions={actions}
+        />
+        <ChatFlow state={{ messages, isGenericBackground: true, shouldDelayRendering: false }} />
+        <CTACards state={{ ctaCards }} actions={actions} />
+        <TrustMarkersV2 state={trustMarkers} />
+      </View>
+      <FomoCard
+        state={{ ...state.fomoModalConfig, isFomoCardVisible: state.showCommsFomoModal }}
+        actions={{
+          onFomoCardClose: actions.onCloseCommsFomoModal,
+          onPrimaryCtaClicked: actions.fomoCardPrimaryCTAClicked,
+          onSecondaryCtaClicked: actions.fomoCardSecondaryCTAClicked,
+        }}
+      />
+      {bsState.isBottomSheetVisible && (
+        <GenericAppointmentBottomSheet
+          state={{ ...bsState, showBookConsultationCta: true, uiConfig: state.rescheduleModalData }}
+          actions={actions.bsActions}
+        />
+      )}
+    </ScrollView>
+  );
+}
+
+const generateStyles = ({ DLS: { BORDER_RADIUS, COLOR, SIZE } }: ITheme) =>
+  StyleSheet.create({
+    page: { backgroundColor: COLOR.BACKGROUND[100] },
+    content: { gap: SIZE[2], padding: SIZE[2] },
+    banner: { width: '100%', aspectRatio: 3, borderRadius: BORDER_RADIUS[2] },
+  });

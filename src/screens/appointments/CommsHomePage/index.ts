@@ -1,0 +1,1 @@
+export { CommsHomePage } from './CommsHomePage';

@@ -1,0 +1,1 @@
+export { QuestionsInterstitial } from './QuestionsInterstitial';

@@ -1,0 +1,31 @@
+import { CommonActions, StackActions } from '@react-navigation/native';
+
+import { SCREENS } from '@/core/navigation/screenNames';
+
+interface IVisitor {
+  isLoggedIn: boolean;
+  emailRegistered?: boolean;
+  scheduledAvailable?: boolean;
+  categoryFromUrl: string;
+}
+
+const { AUTH, QUESTIONS_INTERSTITIAL, ROOT, SECOND_OPINION } = SCREENS;
+
+/** Nothing while it isn't known whether the customer has an appointment. */
+export function wayOn({ isLoggedIn, emailRegistered, scheduledAvailable, categoryFromUrl }: IVisitor) {
+  if (!isLoggedIn) {
+    return CommonActions.navigate(AUTH, {
+      signUpNavigationRoute: QUESTIONS_INTERSTITIAL,
+      loginNavigationRoute: QUESTIONS_INTERSTITIAL,
+      navigationRouteParams: { categoryFromUrl },
+    });
+  }
+  if (scheduledAvailable === undefined) return undefined;
+  // Always a replacement: left on the stack, it would send whoever goes back on again.
+  if (!emailRegistered) {
+    return StackActions.replace(ROOT, { screen: SECOND_OPINION, fromScreen: QUESTIONS_INTERSTITIAL, categoryFromUrl });
+  }
+  return scheduledAvailable
+    ? StackActions.replace(ROOT, { screen: SECOND_OPINION })
+    : StackActions.replace(SECOND_OPINION);
+}

@@ -1,0 +1,1 @@
+export { AppointmentInChat, type IAppointmentInChat } from './AppointmentInChat';

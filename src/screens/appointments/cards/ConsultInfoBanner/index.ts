@@ -1,0 +1,1 @@
+export { ConsultInfoBanner } from './ConsultInfoBanner';

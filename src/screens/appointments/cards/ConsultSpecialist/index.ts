@@ -1,0 +1,1 @@
+export { ConsultSpecialist, type IConsultSpecialistProps } from './ConsultSpecialist';

@@ -1,0 +1,1 @@
+export { ConsultationCard, type IConsultationCardProps } from './ConsultationCard';

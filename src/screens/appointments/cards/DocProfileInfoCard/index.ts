@@ -1,0 +1,1 @@
+export { DocProfileInfoCard, type IDocProfileInfoCardProps } from './DocProfileInfoCard';

@@ -1,0 +1,1 @@
+export { DoctorConsultation, type IDoctorConsultationProps } from './DoctorConsultation';

@@ -1,0 +1,1 @@
+export { type IPastAppointmentsProps, PastAppointmentsList } from './PastAppointmentsList';

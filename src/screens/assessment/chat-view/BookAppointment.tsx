@@ -1,0 +1,82 @@
+import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import Button from '@/lumo/src/components/common/Button';
+import Typography from '@/lumo/src/components/common/Typography';
+import { useThemedStyleSheet } from '@/lumo/src/hooks';
+import type { ITheme } from '@/lumo/src/theme';
+import { LoadingFields, SheetFields, uiConfigData } from '@/shared/appointments/GenericAppointmentBottomSheet';
+import type { AppointmentSheetActions, AppointmentSheetState } from '@/stores/appointments';
+import type { IAnswerRecord } from '@/stores/form-questions';
+import { getCategoryFromAppointmentCategory } from '@/utils/categories';
+
+export type ISlotActions = Partial<AppointmentSheetActions>;
+
+interface IBookAppointmentProps {
+  state: Partial<AppointmentSheetState>;
+  actions: ISlotActions & {
+    onCommsDaBottomSheetOpen?: () => void;
+    onCommsDaLanguageChanged?: (properties: { language: string }) => void;
+    onValueChange?: (selection: readonly IAnswerRecord[]) => void;
+  };
+}
+
+/** The slot step: the booking sheet's fields, inside the chat. The chat's Next books. */
+export function BookAppointment({ state, actions }: IBookAppointmentProps) {
+  const { selectedLanguage = '', selectedDate = '', selectedSlot = '', dateList = [], uiConfig = uiConfigData } = state;
+  const category = getCategoryFromAppointmentCategory(state.category ?? 'skin');
+  const styles = useThemedStyleSheet(getStyles, { category });
+
+  const open = useEffectEvent(() => {
+    actions.onToggleBottomSheet?.();
+    actions.onCommsDaBottomSheetOpen?.();
+    // The step may be back because somebody else took its slot.
+    actions.refreshSlots?.();
+  });
+  // Before the first picture, which would say that there are no slots.
+  useLayoutEffect(() => open(), []);
+
+  const reportLanguage = useEffectEvent(() => actions.onCommsDaLanguageChanged?.({ language: selectedLanguage }));
+  useEffect(() => reportLanguage(), [selectedLanguage]);
+
+  const text = `${selectedDate}, ${selectedSlot}`;
+  const answer = useEffectEvent(() => actions.onValueChange?.([{ option: 0, text }]));
+  useEffect(() => answer(), [text]);
+
+  if (state.isGetSlotsInProgress || state.loadingFutureAppointments) {
+    return (
+      <View style={styles.box}>
+        <LoadingFields />
+      </View>
+    );
+  }
+  return (
+    <View style={styles.box}>
+      <SheetFields
+        // The instant call is a step of its own.
+        state={{ ...state, category, isIaAvailable: false, iaSelected: false }}
+        actions={actions}
+        texts={uiConfig.schedule ?? {}}
+      />
+      {dateList.length === 0 && (
+        <View style={styles.notice}>
+          <Typography variant="body-base-regular">We could not find a free slot.</Typography>
+          <Button variant="secondary" size="md" onPress={() => actions.refreshSlots?.()}>
+            Try again
+          </Button>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const getStyles = ({ DLS: { BORDER_RADIUS, COLOR, SIZE, STROKE } }: ITheme, { category }: { category: string }) =>
+  StyleSheet.create({
+    box: {
+      borderWidth: STROKE[2],
+      borderColor: COLOR.CATEGORY(category)[100],
+      borderRadius: BORDER_RADIUS[1],
+      backgroundColor: COLOR.NEUTRALS.WHITE,
+    },
+    notice: { alignItems: 'center', gap: SIZE[1], paddingBottom: SIZE[2] },
+  });

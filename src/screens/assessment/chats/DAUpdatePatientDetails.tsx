@@ -1,0 +1,11 @@
+import { useChatBox } from '../controller/useChatBox';
+import { ChatFrame } from './ChatFrame';
+import { useCompletion } from './useCompletion';
+
+/** The patient's details for the doctor. It goes on where the customer left it. */
+export function DAUpdatePatientDetails() {
+  const chat = useChatBox({ source: 'updateprofile' });
+  const [{ formComplete }, actions] = chat;
+  useCompletion(formComplete, { leave: actions.onDaUpdatePatientDetailsComplete });
+  return <ChatFrame chat={chat} onStart={actions.getInitialFormQuestionDataWithExistingFormId} />;
+}

@@ -1,0 +1,48 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+
+import { useEventSwitch } from '@/actions';
+import type { IAppAction } from '@/core/actions';
+
+import type { IChatState } from '../controller/useChatBox';
+
+type Actions = readonly IAppAction[];
+
+interface ICompletion {
+  /** Events and the claim. Never rejects. */
+  prepare?: () => Promise<unknown>;
+  leave: (actions: Actions) => void;
+}
+
+/** Runs once for a finished form. `leave` waits for the screen's focus, since it replaces whatever is on top. */
+export function useCompletion(formComplete: Actions | null, { prepare, leave }: ICompletion): void {
+  const isFocused = useIsFocused();
+  const [prepared, setPrepared] = useState<Actions>();
+  const begun = useRef<Actions>(null);
+  const left = useRef<Actions>(null);
+
+  const begin = useEffectEvent(async (actions: Actions) => {
+    await prepare?.();
+    setPrepared(actions);
+  });
+  useEffect(() => {
+    if (!formComplete || begun.current === formComplete) return;
+    begun.current = formComplete;
+    void begin(formComplete);
+  }, [formComplete]);
+
+  const end = useEffectEvent(leave);
+  useEffect(() => {
+    if (!prepared || !isFocused || left.current === prepared) return;
+    left.current = prepared;
+    end(prepared);
+  }, [prepared, isFocused]);
+}
+
+/** Returns what opens the configuration's page for a finished form, in the chat's place. */
+export function useConfiguredEnding({ formConfig, formId }: IChatState): () => void {
+  const { onEventSwitch } = useEventSwitch();
+  const { action = '', actionData } =
+    formConfig.formCompleteConfigForNativeReport ?? formConfig.formCompleteConfig ?? {};
+  return () => void onEventSwitch(action, { ...actionData, formId, shouldReplace: true });
+}

@@ -1,0 +1,101 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { mountApp, type MountedApp } from '@testing/mountApp';
+
+import { navigationRef } from '@/core/navigation/navigationRef';
+
+import { MEERA } from '../../../backend/data/people.ts';
+import { readMiniAssessmentParams } from './mini/miniAssessmentParams';
+
+const QUESTIONS = '/portal/consult/form/fetch-questions';
+
+const open = (name: string, params?: object) => act(async () => navigationRef.navigate(name, params));
+const goBack = () => act(async () => navigationRef.goBack());
+const press = async (text: string) => fireEvent.press(await screen.findByText(text));
+const claims = (app: MountedApp) => app.standIn.requests.filter(({ path }) => path.endsWith('/claim-form'));
+
+async function answer(...options: string[]) {
+  for (const option of options) {
+    await press(option);
+    await press('Continue');
+  }
+}
+
+describe('the mini assessment', () => {
+  test.each([
+    ['{"category":"Weight"}', 'Weight'],
+    ['{"category"', ''],
+  ])('reads the parameters %s', (given, category) => {
+    expect(readMiniAssessmentParams(given)).toMatchObject({ category, source: 'miniassessment' });
+  });
+
+  test('goes on after a failed start and a failed answer, and waits with its result until it is in front', async () => {
+    const app = await mountApp({ customer: MEERA });
+    const { faults } = app.standIn;
+    faults.set({ path: QUESTIONS, kind: 'failing', times: 1 });
+    await open('MiniAssessment', { category: 'hair' });
+    await press('Try again');
+    await screen.findByText('Hair fall');
+    expect(screen.getByTestId('continueCta')).toBeDisabled();
+
+    faults.set({ path: QUESTIONS, kind: 'failing', times: 1 });
+    await answer('Hair fall');
+    await screen.findByText('We could not send your answer. Please try again.');
+    await answer('Dandruff', 'A few weeks');
+    await press('Yes');
+    faults.set({ path: QUESTIONS, kind: 'slow', delay: 1000 });
+    await press('Continue');
+    await open('Cart');
+    await app.until(() => expect(claims(app)).toHaveLength(1));
+    expect(app.stack()).toEqual(['Root', 'MiniAssessment', 'Cart']);
+
+    await goBack();
+    await app.until(() => expect(app.stack()).toEqual(['Root', 'ProductPage']));
+    expect(claims(app)).toHaveLength(1);
+  });
+
+  test('closes when a guest comes back from the login without logging in', async () => {
+    const app = await mountApp();
+    await open('MiniAssessment', { category: 'hair' });
+    await answer('Hair fall', 'A few weeks', 'Yes');
+    await screen.findByText('Enter Your Phone Number');
+    await goBack();
+    await app.until(() => expect(app.stack()).toEqual(['Root']));
+    expect(claims(app)).toEqual([]);
+  });
+});
+
+test('the self-assessment home can be tried again, and is skipped once', async () => {
+  const app = await mountApp();
+  app.standIn.faults.set({ path: '/portal/page/ruro/static/self-assessment-home', kind: 'failing', times: 1 });
+  await open('SelfAssessmentHome', { skipHome: true });
+  await press('Try again');
+  await app.until(() => expect(app.route()?.name).toBe('FormChat'));
+  await goBack();
+  await screen.findByText('Start assessment');
+  expect(app.route()?.name).toBe('SelfAssessmentHome');
+});
+
+test('the upload screen tells of page data that it could not get', async () => {
+  const app = await mountApp({ customer: MEERA });
+  app.standIn.faults.set({ path: '/portal/consult/ruro/image-upload-data', kind: 'failing' });
+  await open('UploadImages');
+  await screen.findByText('There was some error while fetching data, Please try again after some time!');
+  expect(screen.queryByTestId('uploadImageTile')).toBeNull();
+});
+
+test.each([
+  ['Habit', 'Home'],
+  ['CONSULT', 'SecondOpinion'],
+])('after photos from "%s" going on tells the caller and leads to %s', async (from, target) => {
+  const app = await mountApp({ customer: MEERA });
+  const onSuccessCallback = jest.fn();
+  await open('UploadImagesSuccess', {
+    from,
+    onSuccessCallback,
+    uploadImagesSuccessScreenData: { continueCtaLabel: 'Go on' },
+  });
+  await press('Go on');
+  await app.until(() => expect(app.route()?.name).toBe(target));
+  expect(onSuccessCallback).toHaveBeenCalledTimes(1);
+  expect(app.stack()).not.toContain('UploadImagesSuccess');
+});

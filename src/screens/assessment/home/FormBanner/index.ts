@@ -1,0 +1,2 @@
+export { FormBanner } from './FormBanner';
+export { InfoBanner } from './InfoBanner';

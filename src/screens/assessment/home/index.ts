@@ -1,0 +1,1 @@
+export { SelfAssessmentHome } from './SelfAssessmentHome';

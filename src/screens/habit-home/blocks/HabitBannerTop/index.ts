@@ -1,0 +1,2 @@
+export { HabitBannerTop, type IHabitBannerTopProps } from './HabitBannerTop';
+export { habitBanner } from './shape';

@@ -1,0 +1,92 @@
+import { useEffect, useState } from 'react';
+
+import { useGoBack } from '@/navigation/hooks';
+import { useDigitalWallet } from '@/stores/app-utilities';
+import { useHabitCompletedTasksCount } from '@/stores/habit-tasks';
+import {
+  cancelAllTriggerNotifications,
+  cancelTriggerNotification,
+  checkPermission,
+  displayNotificationPayload,
+  navigateToAppSetting,
+} from '@/utils/habitNotifications';
+import { useEventSwitchActionsHook, useHabitTasksCount } from '@/widgets/actions';
+
+import type { IHabitTabPageProps } from '../home/tabPage';
+import { usePageViewEvent } from '../page/usePageViewEvent';
+import { useRefreshing } from '../page/useRefreshing';
+import { useRewardReload } from '../page/useRewardReload';
+import { syncRemindersOnceADay } from './reminderCheck';
+import { useAppointmentCards } from './useAppointmentCards';
+
+/** The state of the day's page, and all that it offers its widgets. */
+export function useDailyTasks({ pageData, actions: { getHabitHomePageData }, orderId, sheet }: IHabitTabPageProps) {
+  const { widgets, reloadHomePage, analyticsData, enableReminder, previousDayDate } = pageData;
+  const [{ context: underWay }, { onCtaClick, onCardClick, onHabitActionClicked }] = useEventSwitchActionsHook();
+  const { setHabitTasksCount, resetHabitTasksCount } = useHabitTasksCount().actions;
+  const { state: completed, actions: completedActions } = useHabitCompletedTasksCount();
+  const { fetchDigitalWalletPoints } = useDigitalWallet();
+  const [isRewardButtonEnabled, setRewardButtonEnabled] = useState(false);
+  const goBack = useGoBack();
+
+  function reloadData(): void {
+    resetHabitTasksCount();
+    void getHabitHomePageData();
+  }
+  const handleOnRewardEarned = useRewardReload(reloadData);
+  const [refreshing, swipeRefreshHabitHome] = useRefreshing(() => {
+    void getHabitHomePageData();
+    fetchDigitalWalletPoints();
+  });
+  const appointments = useAppointmentCards(reloadData);
+
+  usePageViewEvent(analyticsData);
+  useEffect(() => {
+    if (enableReminder) void syncRemindersOnceADay();
+  }, [enableReminder]);
+
+  const { completedCount } = completed;
+  const context = {
+    ...underWay,
+    ...sheet.context,
+    ...appointments.context,
+    reloadHomePage,
+    completedCount,
+    isRewardButtonEnabled,
+    orderId,
+  };
+  const actions = {
+    ...sheet.actions,
+    ...appointments.actions,
+    handleGoBack: () => goBack(),
+
+    onCtaClick,
+    restockClicked: onCtaClick,
+    onTaskCompleted: onCtaClick,
+    onValueConfirm: onCtaClick,
+    onProgressTrackerCardClick: onCtaClick,
+    onRewardModalCtaClick: onCtaClick,
+    onProgressClick: onCtaClick,
+    onInfoCardCtaClick: onCtaClick,
+    onRewardCollect: onCtaClick,
+    onSwipeToBoost: onCtaClick,
+    onCardClick,
+    onHabitActionClicked,
+
+    reloadData,
+    swipeRefreshHabitHome,
+    setHabitTasksCount,
+    incrementTaskCount: () => completedActions.setHabitCompletedTasksCount({ completedCount: completedCount + 1 }),
+    handleOnRewardEarned,
+    onSuccessRewardCallback: handleOnRewardEarned,
+    onSuccessSwipeCallback: handleOnRewardEarned,
+    setRewardButtonEnabled,
+
+    checkPermission,
+    navigateToAppSetting,
+    displayNotificationPayload,
+    cancelTriggerNotification,
+    cancelAllTriggerNotifications,
+  };
+  return [{ pageData: widgets, previousDayDate, refreshing, context, booking: appointments.booking }, actions] as const;
+}

@@ -1,0 +1,49 @@
+import { View } from 'react-native';
+
+import { SCREENS } from '@/core/navigation/screenNames';
+import HabitInternalAppShell from '@/lumo/src/components/common/HabitInternalAppShell';
+import { useThemedStyleSheet } from '@/lumo/src/hooks';
+import type { IScreenProps } from '@/navigation/routeTable';
+import { restart } from '@/platform/app';
+import { AppLaunchErrorScreen } from '@/session/launch-failure';
+
+import { pageStyles } from '../page/pageStyles';
+import { useTaskSheet } from '../page/useTaskSheet';
+import { TabsView } from './TabsView';
+import { useGuestLogin } from './useGuestLogin';
+import { useHabitHome } from './useHabitHome';
+
+/** The routes that open the habit home on a tab of one kind. */
+const TAB_TYPE_OF_ROUTE: Readonly<Record<string, string>> = {
+  [SCREENS.TREATMENT_PLAN]: SCREENS.TREATMENT_PLAN,
+  [SCREENS.DAILY_TASKS]: SCREENS.HABIT_HOME,
+};
+
+/** The day's tasks, the treatment plan and the coach, as far as the customer has them. */
+export function HabitHome({ route }: IScreenProps) {
+  const styles = useThemedStyleSheet(pageStyles);
+  const { state, actions } = useHabitHome(route);
+  const { tabs, isLoading, apiError, orderId } = state;
+  const sheet = useTaskSheet();
+  useGuestLogin();
+
+  if (isLoading) return <HabitInternalAppShell />;
+  if (apiError) {
+    return (
+      <AppLaunchErrorScreen
+        title="Network Failure!"
+        subtitle="Looks like you are not having good internet connectivity at the moment. <br/><br/>No worries, just hit refresh to start interacting with coach!"
+        cta={{ label: 'Refresh', onPress: restart }}
+        failureReason={apiError.message}
+        failureBlock="HabitHome"
+      />
+    );
+  }
+  const typeOfRoute = TAB_TYPE_OF_ROUTE[route.name];
+  const tabId = state.tabId ?? (typeOfRoute && tabs.find(({ type }) => type === typeOfRoute)?.id);
+  return (
+    <View style={styles.page}>
+      <TabsView tabs={tabs} actions={actions} dynamicState={{ tabId, orderId }} sheet={sheet} />
+    </View>
+  );
+}

@@ -1,0 +1,67 @@
+import { type ComponentType, useEffect, useEffectEvent } from 'react';
+
+import { useEventSwitch } from '@/actions';
+import { SCREENS } from '@/core/navigation/screenNames';
+import TabView from '@/lumo/src/components/core/TabView';
+
+import { DailyTasks } from '../daily-tasks/DailyTasks';
+import type { HabitHomeTab } from './habitHomeRequests';
+import type { IHabitTabPageProps } from './tabPage';
+import { TreatmentPlan } from './TreatmentPlan';
+import { YourCoach } from './YourCoach';
+
+interface ITabsViewProps extends Pick<IHabitTabPageProps, 'sheet'> {
+  tabs: readonly HabitHomeTab[];
+  actions: IHabitTabPageProps['actions'] & { setSelectedTab: (id?: string) => void };
+  dynamicState: { tabId?: string; orderId: string };
+}
+
+function TabPage({ type, ...page }: IHabitTabPageProps & { type?: string }) {
+  switch (type) {
+    case SCREENS.HABIT_HOME:
+      return <DailyTasks {...page} />;
+    case SCREENS.TREATMENT_PLAN:
+      return <TreatmentPlan {...page} />;
+    case SCREENS.YOUR_COACH:
+      return <YourCoach {...page} />;
+    default:
+      return null;
+  }
+}
+
+/** The tab view hands it the rest from `customProps`. */
+const PageInTabView = TabPage as ComponentType<{ isActive: boolean }>;
+
+/** The tabs of one load of the habit home. A single one needs no bar. */
+export function TabsView({ tabs, actions, dynamicState: { tabId, orderId }, sheet }: ITabsViewProps) {
+  const { onEventSwitch } = useEventSwitch();
+  const shownIndex = Math.max(tabId ? tabs.findIndex(({ id }) => id === tabId) : 0, 0);
+
+  function runMountEvents(index: number): void {
+    for (const { action, actionData } of tabs[index]?.pageData.onMountEvents ?? []) {
+      void onEventSwitch(action, actionData);
+    }
+  }
+  // The tab view reports changes only.
+  const showFirstTab = useEffectEvent(() => runMountEvents(shownIndex));
+  useEffect(() => showFirstTab(), []);
+
+  const pages = tabs.map(({ key, type, title, pageData }, index) => ({
+    key: `${index}-${key}`,
+    title,
+    props: { type, pageData, actions, orderId, sheet },
+  }));
+  if (pages.length <= 1) return pages[0] && <TabPage {...pages[0].props} isActive />;
+  return (
+    <TabView
+      tabs={pages.map(({ key, title }) => ({ key, title, component: PageInTabView }))}
+      customProps={Object.fromEntries(pages.map(({ key, props }) => [key, props]))}
+      initialIndex={shownIndex}
+      swipeEnabled={false}
+      onTabChange={(index) => {
+        actions.setSelectedTab(tabs[index]?.id);
+        runMountEvents(index);
+      }}
+    />
+  );
+}

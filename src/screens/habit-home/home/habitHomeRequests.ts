@@ -1,0 +1,54 @@
+import { API_URL } from '@/config/apiUrl';
+import { appAction } from '@/core/actions';
+import { logError } from '@/core/errors/logError';
+import { filledText, flag, list, needed, orElse, record, type Shaped, text } from '@/core/shape';
+import { callAPI } from '@/session/api';
+import { fetchAnswer } from '@/widgets/data';
+import { widgetNode } from '@/widgets/pageShapes';
+
+import { pageViewEvent } from '../page/usePageViewEvent';
+
+/** Each kind of tab reads its own fields of it. */
+const tabPageData = record({
+  onMountEvents: list(appAction),
+  widgets: list(widgetNode),
+
+  // The coach
+  apiConfig: record({ method: text, url: text }),
+
+  // The daily tasks
+  reloadHomePage: flag,
+  analyticsData: pageViewEvent,
+  enableReminder: flag,
+  previousDayDate: text,
+  /** The customer's id at the health-data service. */
+  patientId: text,
+  sendRookData: flag,
+});
+
+const habitHomeTab = record({
+  id: text,
+  key: filledText,
+  /** The route name of its page. */
+  type: text,
+  title: orElse(filledText, 'Some title'),
+  pageData: orElse(tabPageData, {}),
+});
+
+export const habitHomeData = record({ tabs: orElse(list(habitHomeTab), []) });
+export const coachPage = record({ pageData: needed(record({ widgets: needed(list(widgetNode)) })) });
+
+type HabitHomeData = Shaped<typeof habitHomeData>;
+export type HabitHomeTab = Shaped<typeof habitHomeTab>;
+export type HabitTabPageData = HabitHomeTab['pageData'];
+
+export const fetchHabitHome = async (): Promise<HabitHomeData | undefined> =>
+  habitHomeData((await fetchAnswer(API_URL.GROWTH_HOME, {})).data);
+
+/** Nothing when the call fails, or can't be made as it is described. */
+export async function fetchCoachWidgets({ url = '', method = '' }: HabitTabPageData['apiConfig'] = {}) {
+  const answer = url ? await callAPI(url, method) : undefined;
+  const page = answer?.isError ? undefined : coachPage(answer?.data);
+  if (!page) logError(new Error('The coach page could not be had.'));
+  return page?.pageData.widgets;
+}

@@ -1,0 +1,50 @@
+import { useEffect, useRef, useState } from 'react';
+
+import { whenCustomerLeaves } from '@/session/customer';
+
+interface ILoadState<T> {
+  /** Of the last load that succeeded. */
+  record?: T;
+  /** A load that hasn't begun yet counts, too. */
+  isLoading: boolean;
+  /** Of the last load. */
+  apiError?: Error;
+}
+
+const NOT_BEGUN = { isLoading: true };
+
+/**
+ * The record of a habit page, which is asked for anew each time and never shared. Only the latest load counts.
+ * `first` is one that the page has from the start.
+ */
+export function useLatestRecord<T>(request: () => Promise<T | undefined>, first?: T) {
+  const [state, setState] = useState<ILoadState<T>>(first ? { record: first, isLoading: false } : NOT_BEGUN);
+  const latest = useRef(0);
+
+  /** Never rejects. */
+  async function load({ keepsRecord = true } = {}): Promise<void> {
+    const turn = ++latest.current;
+    setState(({ record }) => ({ record: keepsRecord ? record : undefined, isLoading: true }));
+    try {
+      const record = await request();
+      if (turn === latest.current) setState({ record, isLoading: false });
+    } catch (error) {
+      const apiError = error instanceof Error ? error : new Error();
+      if (turn === latest.current) setState(({ record }) => ({ record, isLoading: false, apiError }));
+    }
+  }
+
+  /** For a record that came another way. */
+  function take(record: T): void {
+    latest.current += 1;
+    setState({ record, isLoading: false });
+  }
+
+  const [forget] = useState(() => () => {
+    latest.current += 1;
+    setState(NOT_BEGUN);
+  });
+  useEffect(() => whenCustomerLeaves(forget), [forget]);
+
+  return [state, { load, take, forget }] as const;
+}

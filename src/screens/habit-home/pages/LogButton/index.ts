@@ -1,0 +1,1 @@
+export { type ILogButtonProps, LogButton } from './LogButton';

@@ -1,0 +1,35 @@
+import { View } from 'react-native';
+
+import { ErrorComponent } from '@/lumo/src/components/common/ErrorComponent';
+import HabitInternalAppShell from '@/lumo/src/components/common/HabitInternalAppShell';
+import { useThemedStyleSheet } from '@/lumo/src/hooks';
+import type { IScreenProps } from '@/navigation/routeTable';
+import { WidgetTree } from '@/widgets/runtime';
+
+import { pageStyles } from '../../page/pageStyles';
+import { TaskSheet } from '../../page/TaskSheet';
+import { Confetti } from './Confetti';
+import { lockerParams } from './lockerRecord';
+import { useLocker } from './useLocker';
+
+/** What the customer has earned with their habits, and the day's log. */
+export function Locker({ route }: IScreenProps) {
+  const styles = useThemedStyleSheet(pageStyles);
+  const [state, actions] = useLocker({ data: lockerParams(route.params)?.data });
+
+  if (state.isLoading) return <HabitInternalAppShell />;
+  if (state.isError) return <ErrorComponent showBackButton={false} errorState={state.errorState} />;
+  return (
+    <View style={styles.whitePage}>
+      <WidgetTree
+        pageData={state.pageData}
+        additionalActions={actions}
+        context={state.context}
+        refreshing={state.refreshing}
+        onRefresh={actions.swipeRefreshPageData}
+      />
+      <TaskSheet context={state.context} actions={actions} />
+      {state.showConfetti && <Confetti {...state.confetti} />}
+    </View>
+  );
+}

@@ -1,0 +1,50 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { API_URL } from '@/config/apiUrl';
+import type { Shaped } from '@/core/shape';
+import { useGoBack } from '@/navigation/hooks';
+import { useDigitalWallet } from '@/stores/app-utilities';
+import { useEventSwitchActionsHook } from '@/widgets/actions';
+
+import { fetchPageRecord } from '../../page/pageRequests';
+import { useLatestRecord } from '../../page/useLatestRecord';
+import { usePageViewEvent } from '../../page/usePageViewEvent';
+import { useRefreshing } from '../../page/useRefreshing';
+import { useRewardReload } from '../../page/useRewardReload';
+import { useTaskSheet } from '../../page/useTaskSheet';
+import { lockerPage } from './lockerRecord';
+
+/** The locker's record, and all that the page offers its widgets. `data` is a page that came with the route. */
+export function useLocker({ data }: { data?: Shaped<typeof lockerPage> }) {
+  const [{ record: page, isLoading }, { load, take }] = useLatestRecord(
+    () => fetchPageRecord(API_URL.LOCKER_PAGE, lockerPage),
+    data,
+  );
+  const open = useEffectEvent(() => (data ? take(data) : void load()));
+  useEffect(() => open(), [data]);
+
+  const isError = !page || (page.errorState !== undefined && !page.pageData?.length);
+  usePageViewEvent(isError ? undefined : page.analyticsData);
+
+  const [{ context: underWay }, { onCtaClick }] = useEventSwitchActionsHook();
+  const { isCartUpdating, updatingItemId, isEndPointCalled } = underWay;
+  const sheet = useTaskSheet();
+  const [showConfetti, setShowConfetti] = useState(false);
+  const [refreshing, swipeRefreshPageData] = useRefreshing(() => void load({ keepsRecord: false }));
+  const handleOnRewardEarned = useRewardReload(load);
+  const { fetchDigitalWalletPoints } = useDigitalWallet();
+  const goBack = useGoBack();
+
+  const context = { isCartUpdating, updatingItemId, isEndPointCalled, ...sheet.context };
+  const actions = {
+    ...sheet.actions,
+    onLogButtonActionClicked: onCtaClick,
+    onRewardModalCtaClick: onCtaClick,
+    fetchDigitalWalletPoints,
+    swipeRefreshPageData,
+    handleOnRewardEarned,
+    handleGoBack: () => goBack(),
+    setShowConfetti,
+  };
+  return [{ ...page, refreshing, isLoading, isError, showConfetti, context }, actions] as const;
+}

@@ -1,0 +1,25 @@
+import { HabitTaskCardList } from '@/shared/habits/HabitTaskCardList';
+import { useEventSwitchActionsHook } from '@/widgets/actions';
+import WidgetLayout from '@/widgets/frames/WidgetLayout';
+import { behindShape, type WidgetProps } from '@/widgets/runtime';
+
+import { habitTaskCardListWidget, ownOffer } from './shape';
+
+/** A list of tasks that runs their actions itself, and so works on any page. */
+export const HabitTaskCardListWidget = behindShape(habitTaskCardListWidget, HabitTaskCardListWidgetView);
+
+function HabitTaskCardListWidgetView({ header, layout, data }: WidgetProps<typeof habitTaskCardListWidget>) {
+  const [{ context }, { onCtaClick }] = useEventSwitchActionsHook();
+  const { isCartUpdating, isEndPointCalled, updatingMultipleItemIds } = context;
+  const { actions, dynamicState } = ownOffer(data) ?? {};
+  return (
+    <WidgetLayout {...layout}>
+      <WidgetLayout.Header {...header} />
+      <HabitTaskCardList
+        {...data}
+        actions={{ ...actions, onTaskCompleted: onCtaClick }}
+        dynamicState={{ ...dynamicState, isCartUpdating, isEndPointCalled, updatingMultipleItemIds }}
+      />
+    </WidgetLayout>
+  );
+}

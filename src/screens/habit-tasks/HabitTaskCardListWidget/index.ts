@@ -1,0 +1,1 @@
+export { HabitTaskCardListWidget } from './HabitTaskCardListWidget';

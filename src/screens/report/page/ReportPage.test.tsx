@@ -1,0 +1,74 @@
+import { StackActions } from '@react-navigation/native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { mountApp, type MountedApp } from '@testing/mountApp';
+
+import { navigationRef } from '@/core/navigation/navigationRef';
+import { resetCustomer } from '@/session/customer';
+import { analytics, EVENT_MAP } from '@/utils/analytics';
+
+import { MEERA } from '../../../../backend/data/people.ts';
+import { useTreatmentRecommendationsStore } from '../report-widgets/useTreatmentRecommendationsStore';
+
+const REQUEST = '/portal/consult/form/fetch-report';
+const KIT = /Hair Fall Control Kit/;
+
+async function push(app: MountedApp, formId: string) {
+  await act(async () => navigationRef.current?.dispatch(StackActions.push('SelfAssessmentReport', { formId })));
+  await app.until(() => screen.getByText('What plays a part'));
+}
+const goBack = () => act(async () => navigationRef.current?.goBack());
+const bodiesOf = ({ standIn }: MountedApp) =>
+  standIn.requests.filter(({ path }) => path === REQUEST).map(({ body }) => body);
+
+afterEach(() => jest.restoreAllMocks());
+
+test('a claim lowers the price at once, closes the kit a little later, and opens the way to the plan', async () => {
+  const app = await mountApp();
+  const trigger = jest.spyOn(analytics, 'trigger');
+  const pushed = jest.spyOn(analytics, 'push');
+  await push(app, 'sample-button');
+  expect(bodiesOf(app)).toEqual([{ formId: 'sample-button', reportVersion: 'v3' }]);
+  expect(pushed).toHaveBeenCalledWith({ reportdata: expect.objectContaining({ diagnosisCard: expect.anything() }) });
+  expect(screen.queryByText(/^Save ₹/)).toBeNull();
+
+  await fireEvent.press(screen.getByText('Claim discount'));
+  expect(screen.getByText(/^Save ₹/)).toBeTruthy();
+  await app.pass(399);
+  expect(screen.queryByText(KIT)).toBeNull();
+  await app.pass(1);
+  expect(screen.getByText(KIT)).toBeTruthy();
+  expect(screen.queryByTestId('animation')).toBeNull();
+  await app.pass(1000);
+  expect(screen.getByTestId('animation').props.source.uri).toContain('bursting-cloud');
+
+  await fireEvent.press(screen.getByText('Get my plan'));
+  expect(trigger.mock.calls.filter(([name]) => name.startsWith('Self Assessment'))).toEqual([
+    [EVENT_MAP.SA_REPORT_SEEN],
+    [EVENT_MAP.SELF_ASSESSMENT_DISCOUNT_CLAIMED, {}],
+    [EVENT_MAP.SELF_ASSESSMENT_DISCOUNT_PROCEED, { label: 'Get my plan' }],
+  ]);
+}, 60_000);
+
+test('the footer offers the plan of the report in view, and no other', async () => {
+  const app = await mountApp();
+  await push(app, 'sample-plain');
+  await push(app, 'sample-button');
+  await fireEvent.press(screen.getByText('Claim discount'));
+  await push(app, 'sample-kit');
+  await app.until(() => screen.getByText('Swipe to claim discount'));
+
+  await goBack();
+  await app.until(() => screen.getByText('Claim discount'));
+  await goBack();
+  await app.until(() => expect(useTreatmentRecommendationsStore.getState().data).toBeNull());
+}, 60_000);
+
+test('the next customer finds neither the plan nor the claim', async () => {
+  const app = await mountApp({ customer: MEERA });
+  await push(app, 'sample-kit');
+  await act(async () => useTreatmentRecommendationsStore.getState().setDiscountClaimed(true));
+  await goBack();
+  expect(useTreatmentRecommendationsStore.getState().discountClaimed).toBe(true);
+  await act(() => resetCustomer());
+  expect(useTreatmentRecommendationsStore.getState()).toMatchObject({ data: null, discountClaimed: false });
+}, 60_000);

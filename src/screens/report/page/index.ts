@@ -1,0 +1,2 @@
+export { ReportAppShell } from './ReportAppShell';
+export { ReportPage } from './ReportPage';

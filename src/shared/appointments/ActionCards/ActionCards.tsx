@@ -1,0 +1,124 @@
+import { View } from 'react-native';
+
+import CustomPressable from '@/lumo/src/components/common/CustomPressable';
+import Typography from '@/lumo/src/components/common/Typography';
+import { useThemedStyleSheet } from '@/lumo/src/hooks';
+import { useTheme } from '@/lumo/src/theme';
+import { FomoCard } from '@/shared/appointments/FomoCard';
+import {
+  type ActionCardData,
+  APPOINTMENT_DETAILS_CONSTANTS as TYPES,
+  type CtaLink,
+  type FomoCardConfig,
+} from '@/stores/appointments';
+
+import { AppointmentBody, PrescriptionBody } from './CardBodies';
+import { appointmentFacts, appointmentStateOf, cardKey } from './cardFacts';
+import { EditMenu } from './EditMenu';
+import { generateStyles } from './styles';
+
+/** A page has one set of these for all its cards. */
+export interface IActionCardsFlags {
+  /** The `cardKey` of the card whose menu or dialog it is. */
+  pressedCardKey?: string;
+  showEditModal?: boolean;
+  showCancelCard?: boolean;
+  cancelCardData?: FomoCardConfig;
+}
+
+type EditAction = 'Reschedule' | 'Cancel';
+type EditReport = ReturnType<typeof appointmentFacts> & { type: string; appointmentState: string; action: EditAction };
+
+export interface IActionCardsActions {
+  onCTAClick: (type: string, link: CtaLink | undefined, card: ActionCardData) => void;
+  /** With a card it opens that one's menu, without it closes the menu. */
+  handleShowEditModal: (card?: ActionCardData) => void;
+  /** This and the next take the menu's place. */
+  handleShowRescheduleModal: (card: ActionCardData) => void;
+  handleShowCancelCard: (card: ActionCardData) => void;
+  onCloseCancelCard: () => void;
+  handleCancelAppointment: (appointmentId: string) => void;
+  onCommsEditApptActionClicked: (report: EditReport) => void;
+}
+
+interface IActionCardsProps {
+  state: ActionCardData & IActionCardsFlags;
+  actions?: Partial<IActionCardsActions>;
+}
+
+const OF_A_PRESCRIPTION: readonly string[] = [TYPES.VIEW_PRESCRIPTION, TYPES.VIEW_FORM];
+
+function bodyOf(type: string) {
+  if (OF_A_PRESCRIPTION.includes(type)) return 'prescription';
+  return Object.hasOwn(TYPES, type) ? 'appointment' : 'none';
+}
+
+function CardButton({ text, testID, onPress }: { text?: string; testID: string; onPress: () => void }) {
+  const styles = useThemedStyleSheet(generateStyles);
+  const { WHITE } = useTheme().DLS.COLOR.NEUTRALS;
+  if (!text) return null;
+  return (
+    <CustomPressable testID={testID} style={styles.button} onPress={onPress}>
+      <Typography variant="cta-label-sm" color={WHITE} style={styles.centred}>
+        {text}
+      </Typography>
+    </CustomPressable>
+  );
+}
+
+/** Where one consultation stands: an appointment that can be moved or cancelled, or what came of it. */
+export function ActionCards({ state, actions = {} }: IActionCardsProps) {
+  const { pressedCardKey, showEditModal = false, showCancelCard = false, cancelCardData, ...card } = state;
+  const { type, cta = {}, otherCta = {}, details = {} } = card;
+  const styles = useThemedStyleSheet(generateStyles);
+  const { PRIMARY } = useTheme().DLS.COLOR;
+  const isPressed = pressedCardKey === cardKey(card);
+  const body = bodyOf(type);
+
+  function choose(action: EditAction, open?: (card: ActionCardData) => void): void {
+    const appointmentState = appointmentStateOf(card);
+    actions.onCommsEditApptActionClicked?.({ type, appointmentState, ...appointmentFacts(card), action });
+    open?.(card);
+  }
+  const closeDialog = () => actions.onCloseCancelCard?.();
+  function cancel(): void {
+    actions.handleCancelAppointment?.(details.appointmentId ?? '');
+    closeDialog();
+  }
+
+  const editButton = (
+    <EditMenu
+      isOpen={isPressed && showEditModal}
+      onOpen={() => actions.handleShowEditModal?.(card)}
+      onClose={() => actions.handleShowEditModal?.()}
+      onReschedule={() => choose('Reschedule', actions.handleShowRescheduleModal)}
+      onCancel={details.showCancel ? () => choose('Cancel', actions.handleShowCancelCard) : undefined}
+    />
+  );
+  return (
+    <>
+      <View testID="actionCard" style={[styles.card, { borderColor: cta.borderColor ?? PRIMARY[500] }]}>
+        {body === 'prescription' && <PrescriptionBody card={card} />}
+        {body === 'appointment' && <AppointmentBody card={card} editButton={editButton} />}
+        {!!(otherCta.text || cta.text) && (
+          <View style={styles.buttons}>
+            <CardButton
+              testID="primaryCta"
+              text={otherCta.text}
+              onPress={() => actions.onCTAClick?.(type, otherCta.link, card)}
+            />
+            <CardButton
+              testID="secondaryCta"
+              text={cta.text}
+              onPress={() => actions.onCTAClick?.(type, cta.link, card)}
+            />
+          </View>
+        )}
+      </View>
+      <FomoCard
+        state={{ ...cancelCardData, isFomoCardVisible: isPressed && showCancelCard }}
+        actions={{ onFomoCardClose: closeDialog, onPrimaryCtaClicked: closeDialog, onSecondaryCtaClicked: cancel }}
+      />
+    </>
+  );
+}

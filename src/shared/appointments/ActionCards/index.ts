@@ -1,0 +1,3 @@
+export { ActionCards, type IActionCardsActions, type IActionCardsFlags } from './ActionCards';
+export { appointmentFacts, appointmentStateOf, cardKey } from './cardFacts';
+export { EditHollowIcon } from './EditHollowIcon';

@@ -1,0 +1,1 @@
+export { DownloadPrescription, type IDownloadPrescriptionProps } from './DownloadPrescription';

@@ -1,0 +1,1 @@
+export { FomoCard } from './FomoCard';

@@ -1,0 +1,2 @@
+export { type IMiniInfoBannerItem, MiniInfoBannerBackground, MiniInfoBannerItem } from './MiniInfoBanner';
+export { miniInfoBannerItem } from './shape';

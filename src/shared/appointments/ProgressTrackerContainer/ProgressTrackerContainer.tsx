@@ -1,0 +1,114 @@
+import { pick } from 'es-toolkit';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import CustomPressable from '@/lumo/src/components/common/CustomPressable';
+import OptimizedImage from '@/lumo/src/components/common/OptimizedImage';
+import RenderHtml from '@/lumo/src/components/common/RenderHtml';
+import Typography from '@/lumo/src/components/common/Typography';
+import { useThemedStyleSheet } from '@/lumo/src/hooks';
+import { type ITheme, useTheme } from '@/lumo/src/theme';
+import { ActionCards, type IActionCardsActions, type IActionCardsFlags } from '@/shared/appointments/ActionCards';
+import ProgressTrackerCard, { type IProgressTrackerCardProps } from '@/widgets/common/ProgressTrackerCard';
+import WidgetLayout from '@/widgets/frames/WidgetLayout';
+import { behindShape, type WidgetProps } from '@/widgets/runtime';
+
+import { progressTrackerContainer } from './shape';
+import { useProgressTracker } from './useProgressTracker';
+import { useStoredOpenState } from './useStoredOpenState';
+
+/** The customer's orders and appointments side by side, in a section that folds. */
+export const ProgressTrackerContainer = behindShape(progressTrackerContainer, ProgressTrackerView);
+
+type Actions = IActionCardsActions & NonNullable<IProgressTrackerCardProps['actions']>;
+type Context = IActionCardsFlags & { isEndPointCalled: boolean; orderId: string };
+type Props = WidgetProps<typeof progressTrackerContainer, Actions, Context>;
+
+/** Of several cards, the next one peeks in. */
+const SHARE_OF_ONE_AMONG_SEVERAL = 0.85;
+
+function ProgressTrackerView({ actions, dynamicState, ...props }: Props) {
+  const { orderId, isEndPointCalled = false, ...flags } = dynamicState;
+  const source = pick(props, ['identifier', 'url', 'params', 'cacheTime', 'retry', 'showToast', 'showErrorToast']);
+  const [{ loading, error, data }] = useProgressTracker({ ...source, orderId });
+  const [wasLeftOpen, setIsOpen] = useStoredOpenState();
+  const styles = useThemedStyleSheet(generateStyles);
+  const { COLOR } = useTheme().DLS;
+  const window = useWindowDimensions();
+  if (loading) return <View />;
+  if (error || !data || data.cards.length === 0) return null;
+
+  const { cards, staticData: look = {} } = data;
+  const { showAccordian = true, accordionOpenInitially = false } = look;
+  // Without a header, nobody could open what they have closed on another page.
+  const isOpen = (showAccordian ? wasLeftOpen : undefined) ?? accordionOpenInitially;
+  const width = window.width * (cards.length > 1 ? SHARE_OF_ONE_AMONG_SEVERAL : 1);
+  const backgroundColor = look.accordianBackground ?? COLOR.BACKGROUND[200];
+
+  return (
+    <WidgetLayout>
+      <View style={[styles.section, { backgroundColor }, look.accordianStyles]}>
+        {showAccordian && (
+          <CustomPressable aria-expanded={isOpen} style={styles.header} onPress={() => void setIsOpen(!isOpen)}>
+            <Typography
+              variant="subheading-bold"
+              color={look.accordianTitleColor ?? COLOR.TEXT.PRIMARY_TEXT}
+              style={styles.title}
+            >
+              <RenderHtml>{look.accordianTitle}</RenderHtml>
+            </Typography>
+            <OptimizedImage
+              source={{ uri: isOpen ? look.accordianIconUp : look.accordianIconDown }}
+              viewWidth="SMALL"
+              resizeMode="contain"
+              style={styles.chevron}
+            />
+          </CustomPressable>
+        )}
+        {isOpen && (
+          <ScrollView horizontal showsHorizontalScrollIndicator={false}>
+            {cards.map(({ kind, card }, index) => (
+              <View key={index + 1} style={[styles.place, index === cards.length - 1 && styles.last, { width }]}>
+                {kind === 'order' ? (
+                  <ProgressTrackerCard data={{ ...card, index, isEndPointCalled }} actions={actions} />
+                ) : (
+                  <ActionCards state={{ ...card, ...flags }} actions={actions} />
+                )}
+              </View>
+            ))}
+          </ScrollView>
+        )}
+      </View>
+    </WidgetLayout>
+  );
+}
+
+ProgressTrackerView.context = [
+  'isEndPointCalled',
+  'cancelCardData',
+  'showCancelCard',
+  'showEditModal',
+  'pressedCardKey',
+  'orderId',
+];
+ProgressTrackerView.actions = [
+  'onProgressTrackerCardClick',
+  'setIsDisplayed',
+  'setModalData',
+  'onCTAClick',
+  'handleShowEditModal',
+  'handleShowRescheduleModal',
+  'handleShowCancelCard',
+  'handleCancelAppointment',
+  'onCloseCancelCard',
+  'onCommsEditApptActionClicked',
+];
+
+const generateStyles = ({ DLS: { BORDER_RADIUS, SIZE } }: ITheme) =>
+  StyleSheet.create({
+    section: { borderTopLeftRadius: BORDER_RADIUS[2], borderTopRightRadius: BORDER_RADIUS[2] },
+    header: { flexDirection: 'row', alignItems: 'center', gap: SIZE[1], padding: SIZE[2] },
+    title: { flex: 1 },
+    chevron: { width: SIZE[2.5], height: SIZE[2.5] },
+    place: { paddingLeft: SIZE[2], paddingBottom: SIZE[2] },
+    last: { paddingRight: SIZE[2] },
+  });

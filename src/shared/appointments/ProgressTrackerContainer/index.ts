@@ -1,0 +1,2 @@
+export { ProgressTrackerContainer } from './ProgressTrackerContainer';
+export { getNewUrl, useProgressTracker } from './useProgressTracker';

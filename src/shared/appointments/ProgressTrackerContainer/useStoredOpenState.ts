@@ -1,0 +1,21 @@
+import { useEffect, useState } from 'react';
+
+import { flag } from '@/core/shape';
+import { LOCAL_STORAGE_KEYS } from '@/core/storage/localStorageKeys';
+import { parseStoredJson } from '@/core/storage/parseStoredJson';
+import { ProtectedStorageAsync } from '@/core/storage/ProtectedStorageAsync';
+
+const KEY = LOCAL_STORAGE_KEYS.HABIT_ACCORDIAN;
+
+/** How the customer has left the section, in this run or an earlier one. Unset where they never touched it. */
+export function useStoredOpenState() {
+  const [isOpen, setIsOpen] = useState<boolean>();
+  useEffect(() => {
+    void ProtectedStorageAsync.getItem(KEY).then((stored) => setIsOpen(flag(parseStoredJson(KEY, stored))));
+  }, []);
+
+  async function store(next: boolean): Promise<void> {
+    if (await ProtectedStorageAsync.setItem(KEY, JSON.stringify(next))) setIsOpen(next);
+  }
+  return [isOpen, store] as const;
+}

@@ -1,0 +1,2 @@
+export { useCommsHomepage } from './useCommsHomepage';
+export { useCommsHomepageTracking } from './useCommsHomepageTracking';

@@ -1,0 +1,84 @@
+import { useEffect, useState } from 'react';
+
+import { whenCustomerLeaves } from '@/session/customer';
+import { appointmentFacts, appointmentStateOf, cardKey } from '@/shared/appointments/ActionCards';
+import { useHomePageRefetch } from '@/stores/app-utilities';
+import {
+  type ActionCardData,
+  rescheduleBody,
+  useCancelFromCard,
+  useGenericAppointmentBottomSheet,
+  useRescheduleAppointment,
+} from '@/stores/appointments';
+
+import { useCommsHomepageTracking } from './useCommsHomepageTracking';
+
+interface IPressed {
+  card?: ActionCardData;
+  shows?: 'menu' | 'cancelDialog';
+}
+
+/** Moving and cancelling. Menu, dialog, sheet and events all belong to the card that was pressed last. */
+export function useAppointmentChanges(onChanged: () => void) {
+  const tracking = useCommsHomepageTracking();
+  const { setHomeRefetch } = useHomePageRefetch();
+  const [{ card, shows }, setPressed] = useState<IPressed>({});
+  useEffect(() => whenCustomerLeaves(() => setPressed({})), []);
+
+  const [{ isLoading: isCancelling }, { cancelAppointment }] = useCancelFromCard();
+  const [, { rescheduleAppointment }] = useRescheduleAppointment();
+  const [bsState, bsActions] = useGenericAppointmentBottomSheet({
+    moveAppointment: ({ date, slot, language, immediate }) =>
+      rescheduleAppointment(
+        rescheduleBody({ date, slot, language, isIA: immediate, scheduleToken: card?.details?.scheduleToken }),
+      ),
+    genericAppointmentBookedEvent: () =>
+      card &&
+      tracking.onCommsRescheduleConfirmed({ appointmentState: appointmentStateOf(card), ...appointmentFacts(card) }),
+    genericShouldRefetch: true,
+    genericRefetchCallback: onChanged,
+  });
+
+  const close = (what: IPressed['shows']) => setPressed((now) => (now.shows === what ? { card: now.card } : now));
+  const closeEditModal = () => close('menu');
+
+  function handleShowEditModal(pressed?: ActionCardData): void {
+    if (!pressed) return closeEditModal();
+    setPressed({ card: pressed, shows: 'menu' });
+    tracking.onCommsEditApptClicked(appointmentFacts(pressed));
+  }
+
+  function handleShowRescheduleModal(pressed: ActionCardData): void {
+    if (bsState.isBottomSheetVisible) return;
+    setPressed({ card: pressed });
+    bsActions.onRxCategoryChange(pressed.details?.rxCategories?.[0]);
+    bsActions.onToggleBottomSheet();
+  }
+
+  async function cancel(appointmentId: string): Promise<void> {
+    if (!(await cancelAppointment({ appointmentId }))) return;
+    onChanged();
+    setHomeRefetch(true);
+  }
+
+  return [
+    {
+      pressedCardKey: card && cardKey(card),
+      showEditModal: shows === 'menu',
+      showCancelCard: shows === 'cancelDialog',
+      isCancelling,
+      bsState,
+    },
+    {
+      handleShowEditModal,
+      closeEditModal,
+      handleOnScreenTouch: closeEditModal,
+      handleShowRescheduleModal,
+      handleShowCancelCard: (pressed: ActionCardData) => setPressed({ card: pressed, shows: 'cancelDialog' }),
+      onCloseCancelCard: () => close('cancelDialog'),
+      handleCancelAppointment: (appointmentId: string): void => void cancel(appointmentId),
+      onCommsEditApptActionClicked: tracking.onCommsEditApptActionClicked,
+      bsActions,
+    },
+  ] as const;
+}

@@ -1,0 +1,72 @@
+import { useEventSwitch } from '@/actions';
+import { appointmentFacts, appointmentStateOf } from '@/shared/appointments/ActionCards';
+import { uiConfigData } from '@/shared/appointments/GenericAppointmentBottomSheet';
+import {
+  type ActionCardData,
+  APPOINTMENT_DETAILS_CONSTANTS,
+  type CtaLink,
+  type FomoCardConfig,
+} from '@/stores/appointments';
+
+import { useAppointmentChanges } from './useAppointmentChanges';
+import { useCommsHomepageTracking } from './useCommsHomepageTracking';
+import { stateViewedOf, useConsultContent } from './useConsultContent';
+import { useCtaLink } from './useCtaLink';
+import { useEntryPoints } from './useEntryPoints';
+
+interface ICommsHomepageOptions {
+  /** Of the content to ask for. */
+  version?: string;
+  /** The name of the page's screen, for the addresses that its cards open. */
+  source?: string;
+  /** Called after an appointment was moved or cancelled. */
+  actions?: { refreshPage?: () => void };
+}
+
+/** Without a title there would be no dialog, and so no way to cancel. */
+const CANCEL_TEXTS: FomoCardConfig = {
+  title: 'Cancel this appointment?',
+  subtitle: 'Your slot will be given to somebody else.',
+  primaryCTAText: 'Keep Appointment',
+  secondaryCTAText: 'Yes, Cancel',
+};
+
+/** All that a page with appointment cards shows and does: the consult tab, and the day's page of the habits. */
+export function useCommsHomepage({ version, source, actions }: ICommsHomepageOptions = {}) {
+  const { onEventSwitch } = useEventSwitch();
+  const tracking = useCommsHomepageTracking();
+  const runLink = useCtaLink(source);
+  const { userContent, daConfig, ...content } = useConsultContent(version);
+
+  const [{ isCancelling, ...changes }, changeActions] = useAppointmentChanges(() => {
+    content.replaceContent();
+    actions?.refreshPage?.();
+  });
+  const [popUp, entryActions] = useEntryPoints({
+    fallback: daConfig.fomoModalConfig,
+    stateViewed: stateViewedOf(userContent),
+    entryPoint: source ?? 'Consult',
+    runLink,
+  });
+
+  function onCTAClick(type: string, link: CtaLink | undefined, card: ActionCardData): void {
+    if (type === APPOINTMENT_DETAILS_CONSTANTS.RESCHEDULE && link?.openModal !== false) {
+      changeActions.handleShowRescheduleModal(card);
+    } else {
+      if (type === APPOINTMENT_DETAILS_CONSTANTS.IMAGE_UPLOAD) void onEventSwitch('REQUEST_CAMERA_PERMISSION');
+      runLink(link);
+    }
+    tracking.onCommsCardCTAClicked({ type, appointmentState: appointmentStateOf(card), ...appointmentFacts(card) });
+  }
+
+  const state = {
+    userContent,
+    isLoading: content.isLoading || isCancelling,
+    tabIsFocusedAndDataRefetched: content.tabIsFocusedAndDataRefetched,
+    cancelCardData: daConfig.cancelCardData?.title ? daConfig.cancelCardData : CANCEL_TEXTS,
+    rescheduleModalData: { ...uiConfigData, ...daConfig.rescheduleModalData },
+    ...changes,
+    ...popUp,
+  };
+  return [state, { ...changeActions, ...entryActions, onCTAClick, onRetry: content.replaceContent }] as const;
+}

@@ -1,0 +1,70 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { useRawUserStore } from '@/session/user';
+import { appointmentFacts } from '@/shared/appointments/ActionCards';
+import {
+  APPOINTMENT_DETAILS_CONSTANTS,
+  type ConsultHomeContent,
+  useDaConfig,
+  useFetchUserContentByType,
+  whenAppointmentMoves,
+} from '@/stores/appointments';
+
+import { useCommsHomepageTracking } from './useCommsHomepageTracking';
+
+/** The reports know a customer's state by their first card. */
+export const stateViewedOf = (content?: ConsultHomeContent): string =>
+  content?.actionCards?.[0]?.type ?? 'NO_APPOINTMENT';
+
+function useViewReports(content?: ConsultHomeContent): void {
+  const tracking = useCommsHomepageTracking();
+  useEffect(() => {
+    if (!content) return;
+    const cards = content.actionCards ?? [];
+    const appointments = cards.filter(({ details }) => details?.appointmentId);
+    tracking.onCommsSectionViewed({
+      stateViewed: stateViewedOf(content),
+      futureAppointment: appointments.some(({ details }) => details?.isFuture),
+      pendingAppointment: appointments.some(({ details }) => !details?.isFuture),
+      rxExists: cards.some(({ type }) => type === APPOINTMENT_DETAILS_CONSTANTS.VIEW_PRESCRIPTION),
+    });
+    for (const card of cards) tracking.onCommsConsultStateCard({ type: card.type, ...appointmentFacts(card) });
+  }, [content, tracking]);
+}
+
+/** Fetches whenever the page comes to the front. A page that names no `version` brings its own cards. */
+export function useConsultContent(version?: string) {
+  const [{ userContent, isLoading }, { getUserContentByType, forgetUserContent }] = useFetchUserContentByType();
+  const [{ daConfig }, { fetchDAConfig }] = useDaConfig();
+  const isLoggedIn = useRawUserStore(({ user }) => user.isLoggedIn);
+  const isInFront = useIsFocused() && isLoggedIn;
+  const [tabIsFocusedAndDataRefetched, setIsRefetched] = useState(false);
+
+  async function fetchContent(): Promise<void> {
+    void fetchDAConfig();
+    if (version) await getUserContentByType({ version });
+  }
+  const arrive = useEffectEvent(fetchContent);
+  useEffect(() => {
+    if (!isInFront) return undefined;
+    let isStillInFront = true;
+    void arrive().then(() => isStillInFront && setIsRefetched(true));
+    return () => {
+      isStillInFront = false;
+      setIsRefetched(false);
+    };
+  }, [isInFront]);
+
+  useViewReports(userContent);
+
+  /** What is known is untrue now, also if nothing newer can be had. */
+  function replaceContent(): void {
+    forgetUserContent();
+    void fetchContent();
+  }
+  const onMoved = useEffectEvent(replaceContent);
+  useEffect(() => (isInFront ? whenAppointmentMoves(() => onMoved()) : undefined), [isInFront]);
+
+  return { userContent, daConfig, isLoading, tabIsFocusedAndDataRefetched, replaceContent };
+}

@@ -1,0 +1,7 @@
+import { withSource } from './useCtaLink';
+
+test.each([
+  ['https://zorvan.example/rx?id=7', 'https://zorvan.example/rx?id=7&source=HabitHome'],
+  ['/orderdetails/7', '/orderdetails/7?source=HabitHome'],
+  ['/rx?id=7#top', '/rx?id=7&source=HabitHome#top'],
+])('%s gains its source', (url, expected) => expect(withSource(url, 'HabitHome')).toBe(expected));

@@ -1,0 +1,1 @@
+export { useDownloadPrescriptionHook } from './useDownloadPrescriptionHook';

@@ -1,0 +1,2 @@
+export { ChatFlow, type IChatMessage } from './ChatFlow';
+export { MessageItem } from './MessageItem';

@@ -1,0 +1,1 @@
+export { TrustMarker, TrustMarkersV2 } from './TrustMarkersV2';

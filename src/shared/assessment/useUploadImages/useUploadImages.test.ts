@@ -1,0 +1,125 @@
+import { act, renderHook } from '@testing-library/react-native';
+
+import { type IAnswer, postResource } from '@/core/http';
+import { showToast } from '@/core/toast';
+import { appendFile } from '@/platform/photo-files';
+import { resetCustomer } from '@/session/customer';
+import { analytics, EVENT_MAP } from '@/utils/analytics';
+
+import { ERROR_UPLOADING_IMAGES, SCHEDULE_TOKEN_DOESNT_EXIST } from './constants';
+import type { IUploadParams } from './uploadParams';
+import { useUploadedImagesStore } from './useImagesUpload';
+import { useUploadImages } from './useUploadImages';
+
+const mockSetHomeRefetch = jest.fn();
+jest.mock('@/core/http', () => ({ ...jest.requireActual('@/core/http'), postResource: jest.fn() }));
+jest.mock('@/core/toast');
+jest.mock('@/utils/analytics');
+jest.mock('@/navigation/hooks', () => ({ useGoBack: jest.fn }));
+jest.mock('@/stores/app-utilities', () => ({ useHomePageRefetch: () => ({ setHomeRefetch: mockSetHomeRefetch }) }));
+jest.mock('@/platform/photo-files', () => ({
+  fileSize: async () => 512 * 1024,
+  compressPhoto: async (uri: string) => `small-${uri}`,
+  appendFile: jest.fn(),
+}));
+
+const post = jest.mocked(postResource);
+const ARRIVED = { errorCode: 200, data: { uploaded: true } };
+const photo = (id: string, data: string) => ({ id, data, uri: `${id}.jpg` });
+
+async function withPhoto(params: IUploadParams) {
+  const { result } = await renderHook(() => useUploadImages({ route: { params } }));
+  await act(() => result.current.actions.onImagesSubmit(photo('1', 'left')));
+  return { result, submit: () => act(() => result.current.actions.onSubmit()) };
+}
+
+function answerLate() {
+  const late = Promise.withResolvers<IAnswer>();
+  post.mockReturnValueOnce(late.promise);
+  return () => act(async () => late.resolve(ARRIVED));
+}
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  post.mockResolvedValue(ARRIVED);
+  useUploadedImagesStore.setState(useUploadedImagesStore.getInitialState());
+});
+
+test('keeps one photo for each slot, names it, and reports the first pick alone', async () => {
+  const { result, submit } = await withPhoto({ scheduleToken: 'T', source: 'Home' });
+  for (const next of [photo('2', 'right'), photo('3', 'left'), photo('4', 'top')]) {
+    await act(() => result.current.actions.onImagesSubmit(next));
+  }
+  expect(await submit()).toBe(true);
+  expect(jest.mocked(appendFile).mock.calls.map(([, , file]) => file.name)).toEqual(['photo-3.jpeg', 'photo-2.jpeg']);
+  expect(jest.mocked(analytics.trigger).mock.calls).toEqual([
+    [EVENT_MAP.IMAGE_UPLOAD_INITIATED, {}],
+    [EVENT_MAP.IMAGE_UPLOAD_SUBMITTED, {}],
+    [EVENT_MAP.IMAGE_UPLOADED, { totalImagesSize: 1, uploadedImagesSize: ['0.5', '0.5'] }],
+  ]);
+});
+
+test.each<[IUploadParams, RegExp, unknown]>([
+  [{ scheduleToken: 'T' }, /upload-images\?scheduleToken=T$/, expect.any(FormData)],
+  [
+    { scheduleToken: 'T', endpoint: 'task', uploadImageWithoutScheduleToken: true },
+    /scheduleToken=$/,
+    expect.any(FormData),
+  ],
+  [
+    { endpoint: 'task', source: 'Habit', payload: { taskId: 7, images: 'none' } },
+    /^task$/,
+    { taskId: 7, source: 'Habit', endpoint: 'task', scheduleToken: '', images: ['data:image/png;base64,small-1.jpg'] },
+  ],
+])('chooses the route for %j', async (params, url, body) => {
+  await (await withPhoto(params)).submit();
+  expect(post.mock.calls).toEqual([[expect.stringMatching(url), body, expect.objectContaining({ timeout: 300_000 })]]);
+});
+
+test.each<[string, string, () => Promise<IAnswer>, string]>([
+  ['without a token', '', async () => ARRIVED, SCHEDULE_TOKEN_DOESNT_EXIST],
+  [
+    'without a connection',
+    'T',
+    () => Promise.reject(new Error('Network Error')),
+    'Network Error or upload different images',
+  ],
+  ['with an empty answer', 'T', async () => ({ errorCode: 200 }), 'Image Upload failed'],
+  ['with another code', 'T', async () => ({ ...ARRIVED, errorCode: 202 }), ERROR_UPLOADING_IMAGES],
+])('fails %s, says so and keeps the photo', async (_, scheduleToken, answer, text1) => {
+  post.mockImplementation(answer);
+  const { result, submit } = await withPhoto({ scheduleToken, shouldRefetchHomePage: true });
+  expect(await submit()).toBe(false);
+  expect(showToast).toHaveBeenLastCalledWith({ type: 'bad', text1 });
+  expect(result.current.state).toMatchObject({
+    uploadedImages: [{ id: '1' }],
+    isLoading: false,
+    uploadImageSuccess: false,
+  });
+  expect(mockSetHomeRefetch).toHaveBeenCalledTimes(scheduleToken ? 1 : 0);
+});
+
+test('a double press uploads once, and what arrives after a fresh start is no success', async () => {
+  const arrive = answerLate();
+  const { result } = await withPhoto({ scheduleToken: 'T' });
+  const { onSubmit, startAfresh } = result.current.actions;
+  await act(async () => void Promise.all([onSubmit(), onSubmit()]));
+  await act(startAfresh);
+  await arrive();
+  expect(post).toHaveBeenCalledTimes(1);
+  expect(showToast).not.toHaveBeenCalled();
+  expect(result.current.state).toMatchObject({ uploadedImages: [], uploadImageSuccess: false, isLoading: false });
+});
+
+test('nothing of an upload is left for the next customer', async () => {
+  const { result, submit } = await withPhoto({ scheduleToken: 'T' });
+  await submit();
+  expect(result.current.state.isImageUploaded).toBe(true);
+
+  const arrive = answerLate();
+  await act(async () => void result.current.actions.onSubmit());
+  await act(resetCustomer);
+  await arrive();
+  expect(useUploadedImagesStore.getState()).toEqual(useUploadedImagesStore.getInitialState());
+  expect(showToast).not.toHaveBeenCalled();
+});

@@ -1,0 +1,2 @@
+export { EState } from './EState';
+export { type HabitTask, habitTask } from './shape';

@@ -1,0 +1,2 @@
+export { HabitTaskCard } from './HabitTaskCard';
+export type { IHabitPageActions, IHabitPageContext, IHabitTaskCardProps } from './types';

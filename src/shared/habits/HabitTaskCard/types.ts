@@ -1,0 +1,48 @@
+import type { ViewStyle } from 'react-native';
+
+import type { HabitTask } from '@/shared/habits/HabitTask';
+import type { IPermissionActions } from '@/shared/habits/ToggleSwitch';
+import type { ITrackerModalActions } from '@/shared/habits/TrackerModal';
+import type { ITaskListActions } from '@/shared/habits/useHabitTaskCard';
+import type { HabitReminderEntry } from '@/utils/habitNotifications';
+import type { ICtaPress, IHabitTasksCount } from '@/widgets/actions';
+
+/** What a page may offer a list of tasks. */
+export interface IHabitPageActions extends Pick<
+  ITrackerModalActions,
+  'handleOnRewardEarned' | 'onRewardModalCtaClick'
+> {
+  /** Its promise tells when a call is over. */
+  onTaskCompleted: (press: ICtaPress) => unknown;
+  reloadData: () => unknown;
+  setHabitTasksCount: (counts: IHabitTasksCount) => void;
+  incrementTaskCount: () => void;
+  checkPermission: () => Promise<boolean>;
+  navigateToAppSetting: (permission: boolean) => unknown;
+  displayNotificationPayload: (entry: HabitReminderEntry) => unknown;
+  cancelTriggerNotification: (id: string) => unknown;
+}
+
+export interface IHabitPageContext {
+  isCartUpdating: boolean;
+  updatingMultipleItemIds: readonly string[];
+  isEndPointCalled: boolean;
+}
+
+interface ICardActions extends IHabitPageActions, ITaskListActions, IPermissionActions {
+  setDisableToggleSwitch: (isDisabled: boolean) => void;
+}
+
+export interface IHabitTaskCardProps extends HabitTask {
+  actions: Partial<ICardActions>;
+  dynamicState?: Partial<IHabitPageContext>;
+  index?: number;
+  /** Turns the reminder's switch off. */
+  disableToggleSwitch?: boolean;
+  /** Of the description; 0 for all. */
+  maxLines?: number;
+  /** Brings the next card of a stack to the front. */
+  snapToNext?: () => void;
+  config?: { container?: ViewStyle };
+  taskListDataNativeIds?: { title?: string; description?: string; image?: string; button?: string };
+}

@@ -1,0 +1,44 @@
+import { flag, number, orElse, record, text } from '@/core/shape';
+import { EState } from '@/shared/habits/HabitTask';
+import { type ICtaAnswer, useActionsHook } from '@/widgets/actions';
+import type { CtaAction } from '@/widgets/ctaAction';
+
+import type { IHabitTaskCardProps } from './types';
+
+const tally = orElse(number, 0);
+const taskAnswer = record({
+  enableRewards: flag,
+  rewardText: text,
+  tasksProgress: record({ completedCount: tally, pendingTask: tally, progressValue: tally }),
+  refreshPage: flag,
+});
+
+/** Runs a task's button and its link, and tells list and page when the task is finished. */
+export function useTaskActions({ actions, dynamicState, snapToNext, ...task }: IHabitTaskCardProps) {
+  const { id, index, type, timer, firstAction, secondAction, link } = task;
+
+  function finish(answer: ICtaAnswer, following?: CtaAction): void {
+    const { enableRewards, rewardText, tasksProgress, refreshPage } = taskAnswer(answer) ?? {};
+    actions.handleUpdateTasksList?.({ id, status: EState.COMPLETED, enableRewards, rewardText });
+    if (tasksProgress) actions.setHabitTasksCount?.(tasksProgress);
+    snapToNext?.();
+    // A reload would take the list's sheet away.
+    if (refreshPage && following?.action !== 'OPEN_MODAL') actions.refreshPages?.();
+    else actions.incrementTaskCount?.();
+  }
+
+  const { onTaskCompleted, setModalData, setIsDisplayed, refreshPages } = actions;
+  const host = { onTaskCompleted, setModalData, setIsDisplayed, refreshPages };
+  const button = useActionsHook({
+    state: { ...dynamicState, index, type, timer, firstAction, secondAction },
+    actions: { ...host, handleOnLastSuccess: finish },
+  });
+  const aside = useActionsHook({ state: { ...dynamicState, index, firstAction: link }, actions: host });
+
+  return {
+    ...button.state,
+    onButtonPress: button.actions.handleOnClick,
+    onFinishCountDown: () => button.actions.onFinishCountDown(),
+    onLinkPress: aside.actions.handleOnClick,
+  };
+}

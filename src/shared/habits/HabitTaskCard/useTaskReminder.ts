@@ -1,0 +1,86 @@
+import { useRef } from 'react';
+
+import { logError } from '@/core/errors/logError';
+import { list, record } from '@/core/shape';
+import type { IReminderClick } from '@/shared/habits/ReminderText';
+import type { ISwitchPress } from '@/shared/habits/ToggleSwitch';
+import type { IReminderChoice } from '@/shared/habits/TrackerModal';
+import * as phone from '@/utils/habitNotifications';
+import { doesObjectExist } from '@/widgets/actions';
+import type { CtaAction } from '@/widgets/ctaAction';
+
+import { isOnAfterTime, switchRequest, timeRequest } from './reminderRequests';
+import type { IHabitTaskCardProps } from './types';
+
+const reminderAnswer = record({ reminders: list(phone.habitReminderEntry) });
+
+/** Saves a task's reminder, and keeps the phone's schedule in step with what was saved. */
+export function useTaskReminder({ id = '', actions }: Pick<IHabitTaskCardProps, 'id' | 'actions'>) {
+  const checkPermission = actions.checkPermission ?? phone.checkPermission;
+  const schedule = actions.displayNotificationPayload ?? phone.displayNotificationPayload;
+  const cancel = actions.cancelTriggerNotification ?? phone.cancelTriggerNotification;
+  const isSaving = useRef(false);
+
+  /** Tells whether the back end has taken it. */
+  async function save(onClickEventData: CtaAction, isOn: boolean): Promise<boolean> {
+    if (isSaving.current) return false;
+    isSaving.current = true;
+    let isSaved = false;
+    await actions.onTaskCompleted?.({
+      onClickEventData,
+      callBack(outcome) {
+        isSaved = true;
+        actions.handleReminderSaved?.(id, isOn);
+        for (const entry of reminderAnswer(outcome?.data)?.reminders ?? []) {
+          if (entry.active) schedule(entry);
+          else cancel(entry.notificationId);
+        }
+      },
+    });
+    isSaving.current = false;
+    return isSaved;
+  }
+
+  async function saveTime({ secondAction, data }: IReminderChoice, wasOn: boolean): Promise<boolean> {
+    if (!doesObjectExist(secondAction)) return wasOn;
+    const isOn = isOnAfterTime(secondAction, wasOn);
+    if (!(await save(timeRequest(secondAction, id, wasOn, data.time), isOn))) return wasOn;
+    // The page's texts name the time.
+    actions.reloadData?.();
+    return isOn;
+  }
+
+  /** Tells whether the reminder is on once the sheet has been dealt with. */
+  async function askForTime({ actionData }: CtaAction, secondAction: CtaAction | undefined, wasOn: boolean) {
+    const choice = await new Promise<IReminderChoice | undefined>((resolve) => {
+      actions.setModalData?.({
+        ...actionData,
+        ...(doesObjectExist(secondAction) && { secondAction }),
+        onModalDataSelected: resolve,
+        onDismiss: () => resolve(undefined),
+      });
+      actions.setIsDisplayed?.(true);
+    });
+    return choice ? saveTime(choice, wasOn) : wasOn;
+  }
+
+  async function onButtonClick({ enable: wasOn, firstAction, secondAction, ...cta }: ISwitchPress): Promise<boolean> {
+    if (!(await checkPermission())) {
+      actions.setShowBottomSheet?.(true);
+      actions.setPermission?.(false);
+      actions.setDisableToggleSwitch?.(true);
+      return false;
+    }
+    if (!wasOn && firstAction?.action === 'OPEN_MODAL') return askForTime(firstAction, secondAction, wasOn);
+    return (await save(switchRequest(cta, id, wasOn), !wasOn)) ? !wasOn : wasOn;
+  }
+
+  /** The text takes presses only while the reminder is on. */
+  function onClickReminder({ firstAction, secondAction }: IReminderClick): void {
+    if (isSaving.current || !firstAction) return;
+    if (firstAction.action === 'OPEN_MODAL') askForTime(firstAction, secondAction, true).catch(logError);
+    else actions.onTaskCompleted?.({ onClickEventData: firstAction });
+  }
+
+  return { checkPermission, onButtonClick, onClickReminder };
+}

@@ -1,0 +1,2 @@
+export { HabitTaskCardsStack } from './HabitTaskCardsStack';
+export { habitTaskCardsStack } from './shape';

@@ -1,0 +1,2 @@
+export { type IReminderClick, ReminderText } from './ReminderText';
+export { reminderRow } from './shape';

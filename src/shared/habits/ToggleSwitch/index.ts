@@ -1,0 +1,2 @@
+export { toggleSwitch } from './shape';
+export { type IPermissionActions, type ISwitchPress, ToggleSwitch } from './ToggleSwitch';

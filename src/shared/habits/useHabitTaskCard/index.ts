@@ -1,0 +1,1 @@
+export { type ITaskListActions, useHabitTaskCard } from './useHabitTaskCard';

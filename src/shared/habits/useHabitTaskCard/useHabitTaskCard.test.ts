@@ -1,0 +1,50 @@
+import { act, renderHook } from '@testing-library/react-native';
+
+import type { HabitTask } from '@/shared/habits/HabitTask';
+import { handleSound } from '@/utils/feedback';
+
+import { useHabitTaskCard } from '.';
+import { getUpdatedTaskList } from './getUpdatedTaskList';
+
+jest.mock('@/utils/feedback');
+
+const task: HabitTask = { id: 1, status: 'INCOMPLETE' };
+const reward: HabitTask = { id: 2, type: 'reward', status: 'INACTIVE', title: { text: 'Soon', color: 'red' } };
+const collected: HabitTask = { ...reward, id: 3, status: 'COMPLETED' };
+
+test.each([
+  ['a text names a number', { taskId: '1' }, [{ ...task, status: 'COMPLETED' }, reward, collected]],
+  ['a waiting reward never takes the status', { taskId: 2 }, [task, reward, collected]],
+  [
+    'waiting rewards open, whichever task is named',
+    { taskId: 9, enableRewards: true, rewardText: 'Now' },
+    [task, { ...reward, status: 'INCOMPLETE', title: { text: 'Now', color: 'red' } }, collected],
+  ],
+])('%s', (_, update, expected) => {
+  const taskListData = [task, reward, collected];
+  expect(getUpdatedTaskList({ taskListData, taskStatus: 'COMPLETED', ...update })).toEqual(expected);
+});
+
+test('what was finished shows as such, a reward too, until a new list comes', async () => {
+  const taskListData = [task, reward];
+  const { result, rerender } = await renderHook(useHabitTaskCard, { initialProps: { taskListData } });
+  const statuses = () => result.current.state.updatedTaskListData.map(({ status }) => status);
+  await act(() => {
+    for (const id of [1, 2])
+      result.current.actions.handleUpdateTasksList({ id, status: 'COMPLETED', enableRewards: true });
+  });
+  await rerender({ taskListData });
+  expect(statuses()).toEqual(['COMPLETED', 'COMPLETED']);
+  await rerender({ taskListData: [...taskListData] });
+  expect(statuses()).toEqual(['INCOMPLETE', 'INACTIVE']);
+});
+
+test('a sheet plays its sound each time it opens, and one that is replaced counts as dismissed', async () => {
+  const { result } = await renderHook(() => useHabitTaskCard({}));
+  const onDismiss = jest.fn();
+  await act(() => result.current.actions.setModalData({ soundToPlay: 'yulani', onDismiss }));
+  for (const isShown of [true, false, true]) await act(() => result.current.actions.setIsDisplayed(isShown));
+  await act(() => result.current.actions.setModalData({}));
+  expect(jest.mocked(handleSound).mock.calls).toEqual([[{ type: 'yulani' }], [{ type: 'yulani' }]]);
+  expect(onDismiss).toHaveBeenCalledTimes(1);
+});

@@ -1,0 +1,1 @@
+export { type IOfferBannerProps, OfferBanner } from './OfferBanner';
