@@ -64,7 +64,6 @@ interface BuildSettings {
   EXPO_PUBLIC_ROOK_PASSWORD?: string;
   /** Chat (CometChat). */
   EXPO_PUBLIC_COMETCHAT_APP_ID?: string;
-  EXPO_PUBLIC_COMETCHAT_AUTH_KEY?: string;
   /** Social network's SDK (Facebook). Production builds only. */
   EXPO_PUBLIC_FB_APP_ID?: string;
 }

@@ -12,6 +12,8 @@ import { createFaults, disturb, faultSwitch } from './faults.ts';
 import { newConfigChanges } from './features/core.ts';
 import { FEATURES } from './features/index.ts';
 import { newThankYou } from './features/payments/thankYou.ts';
+import { consultationsOf } from './features/second-opinion/consultationRecords.ts';
+import { type Deeds, deedsOf } from './features/second-opinion/sampleDoctors.ts';
 import { images } from './images.ts';
 import { ordersOf } from './orders.ts';
 import { burstingCloud, swipeArrow } from './pictures/claim.ts';
@@ -31,6 +33,8 @@ export interface Backend {
   thankOn: (screen: string) => void;
   /** Hands an order to the courier. Nothing else does. */
   shipOrder: (orderId: string) => void;
+  /** Lets a test play the doctor of a consultation. */
+  doctorOf: (consultationId: number) => Deeds;
 }
 
 interface Options {
@@ -87,5 +91,6 @@ export function createBackend({ brand, log = console.warn }: Options): Backend {
     setInstantCall: (isOn) => void (site.shared(newAppointments).desk.isInstantCallOn = isOn),
     thankOn: (screen) => void (site.shared(newThankYou).screen = screen),
     shipOrder: (orderId) => ordersOf(site).ship(orderId),
+    doctorOf: (consultationId) => deedsOf(site, consultationsOf(site).find(consultationId)!),
   };
 }

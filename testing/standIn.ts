@@ -16,6 +16,7 @@ export interface StandIn {
   fetch: (input: RequestInfo | URL, init?: RequestInit) => Promise<Response>;
   faults: Backend['faults'];
   configure: Backend['configure'];
+  doctorOf: Backend['doctorOf'];
   /** Everything asked so far, in order. */
   requests: ReceivedRequest[];
 }
@@ -50,5 +51,5 @@ export function createStandIn(brand: Brand = 'ZV'): StandIn {
     return Promise.race([backend.fetch(request), abandoned]);
   }
 
-  return { fetch, faults: backend.faults, configure: backend.configure, requests };
+  return { fetch, faults: backend.faults, configure: backend.configure, doctorOf: backend.doctorOf, requests };
 }

@@ -103,7 +103,7 @@ export function appConfig(brand: Brand, origin: string) {
     timeoutForAppBackgroundState: 12 * 60 * 60,
     timeoutForBackgroundState: 60 * 60,
     shouldFireAppActionsEvent: false,
-    enableSecondOpinion: false,
+    enableSecondOpinion: true,
     dlsColors: { categoryColors: {} },
     searchBarData: {
       prefixText: 'Search for',

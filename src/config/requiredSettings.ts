@@ -30,7 +30,6 @@ const IS_NEEDED: Record<keyof BuildSettings, boolean> = {
   EXPO_PUBLIC_ROOK_CLIENT_UUID: true,
   EXPO_PUBLIC_ROOK_PASSWORD: true,
   EXPO_PUBLIC_COMETCHAT_APP_ID: true,
-  EXPO_PUBLIC_COMETCHAT_AUTH_KEY: true,
   EXPO_PUBLIC_FB_APP_ID: true,
 };
 

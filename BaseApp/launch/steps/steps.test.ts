@@ -5,11 +5,11 @@ import { logError } from '@/core/errors/logError';
 import { ProtectedStorageAsync } from '@/core/storage/ProtectedStorageAsync';
 import { facebook } from '@/platform/facebook';
 import { monitoring } from '@/platform/monitoring';
+import { requestNotificationPermission } from '@/platform/notifications/requestNotificationPermission';
 import { pushWithoutAttribution } from '@/utils/analytics';
 
 import { initializeFacebookSDK } from './initializeFacebookSDK';
 import { initializeRUM } from './initializeRUM';
-import { requestNotificationPermission } from './requestNotificationPermission';
 import { silenceConsole } from './silenceConsole';
 import { updateUserPropertyOnDataLayer } from './updateUserPropertyOnDataLayer';
 

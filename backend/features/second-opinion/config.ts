@@ -72,7 +72,13 @@ function configOf(brand: Brand, origin: string) {
       },
     ],
     forms: { ask: { fields: askFields(brand) } },
-    credentials: { algoliaAppId: 'stand-in', algoliaApiKey: 'stand-in', algoliaIndexName: QUESTION_INDEX[brand] },
+    credentials: {
+      algoliaAppId: 'stand-in',
+      algoliaApiKey: 'stand-in',
+      algoliaIndexName: QUESTION_INDEX[brand],
+      COMETCHAT_APP_ID: 'stand-in',
+      PUSH_NOTIFICATION_PROVIDER: 'stand-in',
+    },
     screenConfigs: {
       homeTabs: [
         { key: 'questions', title: 'Questions' },
@@ -81,8 +87,24 @@ function configOf(brand: Brand, origin: string) {
       ],
       searchScreen: { placeholderText: 'Search questions' },
       searchOnQuestionFeed: { enabled: true, placeholderText: 'Search what others have asked' },
+      consultation: { showPrescriptionCta: true, showConsultMenu: true },
     },
-    assets: { images: { emptyState: `${origin}/images/magnifier.svg` } },
+    assets: {
+      images: { emptyState: `${origin}/images/magnifier.svg` },
+      animations: {
+        waitingForDoctorToAcceptBooking: `${origin}/lottie-files/hour-glass.json`,
+        doctorReadingYourCase: `${origin}/lottie-files/circular-loader.json`,
+        waitingForDoctorsPrescription: `${origin}/lottie-files/hour-glass.json`,
+        sessionCompleteTick: `${origin}/lottie-files/arrived.json`,
+      },
+    },
+    knowledgeList: [
+      'Keep the names of your medicines at hand.',
+      'The doctor may call you by video. Find a quiet, bright place.',
+      'Your prescription follows a few minutes after the session.',
+    ],
+    endConsultationSuggestions: ['The wait was too long', 'I chose the wrong doctor', 'I booked by mistake'],
+    patientRejectedMessage: 'You have withdrawn this consultation.',
   } satisfies Sent<typeof dynamicConfig>;
 }
 

@@ -47,7 +47,6 @@ export interface IBrandConfig {
   NEWRELIC_AGENT_TOKEN: { ANDROID?: string; IOS?: string; enabled?: boolean };
   ROOK: { environment?: 'production' | 'sandbox'; clientUUID?: string; password?: string; enableLogs?: boolean };
   COMETCHAT_APP_ID: string;
-  COMETCHAT_AUTH_KEY: string;
   COMETCHAT_APP_PROVIDER: string;
   /** Production only. */
   FB_APP_ID?: string;
@@ -83,7 +82,6 @@ const SHARED = {
 
   MIXPANEL_KEY: BUILD_SETTINGS.MIXPANEL_KEY,
   COMETCHAT_APP_ID: BUILD_SETTINGS.COMETCHAT_APP_ID,
-  COMETCHAT_AUTH_KEY: BUILD_SETTINGS.COMETCHAT_AUTH_KEY,
 } as const;
 
 const NEWRELIC_TOKENS = { ANDROID: BUILD_SETTINGS.NEWRELIC_ANDROID_TOKEN, IOS: BUILD_SETTINGS.NEWRELIC_IOS_TOKEN };

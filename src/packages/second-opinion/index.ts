@@ -1,4 +1,5 @@
 export { actions } from './actions';
+export { mounts } from './mounts';
 export { routes } from './routes';
 export { startSecondOpinion } from './startSecondOpinion';
 export { widgets } from './widgets';

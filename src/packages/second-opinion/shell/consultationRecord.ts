@@ -1,3 +1,5 @@
+import type { IChatGroup } from '@/platform/chat';
+
 import type { SOCta } from './soCta';
 
 /** The back end owns the true state. "SETTING_UP" is the app's own, for a record that holds nothing yet. */
@@ -44,7 +46,7 @@ export interface ConsultationData {
   /** The consultation's id as a text. */
   groupId?: string;
   /** The chat service's group, for its views. */
-  group?: unknown;
+  group?: IChatGroup;
   /** When the session began, in ISO form. */
   startedAt?: string;
   status: ConsultationStatus;

@@ -1,19 +1,10 @@
-import type { ComponentType } from 'react';
 import { create } from 'zustand';
 
-/** What the chat service lends the consultation screens. */
-export interface IChatParts {
-  IncomingCallComponent?: ComponentType<never>;
-  MessageComponent?: ComponentType<never>;
-  OngoingCallComponent?: ComponentType<never>;
-  uiKit?: unknown;
-  theme?: unknown;
-  uiEventHandler?: unknown;
-}
+import type { IChatParts } from '../../session/chatParts';
 
 interface ICometChatStore {
-  cometChat: IChatParts;
-  setCometChat: (parts: IChatParts) => void;
+  cometChat: Partial<IChatParts>;
+  setCometChat: (parts: Partial<IChatParts>) => void;
 }
 
 export const useCometChatStore = create<ICometChatStore>((set) => ({

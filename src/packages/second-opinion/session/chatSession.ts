@@ -1,0 +1,141 @@
+import { noop, partition } from 'es-toolkit';
+import { Platform } from 'react-native';
+import { create } from 'zustand';
+
+import { CustomerLeftError } from '@/core/errors/CustomerLeftError';
+import { logError } from '@/core/errors/logError';
+import type { IChatService, IChatUser, ICustomMessage } from '@/platform/chat';
+import { pushMessaging } from '@/platform/push-messaging';
+import { watchCustomer, whenCustomerLeaves } from '@/session/customer';
+
+import { CUSTOM_MESSAGE_TYPE, CustomMessages } from '../shell/consultationRecord';
+import { getChatToken } from '../shell/data/chatToken';
+import type { Id } from '../shell/data/consultation';
+import { useCometChatStore } from '../shell/stores/useCometChatStore';
+import { useDynamicConfigStore } from '../shell/stores/useDynamicConfigStore';
+
+interface IChatSession {
+  start?: Promise<void>;
+  user?: IChatUser;
+  /** The latest login or log-out. The next one waits for it. */
+  turn: Promise<unknown>;
+  /** Bookings of which the doctor hasn't been told yet. */
+  kept: readonly { uid: string; doctorId: Id; booking: object }[];
+}
+
+const session = create<IChatSession>(() => ({ turn: Promise.resolve(), kept: [] }));
+
+const NOT_SET_UP = 'Static config not found';
+
+export const findChatService = (): IChatService | undefined => useCometChatStore.getState().cometChat.uiKit;
+
+export function getChatService(): IChatService {
+  const service = findChatService();
+  if (!service) throw new Error(NOT_SET_UP);
+  return service;
+}
+
+/** Whoever is logged in to the chat. Nobody, from the moment that the customer leaves. */
+export const getChatUser = (): IChatUser | undefined => session.getState().user;
+
+const getCredentials = () => useDynamicConfigStore.getState().dynamicConfig?.credentials;
+
+function inTurn<Result>(step: () => Promise<Result>): Promise<Result> {
+  const result = session.getState().turn.then(step);
+  session.setState({ turn: result.catch(noop) });
+  return result;
+}
+
+/** Never fails: the phone must be free for the next user, whatever the service says. */
+async function logOut(): Promise<void> {
+  const service = getChatService();
+  await service.unregisterPushToken().catch((error: unknown) => logError(error));
+  await service.logout().catch((error: unknown) => logError(error));
+}
+
+/** The customer's log-out doesn't wait for the chat's. */
+function endChatSession(): void {
+  const wasLoggedIn = Boolean(getChatUser());
+  session.setState({ user: undefined, kept: [] });
+  if (wasLoggedIn) void inTurn(logOut);
+}
+
+/** Starts the service once a run; after a failure the next call tries again. */
+export async function initializeCometChat(): Promise<void> {
+  if (!useDynamicConfigStore.getState().dynamicConfig) throw new Error(NOT_SET_UP);
+  const settings = {
+    appId: getCredentials()?.COMETCHAT_APP_ID ?? '',
+    region: 'in',
+    autoEstablishSocketConnection: true,
+  };
+  const start = session.getState().start ?? getChatService().init(settings);
+  session.setState({ start });
+  whenCustomerLeaves(endChatSession);
+  try {
+    await start;
+  } catch (error) {
+    session.setState({ start: undefined });
+    throw error;
+  }
+}
+
+export async function registerPushNotificationToken(): Promise<void> {
+  try {
+    const token = await pushMessaging.getToken();
+    if (!token || !getChatUser()) return;
+    const platform = Platform.OS === 'ios' ? 'fcm_ios' : 'fcm_android';
+    await getChatService().registerPushToken(token, platform, getCredentials()?.PUSH_NOTIFICATION_PROVIDER);
+  } catch {
+    // The chat works without notifications.
+  }
+}
+
+/** Rejects, so whoever doesn't wait for it catches. */
+export const sendCustomMessage = async (doctorId: Id, type: CustomMessages, extra?: object): Promise<ICustomMessage> =>
+  getChatService().sendCustomMessage({
+    receiverId: String(doctorId),
+    type: CUSTOM_MESSAGE_TYPE,
+    customData: { doctorId, type, ...extra },
+  });
+
+/** Call it before `loginCometChat`: the doctor gets "CONSULT_INITIATED" once, after the next login as that chat user. */
+export function keepConsultInitiated(userId: Id, doctorId: Id, booking: object): void {
+  session.setState(({ kept }) => ({ kept: [...kept, { uid: String(userId), doctorId, booking }] }));
+}
+
+function sendKeptMessages(uid: string): void {
+  const [due, kept] = partition(session.getState().kept, (it) => it.uid === uid);
+  session.setState({ kept });
+  for (const { doctorId, booking } of due) {
+    sendCustomMessage(doctorId, CustomMessages.CONSULT_INITIATED, booking).catch((error: unknown) => logError(error));
+  }
+}
+
+async function switchTo(uid: string, isSameCustomer: () => boolean): Promise<IChatUser> {
+  const { authToken } = await getChatToken(uid);
+  if (getChatUser()) {
+    session.setState({ user: undefined });
+    await logOut();
+  }
+  const user = await getChatService().login({ authToken });
+  if (!isSameCustomer()) {
+    await logOut();
+    throw new CustomerLeftError();
+  }
+  session.setState({ user });
+  await registerPushNotificationToken();
+  return user;
+}
+
+/** Does nothing more for the chat user who is logged in already. */
+export function loginCometChat(userId: Id): Promise<IChatUser> {
+  const uid = String(userId);
+  const isSameCustomer = watchCustomer();
+  return inTurn(async () => {
+    if (!isSameCustomer()) throw new CustomerLeftError();
+    const present = getChatUser();
+    const user = present?.uid === uid ? present : await switchTo(uid, isSameCustomer);
+    sendKeptMessages(uid);
+    return user;
+  });
+}

@@ -1,0 +1,43 @@
+import {
+  address,
+  filledText,
+  flag,
+  identifier,
+  list,
+  needed,
+  number,
+  openRecord,
+  orElse,
+  record,
+  type Shaped,
+  text,
+} from '@/core/shape';
+
+import { soCta } from '../soCta';
+import { getSO, required } from './soClient';
+
+const listItem = record({
+  id: needed(identifier),
+  doctor_name: text,
+  doctor_img: address,
+  /** A date text, or milliseconds. */
+  created_at: identifier,
+  ctaText: filledText,
+  ctaAction: soCta,
+  ratingCta: openRecord({
+    ctaAction: soCta,
+    rating: number,
+    rated: flag,
+    entryPoint: filledText,
+    feedback: openRecord({ ctaAction: soCta }),
+  }),
+});
+export type ConsultationListItem = Shaped<typeof listItem>;
+
+export const consultationList = record({
+  groupedConsultations: needed(record({ active: orElse(list(listItem), []), closed: orElse(list(listItem), []) })),
+});
+
+export const getVirtualConsultations = async (userId: string) => ({
+  data: required(consultationList((await getSO('so/consultations', { userId })).data)),
+});

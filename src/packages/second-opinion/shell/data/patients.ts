@@ -1,0 +1,21 @@
+import { useQuery } from '@tanstack/react-query';
+
+import { PERSONAL } from '@/core/http/queryClient';
+import { identifier, list, needed, record, type Shaped, text } from '@/core/shape';
+
+import { getSO, required } from './soClient';
+
+const patient = record({ id: needed(identifier), name: text, gender: text, age: text, weight: text });
+export type IPatient = Shaped<typeof patient>;
+
+export const patientList = list(patient);
+
+export function useListPatients() {
+  const { data, isLoading, isFetching, isError, refetch } = useQuery({
+    queryKey: ['so', 'patients'],
+    queryFn: async () => required(patientList((await getSO('so/patients')).data)),
+    gcTime: 0,
+    meta: PERSONAL,
+  });
+  return [{ data, isLoading, isFetching, isError }, { refetch }] as const;
+}
