@@ -43,6 +43,7 @@ const config: ExpoConfig = {
     ...(linkHosts.length > 0 && { associatedDomains: linkHosts.map((host) => `applinks:${host}`) }),
     infoPlist: {
       LSApplicationQueriesSchemes: QUERIED_SCHEMES,
+      NSPhotoLibraryAddUsageDescription: 'This saves your prescription among your photos.',
       // The stand-in back end speaks plain http.
       ...(isStaging && { NSAppTransportSecurity: { NSAllowsArbitraryLoads: true } }),
     },

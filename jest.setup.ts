@@ -37,6 +37,7 @@ jest.mock('react-native-webview', () => {
 jest.mock('expo-audio', () => ({
   createAudioPlayer: () => ({ addListener: () => ({ remove: () => {} }), play: () => {}, remove: () => {} }),
 }));
+jest.mock('expo-media-library/legacy', () => ({ saveToLibraryAsync: jest.fn() }));
 // Both look for their native halves as soon as they are loaded.
 jest.mock('react-native-pdf', () => ({ __esModule: true, default: 'Pdf' }));
 jest.mock('react-native-blob-util', () => ({

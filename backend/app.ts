@@ -10,9 +10,11 @@ import type { Brand } from './data/brands.ts';
 import type { Faults } from './faults.ts';
 import { createFaults, disturb, faultSwitch } from './faults.ts';
 import { newConfigChanges } from './features/core.ts';
+import { type HealthRecord, newHealthRecords } from './features/habit-home/health.ts';
 import { FEATURES } from './features/index.ts';
 import { newThankYou } from './features/payments/thankYou.ts';
 import { consultationsOf } from './features/second-opinion/consultationRecords.ts';
+import { type ExpertStatus, newExperts } from './features/second-opinion/expertRecords.ts';
 import { type Deeds, deedsOf } from './features/second-opinion/sampleDoctors.ts';
 import { images } from './images.ts';
 import { ordersOf } from './orders.ts';
@@ -31,8 +33,12 @@ export interface Backend {
   setInstantCall: (isOn: boolean) => void;
   /** Lets every order end on another screen than the list of orders. */
   thankOn: (screen: string) => void;
+  /** What the health-data service holds under an id. */
+  healthRecordOf: (patientId: string) => HealthRecord | undefined;
   /** Hands an order to the courier. Nothing else does. */
   shipOrder: (orderId: string) => void;
+  /** Puts one of the community's experts online, offline or with a patient. */
+  setExpertStatus: (id: number, status: ExpertStatus) => void;
   /** Lets a test play the doctor of a consultation. */
   doctorOf: (consultationId: number) => Deeds;
 }
@@ -90,7 +96,9 @@ export function createBackend({ brand, log = console.warn }: Options): Backend {
     configure: (changes) => void Object.assign(site.shared(newConfigChanges), changes),
     setInstantCall: (isOn) => void (site.shared(newAppointments).desk.isInstantCallOn = isOn),
     thankOn: (screen) => void (site.shared(newThankYou).screen = screen),
+    healthRecordOf: (patientId) => site.shared(newHealthRecords).get(patientId),
     shipOrder: (orderId) => ordersOf(site).ship(orderId),
+    setExpertStatus: (id, status) => void (site.shared(newExperts).find((it) => it.id === id)!.status = status),
     doctorOf: (consultationId) => deedsOf(site, consultationsOf(site).find(consultationId)!),
   };
 }

@@ -3,7 +3,7 @@ import { createMiddleware } from 'hono/factory';
 
 import { refuse } from './answers.ts';
 import type { Person } from './data/people.ts';
-import { DEV, ISHA, KAVYA, MEERA, NEHA, ROHAN, TARA } from './data/people.ts';
+import { DEV, ISHA, KAVYA, MEERA, NEHA, ROHAN, TARA, ZOYA } from './data/people.ts';
 
 /** Every login token begins with it, so that checks know one wherever it turns up. */
 export const TOKEN_MARK = 'login-token-';
@@ -14,7 +14,7 @@ export const userRecord = (customer: Person) => ({ ...customer, isLoggedIn: true
 /** The customers of a back end, and which of them hold a login. */
 export function newCustomers() {
   const customers = new Map<string, Person>(
-    [MEERA, TARA, ISHA, NEHA, ROHAN, KAVYA, DEV].map((person) => [person.phoneNumber, { ...person }]),
+    [MEERA, TARA, ISHA, NEHA, ROHAN, KAVYA, DEV, ZOYA].map((person) => [person.phoneNumber, { ...person }]),
   );
   const holders = new Map<string, Person>();
   let lastId = 1_050_000;

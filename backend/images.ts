@@ -13,6 +13,7 @@ import { emptyCart } from './pictures/emptyCart.ts';
 import { coachMark, foldArrow, habitBanner } from './pictures/habitPages.ts';
 import { icon } from './pictures/icons.ts';
 import { checkoutBadge, lostWay, person, update, warningSign, welcome } from './pictures/illustrations.ts';
+import { overlayPictures } from './pictures/overlayPictures.ts';
 import { magnifier, namePlate, plainCard, waitingPhone } from './pictures/paymentMarks.ts';
 import { friends, portrait } from './pictures/people.ts';
 import { assessmentBanner, PHOTO_EXAMPLES, upArrow } from './pictures/photoExamples.ts';
@@ -69,6 +70,7 @@ export function images(brand: Brand): Hono {
     'fold-up': () => foldArrow('up'),
     'fold-down': () => foldArrow('down'),
     ...PHOTO_EXAMPLES,
+    ...overlayPictures(colour),
     'up-arrow': upArrow,
     'assessment-banner': () => assessmentBanner(colour),
     'consult-banner': () => consultBanner(colour),

@@ -62,7 +62,7 @@ const ANDROID_PERMISSIONS = [
 ];
 /** Also taken out of what the libraries' own manifests add when the app is compiled. */
 const BLOCKED_ON_ANDROID = ['READ_PHONE_STATE', 'RECORD_AUDIO', 'SYSTEM_ALERT_WINDOW', 'WRITE_CONTACTS'];
-const IOS_PERMISSIONS = ['Camera', 'Contacts', 'FaceID', 'PhotoLibrary', 'UserTracking'];
+const IOS_PERMISSIONS = ['Camera', 'Contacts', 'FaceID', 'PhotoLibrary', 'PhotoLibraryAdd', 'UserTracking'];
 
 /** What the pattern's group holds, at each place where it fits. */
 const findAll = (text: string, pattern: RegExp) => [...text.matchAll(pattern)].map(([whole, found]) => found ?? whole);

@@ -17,6 +17,7 @@ export interface StandIn {
   faults: Backend['faults'];
   configure: Backend['configure'];
   doctorOf: Backend['doctorOf'];
+  setExpertStatus: Backend['setExpertStatus'];
   /** Everything asked so far, in order. */
   requests: ReceivedRequest[];
 }
@@ -51,5 +52,12 @@ export function createStandIn(brand: Brand = 'ZV'): StandIn {
     return Promise.race([backend.fetch(request), abandoned]);
   }
 
-  return { fetch, faults: backend.faults, configure: backend.configure, doctorOf: backend.doctorOf, requests };
+  return {
+    fetch,
+    faults: backend.faults,
+    configure: backend.configure,
+    setExpertStatus: backend.setExpertStatus,
+    doctorOf: backend.doctorOf,
+    requests,
+  };
 }

@@ -5,6 +5,7 @@ import { startLaunchLink } from '@/navigation/links';
 import { startSecondOpinion } from '@/packages/second-opinion';
 import { requestNotificationPermission } from '@/platform/notifications/requestNotificationPermission';
 import { splash } from '@/platform/splash';
+import { startHabitHome } from '@/screens/habit-home';
 import { startOnboarding } from '@/screens/onboarding';
 import { startUserAttributes } from '@/session/attribution';
 import { startAddresses } from '@/stores/addresses';
@@ -63,6 +64,7 @@ const STEPS = {
   startSyncedContacts,
   startRecentProducts,
   startHabitReminders,
+  startHabitHome,
   subscribeChannel,
   requestNotificationPermission,
   setCommonPropertyForCleverTapAndFirebase,

@@ -3,7 +3,7 @@ import { partition, sumBy, uniq } from 'es-toolkit';
 import type { Sent } from '@/core/shape';
 import type { cartRecord as cartShape } from '@/stores/cart/cartRecord';
 
-import type { Brand } from '../data/brands.ts';
+import { type Brand, categoryName } from '../data/brands.ts';
 import { fieldOf } from '../data/doctors.ts';
 import { MILESTONE } from '../data/offers.ts';
 import type { Person } from '../data/people.ts';
@@ -43,6 +43,13 @@ interface Surroundings {
   /** Where the back end is reached. */
   origin: string;
 }
+
+/** What the cart of a treatment plan tells of a line. */
+const partInPlan = ({ isRx, isDoctorAdvised, benefit, subcategory }: Product) => ({
+  rxType: isRx || isDoctorAdvised ? 'Mandatory' : 'Essential',
+  productFor: categoryName(subcategory),
+  concern: benefit,
+});
 
 function couponStatus({ couponDiscount, couponRefusal }: Bill) {
   if (couponRefusal) return { type: 'warning', label: couponRefusal } as const;
@@ -86,7 +93,12 @@ export function cartRecord({ id, basket, kit, coupon, walletPoints }: Cart, surr
   const show = (product: Product) => productRecord(product, origin);
   const showLine = (product: Product, quantity: number, freeProduct: boolean) => {
     const item = show(product);
-    return { id: item.sku, quantity, freeProduct, item: { ...item, productURL: item.productUrl } };
+    return {
+      id: item.sku,
+      quantity,
+      freeProduct,
+      item: { ...item, ...partInPlan(product), productURL: item.productUrl },
+    };
   };
   const showLines = (some: typeof lines) => some.map(({ product, quantity }) => showLine(product, quantity, false));
   const [kitLines, otherLines] = partition(lines, ({ isInKit }) => isInKit);

@@ -111,6 +111,20 @@ export const NEHA: Readonly<Person> = {
   juspayCustomerId: 'cst_neha48178',
 };
 
+/** The only one who meets pop-ups, nudges and the rating prompt. */
+export const ZOYA: Readonly<Person> = {
+  id: '1048240',
+  phoneNumber: '9000000240',
+  firstName: 'Zoya',
+  lastName: 'Mirza',
+  email: 'zoya.mirza@example.com',
+  emailRegistered: true,
+  repeatUser: true,
+  walletAmount: 40,
+  walletPoints: 40,
+  juspayCustomerId: 'cst_zoya48240',
+};
+
 /** Comes with every password message. */
 export const ONE_TIME_PASSWORD = '1234';
 

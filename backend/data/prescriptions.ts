@@ -3,7 +3,7 @@ import { ISHA, type Person } from './people.ts';
 import type { Product } from './products.ts';
 
 /** Where the site keeps Isha's prescription as a PDF. */
-export const PRESCRIPTION_FILE = '/prescriptions/5f0c9e7a41d84b63.pdf';
+const PRESCRIPTION_FILE = '/prescriptions/5f0c9e7a41d84b63.pdf';
 
 /** Isha's prescription covers the first of the brand's medicines. */
 export const prescribedFor = (customer: Person | undefined, products: readonly Product[]): Product | undefined =>
@@ -12,7 +12,20 @@ export const prescribedFor = (customer: Person | undefined, products: readonly P
 export function prescriptionOf(customer: Person | undefined, products: readonly Product[], origin: string) {
   const medicine = prescribedFor(customer, products);
   if (!customer || !medicine) return undefined;
-  const concern = medicine.subcategory.replaceAll('-', ' ');
+  const written = { patient: customer, products: [medicine], referenceNo: `RX${customer.id}`, file: PRESCRIPTION_FILE };
+  return prescriptionRecord(written, origin);
+}
+
+interface Written {
+  patient: Person;
+  products: readonly Product[];
+  referenceNo: string;
+  /** Where the site keeps it as a PDF. */
+  file: string;
+}
+
+export function prescriptionRecord({ patient, products, referenceNo, file }: Written, origin: string) {
+  const concern = products[0]!.subcategory.replaceAll('-', ' ');
   return {
     diagnosis: `A mild complaint (${concern})`,
     doctor: {
@@ -23,15 +36,16 @@ export function prescriptionOf(customer: Person | undefined, products: readonly 
       doctorRating: '4.8',
     },
     prescription: {
-      pdfUrl: origin + PRESCRIPTION_FILE,
+      pdfUrl: origin + file,
       registrationNumber: 'KMC 84217',
-      referenceNo: `RX${customer.id}`,
-      patientName: `${customer.firstName} ${customer.lastName}`,
+      referenceNo,
+      userId: patient.id,
+      patientName: `${patient.firstName} ${patient.lastName}`,
       patientAge: '31',
       patientGender: 'F',
       appointmentTime: '12 November 2026, 10:30 AM',
       symptoms: 'Present for about six months',
-      medicines: [{ product_name: medicine.title, frequency: 'Once a day, in the evening' }],
+      medicines: products.map(({ title }) => ({ product_name: title, frequency: 'Once a day, in the evening' })),
       generalInstructions: {
         lifestyle: 'Sleep seven hours, and drink enough water.',
         specialConsult: '',

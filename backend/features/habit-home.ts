@@ -3,6 +3,8 @@ import { newCustomers } from '../customers.ts';
 import { daysOf } from '../habits/days.ts';
 import type { Feature } from '../site.ts';
 import { coachPage } from './habit-home/coach.ts';
+import { concernPage, concernsOf, planCard, planWidgets } from './habit-home/concerns.ts';
+import { health } from './habit-home/health.ts';
 import { isDayLogged, lockerPage, logDay } from './habit-home/locker.ts';
 import { logsPage } from './habit-home/logs.ts';
 import { summaryPage } from './habit-home/summary.ts';
@@ -29,6 +31,17 @@ export const habitHome: Feature = (site) => {
       return ok(c, page({ brand, origin: new URL(c.req.url).origin, customer, day: dayOf(customer) }));
     });
   }
+
+  api.get('/growth/:part{plan|concerns}/:concern', customers.only, (c) => {
+    const customer = c.get('customer');
+    const visit = { brand, origin: new URL(c.req.url).origin, customer, day: dayOf(customer) };
+    const concern = concernsOf(brand).find(({ id }) => id === c.req.param('concern'));
+    if (!concern || visit.day.tasks.length === 0) return refuse(c, 404, 'You have no plan for this concern.');
+    if (c.req.param('part') === 'concerns') return ok(c, concernPage(visit, concern));
+    return ok(c, (c.req.query('widgetArray') === 'true' ? planWidgets : planCard)(visit, concern));
+  });
+
+  health(site);
 
   api.post('/growth/log-day', customers.only, (c) => {
     const day = dayOf(c.get('customer'));

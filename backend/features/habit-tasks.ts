@@ -32,7 +32,7 @@ export const habitTasks: Feature = (site) => {
   const dayOf = daysOf(site);
 
   api.post('/growth/task', customers.only, record, (c) => {
-    const { taskId, selectedOption, images } = c.req.valid('json');
+    const { taskId, selectedOption, images, fromBoost } = c.req.valid('json');
     const day = dayOf(c.get('customer'));
     const task = taskOf(day, taskId);
     if (!task || !countedTasks(day).includes(task)) return refuse(c, 404, UNKNOWN);
@@ -46,7 +46,8 @@ export const habitTasks: Feature = (site) => {
       if (timer > 0) return ok(c, { timerData: { timer, isComplete: false } }, 'Tap again when the time is up.');
     }
     finishTask(day, task, option?.label);
-    return ok(c, finishedAnswer(day, task), 'Task done. Keep it up!');
+    // The page's own list doesn't hear of what a boost's button has finished.
+    return ok(c, { ...finishedAnswer(day, task), refreshPage: fromBoost === true }, 'Task done. Keep it up!');
   });
 
   api.post('/growth/reward', customers.only, record, (c) => {

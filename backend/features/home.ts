@@ -3,12 +3,16 @@ import type { Context } from 'hono';
 
 import { ok } from '../answers.ts';
 import { newAppointments } from '../appointments.ts';
+import { newCheckIns } from '../checkIns.ts';
 import { newCustomers } from '../customers.ts';
 import { BROKEN_COACH_CARDS, coachCards } from '../data/home/actionCards.ts';
 import { brokenPage, homePage } from '../data/home/index.ts';
-import { TARA } from '../data/people.ts';
+import { waterCoachCard } from '../data/overlays/entries.ts';
+import { TARA, ZOYA } from '../data/people.ts';
+import { prescribedPlans } from '../data/prescribedPlans.ts';
 import { newDiagnoses } from '../data/report/diagnosisBlock.ts';
 import { daysOf } from '../habits/days.ts';
+import { habitHomeCards } from '../habits/homeCard.ts';
 import { tasksAnywhere } from '../habits/taskWidgets.ts';
 import { newWallets } from '../payments/wallets.ts';
 import { record, textOf } from '../requests.ts';
@@ -28,10 +32,19 @@ export const home: Feature = (site) => {
     const customer = customers.whoAsks(c);
     if (!customer) return homePage('guest', visitor);
     if (customer.id === TARA.id) return { nodes: brokenPage(visitor), lazyData: {} };
+    if (customer.id === ZOYA.id) return homePage('nudged', visitor);
     const [appointment] = appointments.of(customer.id);
     const stage = shared(newDiagnoses).get(customer.id);
-    const habits = tasksAnywhere(dayOf(customer), visitor);
-    return homePage(customer.repeatUser ? 'regular' : 'newcomer', { ...visitor, stage, appointment, habits });
+    const prescriptionToken = prescribedPlans(brand).find(({ patient }) => patient.id === customer.id)?.scheduleToken;
+    const day = dayOf(customer);
+    const habits = [...habitHomeCards({ ...visitor, customer, day }), ...tasksAnywhere(day, visitor)];
+    return homePage(customer.repeatUser ? 'regular' : 'newcomer', {
+      ...visitor,
+      stage,
+      prescriptionToken,
+      appointment,
+      habits,
+    });
   }
 
   api.get('/page/home', (c) => ok(c, pageFor(c).nodes));
@@ -41,7 +54,11 @@ export const home: Feature = (site) => {
     return ok(c, pageFor(c).lazyData);
   });
 
-  api.get('/coach/cards', (c) => ok(c, coachCards(new URL(c.req.url).origin)));
+  api.get('/coach/cards', (c) => {
+    const { origin } = new URL(c.req.url);
+    if (customers.whoAsks(c)?.id !== ZOYA.id) return ok(c, coachCards(origin));
+    return ok(c, { coachCards: [waterCoachCard(origin, shared(newCheckIns).glassesToday(ZOYA))] });
+  });
   api.get('/coach/broken-cards', (c) => ok(c, BROKEN_COACH_CARDS));
 
   /** Stands for all that the buttons of cards ask for. The request says what the answer shall hold. */

@@ -7,7 +7,9 @@ import { cart } from './cart.ts';
 import { checkout } from './checkout.ts';
 import { contactSync } from './contact-sync.ts';
 import { core } from './core.ts';
+import { habitBoosts } from './habit-boosts.ts';
 import { habitHome } from './habit-home.ts';
+import { habitQuestions } from './habit-questions.ts';
 import { habitTasks } from './habit-tasks.ts';
 import { home } from './home.ts';
 import { login } from './login.ts';
@@ -15,6 +17,7 @@ import { onboarding } from './onboarding.ts';
 import { overlays } from './overlays.ts';
 import { payments } from './payments.ts';
 import { photoUploads } from './photo-uploads.ts';
+import { planCart } from './plan-cart.ts';
 import { productSections } from './product-sections.ts';
 import { productSuggestions } from './product-suggestions.ts';
 import { product } from './product.ts';
@@ -43,7 +46,10 @@ export const FEATURES: readonly Feature[] = [
   assessment,
   photoUploads,
   report,
+  planCart,
   habitTasks,
+  habitBoosts,
+  habitQuestions,
   habitHome,
   secondOpinion,
   overlays,

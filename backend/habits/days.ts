@@ -3,6 +3,7 @@ import type { Person } from '../data/people.ts';
 import { MEERA, TARA } from '../data/people.ts';
 import { ordersOf } from '../orders.ts';
 import type { Site } from '../site.ts';
+import { type BoostId, newBoosts } from './boosts.ts';
 import type { TaskKind } from './routines.ts';
 import { OPEN_REWARD_TITLE, TASK_IDS, TASKS_FOR_REWARD, wordingsOf } from './routines.ts';
 
@@ -24,7 +25,7 @@ export interface Reminder {
 
 export interface Boost {
   /** Also the identifier of its widget, which asks again when the task is done. */
-  id: string;
+  id: BoostId;
   /** Of the task that enables its swipe. */
   taskId?: number;
   isClaimed: boolean;
@@ -84,7 +85,10 @@ export function daysOf(site: Site) {
     const day = days.get(customer.id) ?? { date, tasks: [], boosts: [], reminders: newReminders(), logs: [] };
     days.set(customer.id, day);
     if (day.date !== date) Object.assign(day, { date, tasks: [], boosts: [] });
-    if (day.tasks.length === 0 && hasProgramme(customer)) day.tasks = newTasks(site.brand);
+    if (day.tasks.length === 0 && hasProgramme(customer)) {
+      day.tasks = newTasks(site.brand);
+      day.boosts = newBoosts();
+    }
     return day;
   };
 }

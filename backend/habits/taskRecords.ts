@@ -29,7 +29,7 @@ const ICONS: Readonly<Record<TaskKind, string>> = {
 
 const iconAt = (origin: string, name: string) => `${origin}/images/icons/${name}.svg`;
 
-const post = (endpointUrl: string, endpointBody: object, eventName: string) => ({
+export const post = (endpointUrl: string, endpointBody: object, eventName: string) => ({
   action: 'ENDPOINT',
   actionData: { endpointType: 'POST', endpointUrl, endpointBody },
   analyticsData: { eventName, eventData: {} },

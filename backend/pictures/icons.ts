@@ -52,6 +52,8 @@ const ICONS: Readonly<Record<string, Icon>> = {
   person: { lines: 'M39 37A9 9 0 1 0 57 37A9 9 0 1 0 39 37M30 68C32 51 64 51 66 68' },
   pin: { lines: 'M48 71C38 59 33 52 33 42A15 15 0 0 1 63 42C63 52 58 59 48 71ZM48 42H48.1' },
   question: { lines: 'M37 39C37 25 59 25 59 38C59 47 48 46 48 56M48 68H48.1' },
+  lock: { lines: 'M32 44H64V69H32ZM38 44V36C38 23 58 23 58 36V44M48 53V60' },
+  'thumbs-up': { lines: 'M27 46V67M36 46L46 26C54 26 53 35 51 42H68L64 67H36Z' },
   mail: { lines: 'M26 33H70V63H26ZM26 35L48 51L70 35' },
   tips: { lines: 'M40 58C32 52 32 30 48 30S64 52 56 58ZM41 68H55' },
 };

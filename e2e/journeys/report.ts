@@ -1,7 +1,8 @@
-import { equal, ok } from 'node:assert/strict';
+import { deepEqual, equal, ok } from 'node:assert/strict';
 
 import { MEERA } from '../../backend/data/people.ts';
 import { type Customer, journey } from '../journey.ts';
+import { leaveCartForPayment } from '../paying.ts';
 
 const RAIL = 'Swipe to claim discount';
 
@@ -18,10 +19,11 @@ export async function dragRail({ page }: Customer, x: number): Promise<void> {
 }
 
 journey(
-  'findings: a report’s discount is claimed by a full swipe, and the next report has no footer',
+  'findings: a report’s discount is claimed by a full swipe, its plan is bought, and the next report has no footer',
   async (customer) => {
-    const { backend, goTo, open, page, see, tap } = customer;
+    const { backend, goTo, logIn, open, page, see, tap } = customer;
     await open('ZV');
+    await logIn(MEERA.phoneNumber);
     (await backend('ZV')).faults.set({ path: '/portal/consult/form/fetch-report', kind: 'failing', times: 1 });
     await goTo('SelfAssessmentReport', { formId: 'sample-kit' });
     await tap('Try again');
@@ -36,6 +38,19 @@ journey(
     await see('Get my plan');
     await see(/^Save ₹/);
     await kit.waitFor();
+
+    await tap('Get my plan');
+    await see('100%');
+    await tap('Back');
+    await tap('Get my plan');
+    await see('100%');
+    deepEqual(await page.getByTestId('productQuantity').filter({ visible: true }).allTextContents(), ['1', '1']);
+    await tap('Decrease quantity');
+    await see('Your plan works best with this product.');
+    await see('50%');
+    await tap('Add');
+    await see('100%');
+    await leaveCartForPayment(customer);
 
     await goTo('SelfAssessmentReport', { formId: 'sample-plain' });
     await page.getByText('Your treatment plan').waitFor({ state: 'hidden' });

@@ -66,3 +66,6 @@ export const notificationChannels = (): readonly INotificationChannel[] => [
 
 /** Whether the app fills in a one-time password from its message. */
 export const readsMessages = (): boolean => getCurrentBrand() !== 'YL';
+
+/** Only Zorvan's programme sends the day's steps by itself. */
+export const countsSteps = (): boolean => getCurrentBrand() === 'ZV';

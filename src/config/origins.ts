@@ -25,13 +25,19 @@ export const ORIGINS = {
 const { ALGOLIA_APPLICATION_ID, ALGOLIA_SEARCH_API_KEY } = BUILD_SETTINGS;
 
 /** Where searches go: to the service in a build that has its keys, else to the stand-in. */
-export const SEARCH_ORIGIN =
+export const searchOriginOf = (applicationId: string): string =>
   ALGOLIA_APPLICATION_ID && ALGOLIA_SEARCH_API_KEY
-    ? `https://${ALGOLIA_APPLICATION_ID}-dsn.algolia.net`
+    ? `https://${applicationId}-dsn.algolia.net`
     : `${standIn}/portal/search`;
+
+/** That of the shop's own application. */
+export const SEARCH_ORIGIN = searchOriginOf(ALGOLIA_APPLICATION_ID);
 
 /** The payment gateway's public host. It is asked by plain requests, without the customer's login. */
 export const GATEWAY_ORIGIN = BUILD_SETTINGS.JUSPAY_ORIGIN || `${standIn}/portal/gateway`;
+
+/** Where the stand-in plays the health-data service. */
+export const HEALTH_STAND_IN = `${standIn}/portal/health-service`;
 
 /** What the addresses of the brand's web site begin with. Each ends in "/", so that no longer host name fits. */
 export const WEB_PREFIXES: readonly string[] = uniq([

@@ -1,6 +1,7 @@
 // What screens take of the folders below them. No code here, and no name that isn't another file's.
 export { useEventSwitch, useFaqs } from '@/actions';
 export { useSendEmail, useWhatsAppShare } from '@/actions/device';
+export { useGetAppRatingModalData, useRatingModal } from '@/actions/rating';
 export { useGlobalConstant } from '@/config/brand-constants';
 export { useAsyncStore } from '@/core/storage/useAsyncStore';
 export { useThemedStyleSheet } from '@/lumo/src/hooks';

@@ -1,8 +1,11 @@
 import { View } from 'react-native';
 
+import { imageUrl } from '@/config/origins';
 import { toast } from '@/core/toast';
+import { HybridLayout, type IHybridItem } from '@/lumo/src/components/common/HybridLayout';
 import Typography from '@/lumo/src/components/common/Typography';
 import AppLayout, { type IAppLayoutProps } from '@/lumo/src/components/core/AppLayout';
+import Avatar from '@/lumo/src/components/core/Avatar';
 import * as icons from '@/lumo/src/components/core/icons';
 import { useTheme } from '@/lumo/src/theme';
 
@@ -40,10 +43,36 @@ function Icons() {
   );
 }
 
+function Tiles() {
+  const image = imageUrl('doctor');
+  const items = [
+    { image, title: 'Two columns', text: 'This one can be pressed', span: 2, aspectRatio: 2.1, action: 'APP_NAV' },
+    { image, title: 'One column', aspectRatio: 1 },
+    {
+      title: 'The whole row, without a picture',
+      text: 'It asks for more columns than there are',
+      span: 5,
+      aspectRatio: 1,
+    },
+  ];
+  const onItemPress = (item: IHybridItem) => () => toast('success', item.title);
+  return <HybridLayout widgetData={{ columns: 3, items, onItemPress }} />;
+}
+
+const Avatars = () => (
+  <Row>
+    <Avatar text="Dr. Ananya Rao" />
+    <Avatar text="Meera" size={32} />
+    <Avatar text="Dr. Vikram Sethi" image={imageUrl('doctor')} size={72} />
+  </Row>
+);
+
 export const community: IChapter = {
   title: 'Community',
   samples: [
     { title: 'AppLayout', Component: Frames },
+    { title: 'Avatar', Component: Avatars },
     { title: 'Icons of the core library', Component: Icons },
+    { title: 'HybridLayout', Component: Tiles },
   ],
 };

@@ -21,7 +21,7 @@ function AsWideAsTheScreen({ children }: { children: ReactNode }) {
   return <View style={style}>{children}</View>;
 }
 
-const wide = (title: string, sample: ReactNode) => ({
+export const wide = (title: string, sample: ReactNode) => ({
   title,
   Component: () => <AsWideAsTheScreen>{sample}</AsWideAsTheScreen>,
 });

@@ -18,14 +18,17 @@ import { chats } from './chats';
 import { checkout } from './checkout';
 import { community } from './community';
 import { consultationCards } from './consultationCards';
+import { consultationList } from './consultationList';
 import { consultTab } from './consultTab';
 import { failures } from './failures';
 import { fields } from './fields';
+import { habitBoosts } from './habitBoosts';
 import { habitPages } from './habitPages';
 import { habitTasks } from './habitTasks';
 import { journeys } from './journeys';
 import { labels } from './labels';
 import { media } from './media';
+import { notices } from './notices';
 import { onboardingSteps } from './onboardingSteps';
 import { oneClick } from './oneClick';
 import { pages } from './pages';
@@ -40,6 +43,7 @@ import { search } from './search';
 import { sheets } from './sheets';
 import { shopFilters } from './shopFilters';
 import { topBar } from './topBar';
+import { treatment } from './treatment';
 import { wallet } from './wallet';
 import { webPages } from './webPages';
 import { wheels } from './wheels';
@@ -84,8 +88,12 @@ export const CHAPTERS: readonly IChapter[] = [
   webPages,
   afterTheOrder,
   community,
+  consultationList,
   habitPages,
   habitTasks,
+  treatment,
+  habitBoosts,
+  notices,
   failures,
   pages,
   longPage,

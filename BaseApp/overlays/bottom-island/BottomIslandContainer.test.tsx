@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { connectCore } from '@testing/connectCore';
 
 import { useEventSwitch } from '@/actions';
@@ -60,6 +60,20 @@ test('screens that want islands ask for them, and tell what was closed', async (
     { screenName: 'Home', dismissedKeys: [] },
     { screenName: 'Shop', dismissedKeys: ['news'] },
   ]);
+});
+
+test('a slow answer doesn’t show on the next screen', async () => {
+  const answers: ((answer: Response) => void)[] = [];
+  connectCore({ fetch: () => new Promise((resolve) => answers.push(resolve)) });
+  const answer = (place: number, id: string) =>
+    act(async () => answers[place]!(Response.json({ data: { bottomIslands: [island(id)] } })));
+  await goTo('Home');
+  await goTo('Shop');
+  await waitFor(() => expect(answers).toHaveLength(2));
+  await answer(1, 'offers');
+  await screen.findByText('offers');
+  await answer(0, 'news');
+  await expect(screen.findByText('news', {}, { timeout: 100 })).rejects.toThrow('Unable to find');
 });
 
 test('the cart’s island comes back with the next product', async () => {

@@ -32,6 +32,7 @@ export function useBottomIsland() {
     const dismissedKeys = Object.keys(dismissedNudgeIds).filter(Boolean);
     try {
       const { data } = await postResource(API_URL.FETCH_BOTTOM_ISLAND_V2, { screenName, dismissedKeys });
+      if (useCurrentScreen.getState().currentScreenName !== screenName) return;
       if (isPlainObject(data)) store.setBottomIslandState({ bottomIslands: recordsOf(data.bottomIslands) });
     } catch (error) {
       logError(error, { context: 'useBottomIsland' });

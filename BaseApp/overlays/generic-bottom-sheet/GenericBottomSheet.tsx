@@ -1,4 +1,3 @@
-import isEmpty from 'es-toolkit/compat/isEmpty';
 import { createElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -8,22 +7,22 @@ import { textOf } from '@/lumo/src/utils/serverData';
 import { useGenericBottomSheetStore } from '@/stores/overlays';
 import { WidgetErrorBoundary } from '@/widgets/runtime';
 
-import { getSheetContent, hasGrabHandle, lacksAddress } from './sheetContents';
+import { getSheet } from './sheetContents';
 import { SuccessModal } from './SuccessModal';
 
 /** The one sheet that features, answers of the back end and web pages open by naming its type. */
 export function GenericBottomSheet() {
-  const { bottomSheetData, setBottomSheetEnable } = useGenericBottomSheetStore();
+  const { bottomSheetData, opening, setBottomSheetEnable } = useGenericBottomSheetStore();
   const defaultCrossIcon = useAppConfig()?.crossIcon;
   const data = bottomSheetData?.data;
   const type = textOf(data?.type);
-  if (data && type === 'OPEN_DELETE_SUCCESS_MODAL') return <SuccessModal state={data} />;
-  const Content = getSheetContent(type);
-  if (!Content || isEmpty(data) || lacksAddress(type, data?.url)) return null;
+  if (data && type === 'OPEN_DELETE_SUCCESS_MODAL') return <SuccessModal key={opening} state={data} />;
+  const sheet = getSheet(type, data?.url);
+  if (!sheet) return null;
 
   function closeBottomSheet() {
     // A content may ask for it as it goes, when another one has already taken its place.
-    if (useGenericBottomSheetStore.getState().bottomSheetData?.data !== data) return;
+    if (useGenericBottomSheetStore.getState().opening !== opening) return;
     setBottomSheetEnable({ isEnable: false, data: null });
   }
 
@@ -33,12 +32,12 @@ export function GenericBottomSheet() {
       crossIcon={textOf(data?.crossIcon) || textOf(defaultCrossIcon)}
       onBackdropPress={closeBottomSheet}
       onBackButtonPress={closeBottomSheet}
-      showDash={hasGrabHandle(type)}
+      showDash={sheet.hasGrabHandle}
+      heightPercentage={sheet.maxHeight}
     >
       <View style={styles.content}>
-        {/* Another type begins anew. */}
-        <WidgetErrorBoundary key={type} widgetIdentifier={type}>
-          {createElement(Content, { ...data, closeBottomSheet })}
+        <WidgetErrorBoundary key={opening} widgetIdentifier={type}>
+          {createElement(sheet.Content, { ...data, closeBottomSheet })}
         </WidgetErrorBoundary>
       </View>
     </BaseBottomSheet>

@@ -7,7 +7,7 @@ const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(m
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('it shows after its delay until a button is pressed, and again for the next opening', async () => {
+test('it shows after its delay until a button is pressed', async () => {
   const state = { title: 'Done', cta: [{ text: 'Fine' }] };
   await render(<SuccessModal state={state} />);
   await pass(999);
@@ -17,15 +17,11 @@ test('it shows after its delay until a button is pressed, and again for the next
   await fireEvent.press(screen.getByText('Fine'));
   await pass(5000);
   expect(screen.queryByText('Done')).toBeNull();
-
-  await screen.rerender(<SuccessModal state={{ ...state }} />);
-  await pass(1000);
-  expect(screen.getByText('Done')).toBeVisible();
 });
 
 test('without buttons of its own it can still be closed', async () => {
   await render(<SuccessModal state={{ title: 'Done', cta: [], redirectionTime: 0 }} />);
   await pass(0);
-  await fireEvent.press(screen.getByText('OK'));
+  await fireEvent.press(screen.getByTestId('backdrop'));
   expect(screen.queryByText('Done')).toBeNull();
 });

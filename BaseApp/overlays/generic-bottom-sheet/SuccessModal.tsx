@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { CRYING_FACE_ANIMATION } from '@/config/animations';
-import { address, count, filledList, filledText, needed, orElse, record, text } from '@/core/shape';
+import { address, count, filledText, list, needed, orElse, record, text } from '@/core/shape';
 import Button from '@/lumo/src/components/common/Button';
 import ModalView from '@/lumo/src/components/common/ModalView';
 import Typography from '@/lumo/src/components/common/Typography';
@@ -15,26 +15,27 @@ const successMessage = record({
   icon: orElse(address, CRYING_FACE_ANIMATION),
   title: text,
   subTitle: text,
-  // Nothing but a button closes the modal.
-  cta: orElse(filledList(record({ identifier: text, text: needed(filledText), variant: text })), [
-    { text: 'OK', variant: CtaVariants.PRIMARY },
-  ]),
+  cta: orElse(list(record({ identifier: text, text: needed(filledText), variant: text })), []),
   /** Milliseconds until it shows. */
   redirectionTime: orElse(count, 1000),
 });
 
-/** Shows once for each `state` that it is given. */
+/** Shows once, until one of its buttons is pressed. Without any it closes as other modals do. */
 export function SuccessModal({ state }: { state: Readonly<Record<string, unknown>> }) {
   const styles = useThemedStyleSheet(generateStyles);
   const { icon, title, subTitle, cta, redirectionTime } = successMessage(state)!;
-  const [shown, setShown] = useState<typeof state>();
+  const [isShown, setIsShown] = useState(false);
   useEffect(() => {
-    const timer = setTimeout(() => setShown(state), redirectionTime);
+    const timer = setTimeout(() => setIsShown(true), redirectionTime);
     return () => clearTimeout(timer);
-  }, [state, redirectionTime]);
+  }, [redirectionTime]);
 
   return (
-    <ModalView modalVisible={shown === state} fromScreen="SUCCESS_MODAL">
+    <ModalView
+      modalVisible={isShown}
+      setModalVisible={cta.length === 0 ? setIsShown : undefined}
+      fromScreen="SUCCESS_MODAL"
+    >
       <View style={styles.column}>
         <View style={styles.animation}>
           <AnimationPlayer source={{ uri: icon }} autoPlay loop style={styles.animation} />
@@ -52,7 +53,7 @@ export function SuccessModal({ state }: { state: Readonly<Record<string, unknown
           variant={variant === CtaVariants.PRIMARY ? 'secondary' : 'tertiary'}
           textVariant="cta-label-lg"
           fullWidth
-          onPress={() => setShown(undefined)}
+          onPress={() => setIsShown(false)}
         >
           {label}
         </Button>

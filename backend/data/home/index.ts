@@ -1,12 +1,16 @@
 import type { Appointment } from '../../appointments.ts';
+import { BROKEN_HABIT_CARDS } from '../../habits/spoiltHomeCard.ts';
 import type { Brand } from '../brands.ts';
 import { titleOfField } from '../doctors.ts';
+import { overlayEntries, spoiltOverlayEntries, TOUR } from '../overlays/entries.ts';
 import { diagnosisBlock } from '../report/diagnosisBlock.ts';
 import { actionCards, BROKEN_ACTION_CARDS } from './actionCards.ts';
 import { BROKEN_CARE_AND_TRUST, careAndTrust } from './careAndTrust.ts';
+import { BROKEN_COMMUNITY, communityWidget } from './communityTiles.ts';
 import { BROKEN_CONTACTS, contacts } from './contacts.ts';
 import { docConsultCard } from './docConsultCard.ts';
 import { flowCards } from './flowCards.ts';
+import { prescriptionCard } from './prescriptionCard.ts';
 import { BROKEN_PROGRESS_AND_MEDIA, progressAndMedia } from './progressAndMedia.ts';
 import { BROKEN_SHOP_WIDGETS, shopWidgets } from './shopWidgets.ts';
 
@@ -25,6 +29,8 @@ interface Visitor {
   habits?: Node[];
   /** Of the diagnosis that the customer has confirmed. */
   stage?: string;
+  /** Of a consultation that has ended in a prescription. */
+  prescriptionToken?: string;
 }
 
 /** The pages from top to bottom, by the widgets' identifiers. */
@@ -89,6 +95,9 @@ const PAGES = {
     'greeting',
     'treatment',
     'refill',
+    'habit-card',
+    'growth',
+    'wellness-coach',
     'diagnosis-summary',
     'recommended',
     'favourites',
@@ -101,8 +110,11 @@ const PAGES = {
     'quick-help',
     'flow-goals',
     'first-tasks',
+    'prescription',
+    'community',
     'social',
   ],
+  nudged: ['overlay-entries', 'coach-cards', 'help', 'experts', 'trust', 'favourites', 'articles', 'social'],
 };
 
 export type Audience = keyof typeof PAGES;
@@ -146,7 +158,7 @@ const welcome = (inside: Node[]): Node => ({
   },
 });
 
-function widgetsFor({ brand, origin, stage, appointment, habits = [] }: Visitor): Map<string, Node> {
+function widgetsFor({ brand, origin, stage, prescriptionToken, appointment, habits = [] }: Visitor): Map<string, Node> {
   const nodes: Node[] = [
     ...progressAndMedia(brand, origin),
     ...actionCards(brand, origin),
@@ -161,6 +173,9 @@ function widgetsFor({ brand, origin, stage, appointment, habits = [] }: Visitor)
       data: { props: { data: diagnosisBlock(brand, origin, stage) } },
     },
     docConsultCard(origin),
+    overlayEntries(origin),
+    ...(prescriptionToken ? [prescriptionCard(origin, prescriptionToken)] : []),
+    communityWidget(origin),
     ...(appointment ? [appointmentCard(appointment)] : []),
   ];
   const widgets = new Map(nodes.map((node) => [node.identifier ?? node.type, node]));
@@ -170,7 +185,11 @@ function widgetsFor({ brand, origin, stage, appointment, habits = [] }: Visitor)
 /** The page without the data of its slow widgets, and that data. */
 export function homePage(audience: Audience, visitor: Visitor) {
   const widgets = widgetsFor(visitor);
-  const shown = PAGES[audience].flatMap((name) => widgets.get(name) ?? []);
+  const onTour = (node: Node) =>
+    audience === 'nudged' && TOUR.widgets.includes(node.identifier ?? '')
+      ? { ...node, focusNudgeFlowName: TOUR.flowName }
+      : node;
+  const shown = PAGES[audience].flatMap((name) => widgets.get(name) ?? []).map(onTour);
   const isSlow = ({ identifier = '' }: Node) => SLOW.includes(identifier);
   return {
     nodes: shown.map((node) =>
@@ -207,10 +226,13 @@ export function brokenPage(visitor: Visitor) {
   const widgets = widgetsFor(visitor);
   return [
     widgets.get('hello'),
+    spoiltOverlayEntries(visitor.origin),
     BROKEN_APPOINTMENT,
     ...BROKEN_ACTION_CARDS,
     ...BROKEN_CARE_AND_TRUST,
+    BROKEN_COMMUNITY,
     ...BROKEN_CONTACTS,
+    ...BROKEN_HABIT_CARDS,
     ...BROKEN_PROGRESS_AND_MEDIA,
     ...BROKEN_SHOP_WIDGETS,
     widgets.get('social'),

@@ -24,7 +24,7 @@ const journey = (brand: Brand, origin: string) => ({
   cta: { label: 'See your plan', action: 'BOTTOM_TAB', actionData: { name: 'Shop' } },
 });
 
-const treatment = (origin: string) => ({
+export const treatmentJourney = (origin: string) => ({
   title: 'Your plan, month by month',
   stepsIcon: `${origin}/images/icons/arrived.svg`,
   selectedStageText: 'You are here',
@@ -198,7 +198,7 @@ export const progressAndMedia = (brand: Brand, origin: string) => [
       },
     },
   },
-  { type: 'HEALTH_JOURNEY', identifier: 'treatment', data: { props: treatment(origin) } },
+  { type: 'HEALTH_JOURNEY', identifier: 'treatment', data: { props: treatmentJourney(origin) } },
   { type: 'PRODUCT_BRIEF', identifier: 'brief', data: { props: productBrief(brand) } },
   {
     type: 'PICTURES',

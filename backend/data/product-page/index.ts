@@ -5,6 +5,7 @@ import { buying } from './buying.ts';
 import { consultation } from './consultation.ts';
 import { content } from './content.ts';
 import { explanation } from './explanation.ts';
+import { habits } from './habits.ts';
 import { homeWidgets } from './homeWidgets.ts';
 import { media } from './media.ts';
 import { opinions } from './opinions.ts';
@@ -20,6 +21,7 @@ const PARTS: readonly PagePart[] = [
   title,
   content,
   homeWidgets,
+  habits,
   explanation,
   // How it is bought
   variants,

@@ -1,5 +1,7 @@
+import type { Day } from '../../habits/days.ts';
 import type { Site } from '../../site.ts';
 import type { Brand } from '../brands.ts';
+import type { Person } from '../people.ts';
 import type { Product } from '../products.ts';
 import { PRODUCTS } from '../products.ts';
 
@@ -10,6 +12,9 @@ export interface PageVisit {
   /** Where the back end is reached. */
   origin: string;
   shared: Site['shared'];
+  /** A guest has neither. */
+  customer?: Person;
+  day?: Day;
 }
 
 /** A widget with its entry. A flat one has its own fields beside `type`. */

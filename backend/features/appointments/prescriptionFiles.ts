@@ -1,5 +1,8 @@
+import { isNotNil } from 'es-toolkit';
+
 import { ISHA } from '../../data/people.ts';
-import { PRESCRIPTION_FILE, prescriptionOf } from '../../data/prescriptions.ts';
+import { prescribedPlans, prescriptionFor } from '../../data/prescribedPlans.ts';
+import { prescriptionOf } from '../../data/prescriptions.ts';
 import { PRODUCTS } from '../../data/products.ts';
 import { pdfOf } from '../../pdf.ts';
 import type { Feature } from '../../site.ts';
@@ -8,10 +11,11 @@ const AS_PDF = { 'content-type': 'application/pdf' };
 
 /** A phone's download manager brings no login along, so a file's address is all that guards it. */
 export const prescriptionFiles: Feature = ({ brand, pages }) => {
-  pages.get(PRESCRIPTION_FILE, (c) => {
-    const found = prescriptionOf(ISHA, PRODUCTS[brand], '');
-    if (!found) return c.notFound();
-    const { diagnosis, doctor, prescription } = found;
+  const written = [
+    prescriptionOf(ISHA, PRODUCTS[brand], ''),
+    ...prescribedPlans(brand).map((it) => prescriptionFor(it, '')),
+  ];
+  for (const { diagnosis, doctor, prescription } of written.filter(isNotNil)) {
     const lines = [
       `${doctor.name}, ${doctor.qualification} (${prescription.registrationNumber})`,
       `Patient: ${prescription.patientName}, ${prescription.patientAge}`,
@@ -20,8 +24,8 @@ export const prescriptionFiles: Feature = ({ brand, pages }) => {
       diagnosis,
       ...prescription.medicines.flatMap(({ product_name, frequency }) => ['', product_name, frequency]),
     ];
-    return c.body(pdfOf('Prescription', lines), 200, AS_PDF);
-  });
+    pages.get(prescription.pdfUrl, (c) => c.body(pdfOf('Prescription', lines), 200, AS_PDF));
+  }
 
   // For the gallery: one that is nobody's, and one that has gone.
   pages.get('/prescriptions/sample.pdf', (c) =>

@@ -1,3 +1,4 @@
+import { concernPills } from './concerns.ts';
 import type { HabitVisit } from './visit.ts';
 import { isSpoilt, picture, widget } from './visit.ts';
 
@@ -13,6 +14,20 @@ const SPOILT = [
   widget('FEELING_CONFUSED', 'spoilt-help', { state: { title: null, image: 3, cta: 'Chat' } }),
 ];
 
+function programmeWidgets(visit: HabitVisit) {
+  const params = { path: 'WebPage', url: `${visit.origin}/habit/steps`, from: 'HABIT' };
+  const state = {
+    title: 'Your steps',
+    description: 'Share them with me, and <b>every walk counts</b>.',
+    image: picture(visit, 'icons/phone'),
+    cta: { label: 'Share your steps', actionParams: { actionName: 'APP_NAV', params } },
+  };
+  return [
+    widget('FEELING_CONFUSED', 'steps', { ifApplyMarginHorizontal: true, state }),
+    widget('TREATMENT_PLAN_WIDGETS', 'plans', { concerns: concernPills(visit, 'plan') }),
+  ];
+}
+
 /** What the tab "Coach" fetches. */
 export function coachPage(visit: HabitVisit) {
   const hasProgramme = visit.day.tasks.length > 0;
@@ -26,6 +41,7 @@ export function coachPage(visit: HabitVisit) {
   };
   const widgets = [
     widget('FEELING_CONFUSED', 'coach', { ifApplyMarginHorizontal: true, state }),
+    ...(hasProgramme ? programmeWidgets(visit) : []),
     ...(isSpoilt(visit) ? SPOILT : []),
     thoughtWidget(),
   ];

@@ -3,6 +3,7 @@ import type { taskRecordGrid } from '@/screens/habit-home/blocks/user-pieces/sha
 import type { habitSummaryData } from '@/screens/habit-home/pages/summary/summaryRecord';
 
 import { countedTasks, progressOf } from '../../habits/days.ts';
+import { boostsOfSummary } from '../habit-boosts/widgets.ts';
 import { thoughtWidget } from './coach.ts';
 import { logsOf } from './logs.ts';
 import type { HabitVisit } from './visit.ts';
@@ -56,6 +57,7 @@ export function summaryPage(visit: HabitVisit) {
       widget('TASK_RECORDS', 'records', records(visit)),
       widget('SHOW_MORE', 'tasks-heading', { ...heading, config: { container: { ...AT_THE_SIDES, marginTop: 8 } } }),
       ...taskRows(visit),
+      ...boostsOfSummary(visit),
       thoughtWidget(),
     ],
     viewLogs: { text: 'View logs', image: picture(visit, 'icons/test-line'), ...openScreen('HabitViewLogs') },

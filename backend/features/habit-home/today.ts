@@ -1,6 +1,8 @@
 import { BRANDS } from '../../data/brands.ts';
 import { taskWidgets } from '../../habits/taskWidgets.ts';
+import { boostsOfToday } from '../habit-boosts/widgets.ts';
 import { thoughtWidget } from './coach.ts';
+import { patientIdOf } from './health.ts';
 import type { HabitVisit } from './visit.ts';
 import { isSpoilt, picture, viewed, widget } from './visit.ts';
 
@@ -42,6 +44,7 @@ export function todayPage(visit: HabitVisit) {
   const tracker = { identifier: 'progress-tracker', url: `${visit.origin}/portal/consult/progress-tracker` };
   const widgets = [
     ...taskWidgets(visit.day, visit),
+    ...boostsOfToday(visit),
     widget('PROGRESS_TRACKER_CONTAINER', 'progress-tracker', tracker),
     ...(isSpoilt(visit) ? SPOILT : []),
     wayTo(visit, 'HabitSummaryPage', {
@@ -52,5 +55,6 @@ export function todayPage(visit: HabitVisit) {
     wayTo(visit, 'Locker', { title: 'Your locker', steps: ['What you have earned'], label: 'Open your locker' }),
     thoughtWidget(),
   ];
-  return { widgets, enableReminder: true, analyticsData: viewed('Daily Tasks Viewed') };
+  const steps = { sendRookData: true, patientId: patientIdOf(visit.customer) };
+  return { widgets, ...steps, enableReminder: true, analyticsData: viewed('Daily Tasks Viewed') };
 }

@@ -24,7 +24,10 @@ const CATEGORY_ICONS: Readonly<Record<string, string>> = {
   'personal-care': 'person',
 };
 
-const concernsOf = (brand: Brand) =>
+export const categoryImage = (category: string, origin: string): string =>
+  `${origin}/images/icons/${CATEGORY_ICONS[category] ?? 'question'}.svg`;
+
+export const concernsOf = (brand: Brand) =>
   Object.keys(BRANDS[brand].categories).map((value) => ({ value, label: categoryName(value) }));
 
 export const askFields = (brand: Brand) =>
@@ -60,9 +63,7 @@ function configOf(brand: Brand, origin: string) {
     // Yulani's home is a tab, under the app's own top bar.
     showHeader: brand !== 'YL',
     parentAppBaseLink: `${origin}/l`,
-    categoryImages: Object.fromEntries(
-      concerns.map(({ value }) => [value, `${origin}/images/icons/${CATEGORY_ICONS[value] ?? 'question'}.svg`]),
-    ),
+    categoryImages: Object.fromEntries(concerns.map(({ value }) => [value, categoryImage(value, origin)])),
     filters: [
       { label: 'Concern', name: 'category', options: [all, ...concerns] },
       {
@@ -87,16 +88,39 @@ function configOf(brand: Brand, origin: string) {
       ],
       searchScreen: { placeholderText: 'Search questions' },
       searchOnQuestionFeed: { enabled: true, placeholderText: 'Search what others have asked' },
+      notifyMeScreen: {
+        bannerAnimation: `${origin}/lottie-files/hour-glass.json`,
+        title: 'This doctor is offline',
+        subtitle: 'Leave your details, and we will tell you when they are back.',
+        ctaText: 'Notify me',
+        ctaAction: {
+          label: 'Notify me',
+          action: 'REPLACE_NAV',
+          actionData: { path: 'SOGenericForm', formId: 'consultNotifyMe', source: 'NotifyMe' },
+        },
+      },
       consultation: { showPrescriptionCta: true, showConsultMenu: true },
     },
+    profile: { bannerImage: `${origin}/so/images/profile-banner.svg` },
     assets: {
-      images: { emptyState: `${origin}/images/magnifier.svg` },
+      images: {
+        lock: `${origin}/images/icons/lock.svg`,
+        thumbsUp: `${origin}/images/icons/thumbs-up.svg`,
+        popular: `${origin}/so/images/popular.svg`,
+        emptyState: `${origin}/images/magnifier.svg`,
+      },
       animations: {
+        bookConsultation: `${origin}/lottie-files/book-consultation.json`,
+        popular: `${origin}/lottie-files/confetti.json`,
         waitingForDoctorToAcceptBooking: `${origin}/lottie-files/hour-glass.json`,
         doctorReadingYourCase: `${origin}/lottie-files/circular-loader.json`,
         waitingForDoctorsPrescription: `${origin}/lottie-files/hour-glass.json`,
         sessionCompleteTick: `${origin}/lottie-files/arrived.json`,
       },
+    },
+    choosePatient: {
+      selectPatientContainerTitle: 'Patient Details',
+      patientIcons: { female: `${origin}/images/people/meera.svg`, male: `${origin}/images/people/arjun.svg` },
     },
     knowledgeList: [
       'Keep the names of your medicines at hand.',

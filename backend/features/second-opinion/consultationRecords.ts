@@ -28,7 +28,7 @@ export interface Consultation {
   language?: string;
   source?: string;
   /** Paths on this back end. */
-  prescription?: { pdf?: string; pictures?: readonly string[] };
+  prescription?: { pdf?: string; pictures?: readonly string[]; hasProducts?: boolean };
   /** In "Chats" it opens the web page, and not the payment summary. */
   opensWebPage?: boolean;
   rating?: number;
@@ -41,11 +41,16 @@ const RUNNING: ReadonlySet<ConsultationStatus> = new Set(['CONSULT_INITIATED', '
 
 export const isRunning = ({ status }: Consultation): boolean => RUNNING.has(status);
 
+export const wantsFeedback = ({ endedAt, feedback }: Consultation): boolean =>
+  Boolean(endedAt) && feedback === undefined;
+
 function newConsultations() {
   const all: Consultation[] = [];
   const find = (id: unknown) => all.find((consultation) => String(consultation.id) === String(id));
   return {
     find,
+    withFile: (path: string) =>
+      all.find(({ prescription }) => prescription?.pdf === path || prescription?.pictures?.includes(path)),
     /** The latest first. */
     of: (customer: Person) =>
       all
@@ -58,7 +63,7 @@ function newConsultations() {
       return consultation;
     },
     /** For a route with ":id" behind `only`. Another customer's consultation is refused like one that isn't there. */
-    askedFor(c: Context): Consultation {
+    askedFor: (c: Context): Consultation => {
       const consultation = find(c.req.param('id'));
       if (consultation && consultation.owner.id === (c.get('customer') as Person).id) return consultation;
       throw new HTTPException(404, { message: 'There is no such consultation.' });

@@ -93,5 +93,6 @@ export const EXPERTS: readonly Readonly<Expert>[] = [
 export const newExperts = (): Expert[] => EXPERTS.map((expert) => ({ ...expert }));
 
 /** "Dr. Ananya Rao" has the picture "dr-ananya-rao". */
-export const avatarOf = (name: string, origin: string): string =>
-  `${origin}/images/people/${name.toLowerCase().replaceAll(/\W+/g, '-')}.svg`;
+export const fileNameOf = (name: string): string => name.toLowerCase().replaceAll(/\W+/g, '-');
+
+export const avatarOf = (name: string, origin: string): string => `${origin}/images/people/${fileNameOf(name)}.svg`;

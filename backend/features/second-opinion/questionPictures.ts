@@ -2,9 +2,10 @@ import { BRANDS } from '../../data/brands.ts';
 import { portrait } from '../../pictures/people.ts';
 import { mix, type Picture, toSvg } from '../../pictures/picture.ts';
 import type { Feature } from '../../site.ts';
+import { fileNameOf } from './expertRecords.ts';
 
-function doctorAt(x: number, y: number, size: number): string {
-  const { width, content } = portrait('dr-ananya-rao');
+export function doctorAt(x: number, y: number, size: number, name = 'Dr. Ananya Rao'): string {
+  const { width, content } = portrait(fileNameOf(name));
   return `<clipPath id="round"><circle cx="${width / 2}" cy="${width / 2}" r="${width / 2}"/></clipPath>
     <g transform="translate(${x} ${y}) scale(${size / width})"><g clip-path="url(#round)">${content}</g></g>`;
 }

@@ -5,6 +5,7 @@ import type { Site } from '../../site.ts';
 import { chatOf, doctorUser, textContent } from './chatRecords.ts';
 import type { Consultation } from './consultationRecords.ts';
 import { EXPERTS } from './expertRecords.ts';
+import { newPrescriptionPdf } from './prescriptions.ts';
 
 /** The third online expert does only what a test says. */
 const [ATTENTIVE, DECLINING] = EXPERTS.map(({ id }) => id);
@@ -14,9 +15,6 @@ const ANSWERS = [
   'I see. Do you take any medicine at the moment?',
   'That is common, and it can be treated. I will put what to do into your prescription.',
 ];
-
-/** Where the prescription that a sample doctor writes is served. */
-export const prescriptionPdfPath = ({ id }: Consultation): string => `/so/prescriptions/${id}.pdf`;
 
 /** A waiting doctor doesn't keep the process alive. */
 const later = (milliseconds: number, deed: () => void): void => void Object(setTimeout(deed, milliseconds)).unref?.();
@@ -40,35 +38,40 @@ export function deedsOf(site: Site, consultation: Consultation) {
   }
 
   return {
-    accept(): void {
+    accept: (): void => {
       if (!move(['CONSULT_INITIATED'], 'READING_CASE', 'DOCTOR_ACCEPTED')) return;
       const message = `${doctor.name} joined`;
       chat.post(consultation, doctor, { category: 'action', type: 'groupMember', action: 'joined', message });
     },
-    decline(): void {
+    decline: (): void => {
       if (move(['CONSULT_INITIATED', 'READING_CASE'], 'DOCTOR_REJECTED', 'DOCTOR_REJECTED')) refund(site, consultation);
     },
-    start(): void {
+    start: (): void => {
       const now = new Date();
       const extra = { startedAt: now.toISOString() };
       if (move(['READING_CASE'], 'CONSULT_IN_PROGRESS', 'DOCTOR_READING_CASE_DONE', extra))
         consultation.startedAt = now;
     },
     say: (text: string): void => void chat.post(consultation, doctor, textContent(text)),
+    /** `path` is one of this back end. */
+    show: (type: 'image' | 'video', path: string): void =>
+      void chat.post(consultation, doctor, { category: 'message', type, attachment: { url: path } }),
     call: (): void => chat.ring(consultation),
-    hangUp(): void {
+    hangUp: (): void => {
       for (const { sessionId, status, consultation: called } of chat.calls.values()) {
         if (called !== consultation) continue;
         if (status === 'initiated') chat.changeCall(sessionId, 'cancelled');
         if (status === 'ongoing') chat.changeCall(sessionId, 'ended');
       }
     },
-    end(): void {
-      if (move(['CONSULT_IN_PROGRESS'], 'CONSULT_COMPLETED', 'DOCTOR_SESSION_DONE')) consultation.endedAt = new Date();
+    end: (): void => {
+      if (!move(['CONSULT_IN_PROGRESS'], 'CONSULT_COMPLETED', 'DOCTOR_SESSION_DONE')) return;
+      consultation.endedAt = new Date();
+      afterEnd(site, consultation);
     },
     /** It closes a session that has ended. */
-    prescribe(): void {
-      consultation.prescription = { pdf: prescriptionPdfPath(consultation) };
+    prescribe: (): void => {
+      consultation.prescription = { pdf: newPrescriptionPdf() };
       if (consultation.endedAt) consultation.status = 'COMPLETED';
     },
     /** The data of the custom messages that the doctor has had from this patient. */

@@ -5,15 +5,26 @@ import { type Product, PRODUCTS } from '../../data/products.ts';
 import { productRecord } from '../../productRecord.ts';
 import { record, textOf } from '../../requests.ts';
 import type { Feature } from '../../site.ts';
+import { QUESTION_INDEX } from '../second-opinion/config.ts';
+import { questionIndex } from '../second-opinion/questionIndex.ts';
 
 const HITS_PER_PAGE = 20;
 
 const wordsOf = (text: string): string[] => text.toLowerCase().match(/[\p{L}\p{N}]+/gu) ?? [];
 
-/** Every word of the query begins a word of the product. */
-function matches({ title, category, subcategory, ingredients }: Product, query: string): boolean {
-  const words = wordsOf([title, category, subcategory, ...ingredients].join(' '));
-  return wordsOf(query).every((beginning) => words.some((word) => word.startsWith(beginning)));
+interface Index {
+  records: (origin: string) => { text: string; hit: object }[];
+  /** Words of a query that don't count. */
+  stopWords?: ReadonlySet<string>;
+}
+
+/** Every word of the query begins a word of the record. */
+function hitsOf({ records, stopWords }: Index, query: string, origin: string): object[] {
+  const beginnings = wordsOf(query).filter((word) => !stopWords?.has(word));
+  return records(origin).flatMap(({ text, hit }) => {
+    const words = wordsOf(text);
+    return beginnings.every((beginning) => words.some((word) => word.startsWith(beginning))) ? [hit] : [];
+  });
 }
 
 function hitOf(product: Product, origin: string) {
@@ -34,10 +45,22 @@ function hitOf(product: Product, origin: string) {
 }
 
 /** The search page's own data, and the outside search service. */
-export const search: Feature = ({ api, brand }) => {
+export const search: Feature = (site) => {
+  const { api, brand } = site;
   const products = PRODUCTS[brand].filter((it) => !it.isDiscontinued).toSorted((a, b) => b.reviews - a.reviews);
   const name = BRANDS[brand].name.toLowerCase();
-  const indexes = [`${name}_products`, `${name}_products_prod`];
+  const productIndex: Index = {
+    records: (origin) =>
+      products.map((it) => ({
+        text: [it.title, it.category, it.subcategory, ...it.ingredients].join(' '),
+        hit: hitOf(it, origin),
+      })),
+  };
+  const indexes = new Map([
+    [`${name}_products`, productIndex],
+    [`${name}_products_prod`, productIndex],
+    [QUESTION_INDEX[brand], questionIndex(site)],
+  ]);
   let searches = 0;
 
   api.get('/utility/ruro/trending', (c) => {
@@ -73,16 +96,14 @@ export const search: Feature = ({ api, brand }) => {
     if (!Array.isArray(requests) || !requests.every(isPlainObject)) {
       return c.json({ message: 'Expecting a list of requests', status: 400 }, 400);
     }
-    const unknown = requests.find(({ indexName }) => !indexes.includes(textOf(indexName)));
+    const unknown = requests.find(({ indexName }) => !indexes.has(textOf(indexName)));
     if (unknown) return c.json({ message: `Index ${textOf(unknown.indexName)} does not exist`, status: 404 }, 404);
 
-    const results = requests.map(({ query, page: asked, clickAnalytics }) => {
-      const found = products.filter((product) => matches(product, textOf(query)));
+    const results = requests.map(({ indexName, query, page: asked, clickAnalytics }) => {
+      const found = hitsOf(indexes.get(textOf(indexName))!, textOf(query), new URL(c.req.url).origin);
       const page = Number(asked) || 0;
       return {
-        hits: found
-          .slice(page * HITS_PER_PAGE, (page + 1) * HITS_PER_PAGE)
-          .map((it) => hitOf(it, new URL(c.req.url).origin)),
+        hits: found.slice(page * HITS_PER_PAGE, (page + 1) * HITS_PER_PAGE),
         queryID: clickAnalytics ? `query-${++searches}` : undefined,
         page,
         nbPages: Math.ceil(found.length / HITS_PER_PAGE),

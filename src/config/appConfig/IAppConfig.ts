@@ -142,6 +142,8 @@ export interface IAppConfig {
   /** On Android the support chats inside the app, in place of WhatsApp. */
   isTellephantChatEnabled?: boolean;
   showInAppReviewModal?: boolean;
+  /** The app's pages in the stores, for who is ready to write a review. */
+  appRatingModalRedirection?: { ANDROID?: string; IOS?: string };
 
   // Cards to pay with
   /** Read through `cardSettings`. */

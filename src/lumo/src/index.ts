@@ -76,6 +76,7 @@ export { GenericAppointmentBottomSheet } from '@/shared/appointments/GenericAppo
 export { PseudoRxAppointmentCard as CartAppointmentCardPseudoRx } from '@/shared/appointments/PseudoRxAppointmentCard';
 export { DeliveryToast } from '@/shared/checkout/DeliveryToast';
 export { HabitTaskCardList } from '@/shared/habits/HabitTaskCardList';
+export { SwipeToBoost } from '@/shared/habits/SwipeToBoost';
 export { WeeklyProgressStateList } from '@/shared/habits/WeeklyProgressState';
 export { PhotoPreview } from '@/shared/product/PhotoPreview';
 export type { ITheme } from './theme';
@@ -97,6 +98,12 @@ export { WalletInfoBanner } from '@/shared/wallet/WalletInfoBanner';
 export { Wallet } from '@/shared/wallet/Wallet';
 export { CredWaitingScreen } from '@/screens/payments/waiting/CredWaitingScreen';
 export { OrderHistoryCard } from '@/screens/account/orders/OrderHistoryCard';
+export {
+  TreatmentDays,
+  TreatmentEfficacy,
+  TreatmentMilestones,
+  TreatmentProgress,
+} from '@/screens/habit-home/blocks/treatment-cards';
 export { HabitBannerTop } from '@/screens/habit-home/blocks/HabitBannerTop';
 export {
   default as HealthScoreCard,
@@ -116,3 +123,18 @@ export {
   default as HealthScoreBottomCard,
   type IHealthScoreBottomCardProps,
 } from './components/common/HealthScoreBottomCard';
+export { HabitHomePage, HabitHomePageCardList } from '@/screens/habit-home/home-card';
+export { GrowthTrackerCard } from '@/screens/habit-home/home-card/GrowthTrackerCard';
+export { default as ImCountDown, type ImCountDownProps } from './components/common/ImCountDown';
+export {
+  default as KnowMoreBottomSheet,
+  type IKnowMoreBottomSheetProps,
+} from './components/common/KnowMoreBottomSheet';
+export { default as MessageComponent } from './components/common/MessageComponent';
+export { default as NetworkToast, type INetworkToastProps } from './components/common/NetworkToast';
+export { default as OnboardingScreens, type IOnboardingScreensProps } from './components/common/OnboardingScreens';
+export { ReferralBanner } from '@/screens/account/cards/ReferralBanner';
+export { ZVSupport } from '@/screens/account/cards/ZVSupport';
+export { LastConsultationBanner } from '@/screens/appointments/cards/LastConsultationBanner';
+export { MiniInfoBanner } from '@/screens/appointments/cards/MiniInfoBanner';
+export { SpeakToExpertCard } from '@/screens/appointments/cards/SpeakToExpertCard';

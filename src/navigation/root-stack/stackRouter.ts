@@ -18,6 +18,9 @@ const goBackTo = <Action extends NavigationAction>(action: Action, request: IRou
   payload: { ...action.payload, ...request, pop: true },
 });
 
+/** Where flows end. Each stands once on the stack, also when it is to replace a flow's last screen. */
+const HOMES: readonly string[] = [SCREENS.ROOT, SCREENS.SECOND_OPINION];
+
 const TABS: IRouteRequest = { name: SCREENS.ROOT };
 
 /** Whoever is sent to a screen that nobody serves starts anew on the tabs. */
@@ -48,8 +51,8 @@ export function resolveAction<Action extends NavigationAction>(
     case 'NAVIGATE':
       return goBackTo(action, request);
     case 'REPLACE': {
-      const areTabsOpen = request.name === SCREENS.ROOT && routes.some(({ name }) => name === SCREENS.ROOT);
-      return areTabsOpen ? goBackTo(action, request) : { ...action, payload: { ...payload, ...request } };
+      const isHomeOpen = HOMES.includes(request.name) && routes.some(({ name }) => name === request.name);
+      return isHomeOpen ? goBackTo(action, request) : { ...action, payload: { ...payload, ...request } };
     }
     case 'PUSH':
     case 'POP_TO':

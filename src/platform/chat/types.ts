@@ -57,6 +57,7 @@ export type ICustomMessage = ICustomDraft & { sender: IChatUser };
 
 export type CallStatus = 'initiated' | 'ongoing' | 'rejected' | 'cancelled' | 'ended';
 
+/** A plain record of functions, since it travels as a route parameter. */
 export interface ICall {
   getStatus: () => CallStatus;
   getSessionId: () => string;

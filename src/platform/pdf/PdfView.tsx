@@ -3,13 +3,13 @@ import Pdf from 'react-native-pdf';
 import type { IPdfViewProps } from './types';
 
 /** All pages of a document, in one scroll. */
-export function PdfView({ uri, style, onLoadComplete, onError }: IPdfViewProps) {
+export function PdfView({ uri, isFirstPageOnly = false, isCached, style, onLoadComplete, onError }: IPdfViewProps) {
   return (
     <Pdf
-      source={{ uri }}
+      source={{ uri, ...(isCached && { cache: true }) }}
       trustAllCerts={false}
       enablePaging={false}
-      singlePage={false}
+      singlePage={isFirstPageOnly}
       style={style}
       onLoadComplete={() => onLoadComplete?.()}
       onError={() => onError?.()}

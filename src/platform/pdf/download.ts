@@ -1,3 +1,4 @@
+import { saveToLibraryAsync } from 'expo-media-library/legacy';
 import { PermissionsAndroid, Platform } from 'react-native';
 import BlobUtil from 'react-native-blob-util';
 
@@ -38,4 +39,16 @@ export async function downloadPdf(url: string, file: IDownloadedFile): Promise<D
   // The sheet takes the type and the name from the file, and offers "Save to Files".
   const isShared = await Share.open({ title: file.name, url: `file://${await saveToDocuments(url, file)}` });
   return isShared ? 'saved' : 'dismissed';
+}
+
+/** Saves a picture where the customer finds it: on an iPhone among their photos. Rejects when it can't. */
+export async function downloadPicture(url: string, file: IDownloadedFile): Promise<void> {
+  if (Platform.OS === 'android') return saveToDownloads(url, file, 'image/*');
+  const path = await saveToDocuments(url, file);
+  try {
+    // The system asks for the permission to add, and for no more.
+    await saveToLibraryAsync(`file://${path}`);
+  } finally {
+    await BlobUtil.fs.unlink(path);
+  }
 }

@@ -16,3 +16,9 @@ export async function downloadPdf(url: string, { name }: IDownloadedFile): Promi
   saveAs(await fetchPdf(url), name);
   return 'saved';
 }
+
+export async function downloadPicture(url: string, { name }: IDownloadedFile): Promise<void> {
+  const answer = await fetch(url);
+  if (!answer.ok) throw new Error(`The picture was answered with status ${answer.status}.`);
+  saveAs(await answer.blob(), name);
+}

@@ -1,3 +1,3 @@
-export { downloadPdf, requestStoragePermission } from './download';
+export { downloadPdf, downloadPicture, requestStoragePermission } from './download';
 export { PdfView } from './PdfView';
 export type { DownloadOutcome, IDownloadedFile, IPdfViewProps } from './types';

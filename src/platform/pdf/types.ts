@@ -2,6 +2,10 @@ import type { StyleProp, ViewStyle } from 'react-native';
 
 export interface IPdfViewProps {
   uri: string;
+  /** For a preview: the first page alone, as a picture. */
+  isFirstPageOnly?: boolean;
+  /** Keeps the file, for the next view of that address. */
+  isCached?: boolean;
   style?: StyleProp<ViewStyle>;
   onLoadComplete?: () => void;
   /** Also for an empty address. */

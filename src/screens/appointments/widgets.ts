@@ -13,6 +13,9 @@ export const widgets: IWidgetTable = {
       ({ ProgressTrackerContainer }) => ProgressTrackerContainer,
     ),
   ),
+  SPEAK_TO_EXPERT: lazyWidget(() =>
+    import('./cards/SpeakToExpertCard').then(({ SpeakToExpertCard }) => SpeakToExpertCard),
+  ),
 };
 
 export const commonWidgets: IWidgetTable = {

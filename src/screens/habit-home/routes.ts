@@ -34,8 +34,27 @@ export const routes: readonly IRoute[] = [
     header: { title: 'Weekly Progress', haveBackIcon: true },
   },
   {
+    name: 'BoostDetails',
+    getComponent: lazyScreen(() => import('./rewards/BoostDetails').then(({ BoostDetails }) => BoostDetails)),
+    header: { title: 'Boost', haveBackIcon: true },
+  },
+  {
     name: 'Locker',
     getComponent: lazyScreen(() => import('./pages/locker/Locker').then(({ Locker }) => Locker)),
     header: { title: 'Locker', haveBackIcon: true },
+  },
+  {
+    name: 'TreatmentMilestones',
+    getComponent: lazyScreen(() =>
+      import('./treatment/milestones/TreatmentMilestones').then(({ TreatmentMilestones }) => TreatmentMilestones),
+    ),
+    header: { title: 'Milestones', haveBackIcon: true },
+  },
+  {
+    name: 'AppleHealthPermissions',
+    getComponent: lazyScreen(() =>
+      import('./health/AppleHealthPermissions').then(({ AppleHealthPermissions }) => AppleHealthPermissions),
+    ),
+    header: { title: 'Apple Health', haveBackIcon: true },
   },
 ];

@@ -8,7 +8,44 @@ export const widgets: IWidgetTable = {
   TASK_RECORDS: lazyWidget(() =>
     import('./blocks/user-pieces').then(({ HabitUserTaskRecordGrid }) => HabitUserTaskRecordGrid),
   ),
+  TREATMENT_PLAN: lazyWidget(() =>
+    import('./treatment/plan/planWidgets').then(({ SingleTreatmentPlan }) => SingleTreatmentPlan),
+  ),
+  TREATMENT_PLAN_TABS: lazyWidget(() =>
+    import('./treatment/plan/planWidgets').then(({ SingleTreatmentPlanWrapper }) => SingleTreatmentPlanWrapper),
+  ),
+  TREATMENT_PLAN_WIDGETS: lazyWidget(() =>
+    import('./treatment/plan/planWidgets').then(({ SingleTreatmentPlanWidgets }) => SingleTreatmentPlanWidgets),
+  ),
+  TREATMENT_CONCERNS: lazyWidget(() =>
+    import('./treatment/concerns/TreatmentConcerns').then(({ TreatmentConcerns }) => TreatmentConcerns),
+  ),
+  TREATMENT_CONTENT: lazyWidget(() =>
+    import('./content/TreatmentContent').then(({ TreatmentContentContainer }) => TreatmentContentContainer),
+  ),
+  TREATMENT_EFFICACY: lazyWidget(() =>
+    import('./blocks/treatment-cards').then(({ TreatmentEfficacy }) => TreatmentEfficacy),
+  ),
+  TREATMENT_MILESTONES: lazyWidget(() =>
+    import('./blocks/treatment-cards').then(({ TreatmentMilestones }) => TreatmentMilestones),
+  ),
+  TREATMENT_DAYS: lazyWidget(() => import('./blocks/treatment-cards').then(({ TreatmentDays }) => TreatmentDays)),
+  TREATMENT_PROGRESS: lazyWidget(() =>
+    import('./blocks/treatment-cards').then(({ TreatmentProgress }) => TreatmentProgress),
+  ),
   SHOW_MORE: lazyWidget(() => import('./blocks/ShowMoreRow').then(({ ShowMoreRow }) => ShowMoreRow)),
   LOCKER_CARD: lazyWidget(() => import('./blocks/locker-card').then(({ Locker }) => Locker)),
+  BOOST: lazyWidget(() => import('./rewards/Boost').then(({ Boost }) => Boost)),
+  REWARD_COLLECT: lazyWidget(() => import('./rewards/RewardCollect').then(({ RewardCollect }) => RewardCollect)),
+  ACTIVITY_CARDS: lazyWidget(() =>
+    import('./rewards/ActivityCardList').then(({ ActivityCardList }) => ActivityCardList),
+  ),
+  HABIT_CARD: lazyWidget(() => import('./home-card').then(({ HabitHomePage }) => HabitHomePage)),
+  GROWTH_TRACKER: lazyWidget(() =>
+    import('./home-card/GrowthTrackerCard').then(({ GrowthTrackerCard }) => GrowthTrackerCard),
+  ),
+  WELLNESS_COACH: lazyWidget(() =>
+    import('./home-card/HabitWellnessCoach').then(({ HabitWellnessCoach }) => HabitWellnessCoach),
+  ),
   LOG_BUTTON: lazyWidget(() => import('./pages/LogButton').then(({ LogButton }) => LogButton)),
 };

@@ -8,6 +8,12 @@ export const widgets: IWidgetTable = {
   HABIT_TASKS_ANYWHERE: lazyWidget(() =>
     import('./HabitTaskCardListWidget').then(({ HabitTaskCardListWidget }) => HabitTaskCardListWidget),
   ),
+  BOOST_TASKS: lazyWidget(() =>
+    import('@/shared/habits/MultiTaskBoost').then(({ MultiTaskBoostContainer }) => MultiTaskBoostContainer),
+  ),
+  PROGRESS_CARD: lazyWidget(() =>
+    import('@/shared/habits/HabitAccordionTasks').then(({ HabitAccordionTasksList }) => HabitAccordionTasksList),
+  ),
   PROGRESS_HEADER: lazyWidget(() =>
     import('@/shared/habits/CircularProgress').then(({ CircularProgressHeader }) => CircularProgressHeader),
   ),

@@ -29,7 +29,7 @@ export {
 } from './cartLines';
 export type { IBannerOffer, IDiscountStatus, IMilestoneTier, IWalletCallout } from './cartOffers';
 export { type CartPricing, type CartRecord, type IPaymentInfo, needsDoctor, paymentInfo } from './cartRecord';
-export { readDiscountState, readPricing } from './cartView';
+export { readDiscountState, readPricing, readTotalAmount } from './cartView';
 export { type ICartPageData, type IMileStone, type IUpsellIncentivization, useCartData } from './useCartData';
 export { usePaymentEligibility } from './usePaymentEligibility';
 export { type ICartTrustmarker, type ITalkToDoctorCallout, useRecommendedCart } from './useRecommendedCart';

@@ -5,5 +5,5 @@ export { useAnimationOverlayStore } from './useAnimationOverlayStore';
 export { useAppRatingModalStore } from './useAppRatingModalStore';
 export { useBottomIslandStore } from './useBottomIslandStore';
 export { useBottomSheetModalNudgeStore } from './useBottomSheetModalNudgeStore';
-export { useFocusNudgeStore } from './useFocusNudgeStore';
+export { elementsOfFlow, type IFocusElement, useFocusNudgeStore } from './useFocusNudgeStore';
 export { useGenericBottomSheetStore } from './useGenericBottomSheetStore';

@@ -18,15 +18,30 @@ interface IFocusNudgeStore {
   /** Name of the flow that leads from element to element of a page. */
   showFocusNudge: string | null;
   setElementsToBeFocused: (flowName: string, element: IFocusElement) => void;
+  /** For a widget that has gone. */
+  removeElements: (flowName: string, elements: readonly IFocusElement[]) => void;
+  resetFlow: (flowName: string) => void;
   setShowFocusNudge: (flowName: string | null) => void;
 }
 
-export const useFocusNudgeStore = create<IFocusNudgeStore>((set) => ({
-  elementsToBeFocused: {},
-  showFocusNudge: null,
-  setElementsToBeFocused: (flowName, element) =>
-    set(({ elementsToBeFocused: all }) => ({
-      elementsToBeFocused: { ...all, [flowName]: [...(all[flowName] ?? []), element] },
-    })),
-  setShowFocusNudge: (showFocusNudge) => set({ showFocusNudge }),
-}));
+const NONE: readonly IFocusElement[] = [];
+
+export const elementsOfFlow = ({ elementsToBeFocused }: IFocusNudgeStore, flowName: string | null) =>
+  flowName && Object.hasOwn(elementsToBeFocused, flowName) ? elementsToBeFocused[flowName]! : NONE;
+
+export const useFocusNudgeStore = create<IFocusNudgeStore>((set, get) => {
+  const setFlow = (flowName: string, elements: readonly IFocusElement[]) =>
+    set({ elementsToBeFocused: { ...get().elementsToBeFocused, [flowName]: elements } });
+  return {
+    elementsToBeFocused: {},
+    showFocusNudge: null,
+    setElementsToBeFocused: (flowName, element) => setFlow(flowName, [...elementsOfFlow(get(), flowName), element]),
+    removeElements(flowName, elements) {
+      const all = elementsOfFlow(get(), flowName);
+      const others = all.filter((element) => !elements.includes(element));
+      if (others.length < all.length) setFlow(flowName, others);
+    },
+    resetFlow: (flowName) => setFlow(flowName, NONE),
+    setShowFocusNudge: (showFocusNudge) => set({ showFocusNudge }),
+  };
+});

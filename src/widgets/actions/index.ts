@@ -3,4 +3,5 @@ export type { ICtaOutcome, ICtaPress } from './ctaPress';
 export { HabitTasksCount, HabitTasksCountProvider, type IHabitTasksCount, useHabitTasksCount } from './HabitTasksCount';
 export { type ICtaAnswer, useActionsHook } from './useActionsHook';
 export { useEventSwitchActionsHook } from './useEventSwitchActionsHook';
+export { useOwnTasks } from './useOwnTasks';
 export { usePersonalizedCards } from './usePersonalizedCards';

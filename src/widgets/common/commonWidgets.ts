@@ -1,3 +1,4 @@
+import { lazyWidget } from '../lazyWidget';
 import type { IWidgetTable } from '../widgetTable';
 import { CategoryPalletteWidget } from './CategoryPalletteWidget/CategoryPalletteWidget';
 import { PersonalizedCardOneWrapper, PersonalizedCardTwoWrapper } from './PersonalizedCards';
@@ -7,6 +8,7 @@ import { RecommendedProductsWidget } from './RecommendedProductsWidget/Recommend
 /** Widgets that every page knows which keeps their data apart. */
 export const commonWidgets: IWidgetTable = {
   CATEGORY_PALLETTE: () => CategoryPalletteWidget,
+  HYBRID_LAYOUT: lazyWidget(() => import('./HybridLayout').then(({ HybridLayoutWrapper }) => HybridLayoutWrapper)),
   PERSONALIZED_CARD_ONE: () => PersonalizedCardOneWrapper,
   PERSONALIZED_CARD_TWO: () => PersonalizedCardTwoWrapper,
   PRODUCT_GRID: () => ProductGridWidget,

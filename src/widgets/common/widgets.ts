@@ -1,6 +1,7 @@
 import { BlogCard } from '@/lumo/src/components/common/BlogCard/BlogCard';
 import { Section } from '@/lumo/src/components/common/Section/Section';
 
+import { lazyWidget } from '../lazyWidget';
 import type { IWidgetTable } from '../widgetTable';
 import { CardSlider } from './CardSlider/CardSlider';
 import { CarouselMapperWithBullets } from './CarouselMapperWithBullets/CarouselMapperWithBullets';
@@ -27,6 +28,7 @@ export const widgets: IWidgetTable = {
   CATEGORY_PALLETTE: () => CategoryPalletteWidget,
   GRID: () => GridMapper,
   CAROUSEL_IMAGES: () => ImageCarouselMapper,
+  HYBRID_LAYOUT: lazyWidget(() => import('./HybridLayout').then(({ HybridLayout }) => HybridLayout)),
   PRODUCT_GRID: () => ProductGridWidget,
   RECCO_CAROUSEL: () => RecommendedProductsWidget,
   SECTION: () => Section,

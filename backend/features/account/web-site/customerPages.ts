@@ -7,7 +7,7 @@ import type { PlacedOrder } from '../../../data/orders.ts';
 import type { Person } from '../../../data/people.ts';
 import { ordersOf } from '../../../orders.ts';
 import { rupees } from '../../../rupees.ts';
-import type { Feature } from '../../../site.ts';
+import type { Feature, Site } from '../../../site.ts';
 import { paymentModeOf } from '../orderRecords.ts';
 import { page } from './layout.ts';
 
@@ -49,14 +49,14 @@ function orderDetails(order: PlacedOrder, { firstName, lastName }: Person) {
     <p><a href="/terms-of-service">Cancellations and refunds</a></p>`;
 }
 
+export const visitorOf = ({ shared }: Site, c: Context): Person | undefined =>
+  shared(newCustomers).holderOf(c.req.query('t') || c.req.header('tljwt') || getCookie(c, SESSION));
+
 /** The pages that know the customer, and the one through which the app hands over the login. */
 export const customerPages: Feature = (site) => {
   const { brand, pages, shared } = site;
   const customers = shared(newCustomers);
   const orders = ordersOf(site);
-
-  const visitorOf = (c: Context) =>
-    customers.holderOf(c.req.query('t') || c.req.header('tljwt') || getCookie(c, SESSION));
 
   pages.get('/webviewIntermidiateTransfer.html', (c) => {
     const token = c.req.query('t') ?? '';
@@ -69,7 +69,7 @@ export const customerPages: Feature = (site) => {
 
   pages.get('/orderdetails/:orderId', (c) => {
     c.header('cache-control', 'no-store');
-    const customer = visitorOf(c);
+    const customer = visitorOf(site, c);
     if (!customer) return c.html(page(brand, 'Please log in', html`<p>Only its owner can see an order.</p>`), 401);
     const order = orders.find(customer, c.req.param('orderId'));
     if (!order) return c.html(page(brand, 'No such order', html`<p>We could not find this order.</p>`), 404);

@@ -5,7 +5,7 @@ import type { Feature } from '../../../site.ts';
 import { page } from './layout.ts';
 
 /** On a phone the web view's channel leads to the app, in a browser the frame's parent. */
-const talkToApp = html`<script>
+export const talkToApp = html`<script>
   function tellApp(message) {
     if (window.ReactNativeWebView) window.ReactNativeWebView.postMessage(message);
     else parent.postMessage(message, '*');

@@ -6,13 +6,13 @@ import type { Id, VirtualConsultationRecord } from '../shell/data/consultation';
 export const isRecordOf = (record: ConsultationData, consultationId: Id | undefined): boolean =>
   Number(record.consultationId) === Number(consultationId);
 
-/** An answer without a `viewPrescriptionCta` leaves the record's. */
+/** What an answer lacks of these two, the record keeps: the doctor's message may have overtaken the start time. */
 export const changesOfPoll = (answer: VirtualConsultationRecord) => ({
-  startedAt: answer.start_time,
   status: answer.status,
   doctorId: answer.doctor_id,
   patientId: answer.patient_id,
   prescriptionId: answer.prescription_id,
+  ...(answer.start_time && { startedAt: answer.start_time }),
   ...(answer.viewPrescriptionCta && { viewPrescriptionCta: answer.viewPrescriptionCta }),
 });
 

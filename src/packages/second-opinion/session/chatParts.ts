@@ -63,7 +63,5 @@ export interface IChatParts {
   MessageComponent: ComponentType<IMessagesProps>;
   OngoingCallComponent: ComponentType<IOngoingCallProps>;
   uiKit: IChatService;
-  /** The look of each kind of message. */
-  theme: { getAllMessageTemplates: () => readonly IMessageTemplate[] };
   uiEventHandler: IUIEventHandler;
 }

@@ -15,6 +15,7 @@ export interface IActions {
 }
 
 export const GO_BACK: IGenericAction = { actionName: 'GO_BACK', params: {} };
+export const GO_BACK_CTA: SOCta = { action: 'GO_BACK', actionData: {}, label: '' };
 
 /** For what a press does at once. After an answer or a timer, see `useActionsWhileFocused`. */
 export function useActions(): IActions {

@@ -5,8 +5,10 @@ import { createStandIn } from '@testing/standIn';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { logoutUser, sendOtp, verifyOtp } from '@/session/user';
 import { analytics, EVENT_MAP } from '@/utils/analytics';
+import { loadWidgets } from '@/widgets/lazyWidget';
 
 import { MEERA, ONE_TIME_PASSWORD } from '../../../../backend/data/people.ts';
+import { widgets } from '../widgets';
 
 const BALANCE = 'Current Wallet Balance ₹250';
 
@@ -28,6 +30,15 @@ test('the wallet and its transactions say that they failed, and "Try again" brin
   await press('Try again');
   await screen.findByText('+₹250');
   expect(app.route()?.name).toBe('MyProfileWalletTransactions');
+});
+
+test('the wallet leaves out the referral banner that its page sends', async () => {
+  // Its code is there, so it would show together with the balance.
+  await loadWidgets(widgets);
+  await mountApp({ customer: MEERA });
+  await open('MyProfileWallet');
+  await screen.findByLabelText(BALANCE);
+  expect(screen.queryByText('Refer a friend and earn ₹100')).toBeNull();
 });
 
 test('a guest can back out of the login, and sees the wallet after it', async () => {

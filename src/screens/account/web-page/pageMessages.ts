@@ -25,7 +25,7 @@ const renamed =
 /** For an action that answers the page. */
 const withWebView =
   (action: string): Translate =>
-  (data, webView) => ({ action, actionData: { webView, ...data } });
+  (data, webView) => ({ action, actionData: { ...data, webView } });
 
 /** The messages that aren't an app action as they stand. */
 const WEB_PAGE_ACTION_MAP: Readonly<Record<string, Translate>> = {

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Platform } from 'react-native';
 
 import { useAppActions } from '@/actions';
@@ -22,6 +22,16 @@ import type { WebPageParams } from './webPageParams';
 const runString = 'window.customDataLayer = Object.assign({}, window.customDataLayer, { isApp: true }); true;';
 
 const NO_PAGES = { loaded: '', coming: '' };
+
+/** For an answer that takes a while: by then another page may show, or the next customer's. */
+function wayBackTo(webView: RefObject<IWebView | null>, showsTrustedPage: () => boolean) {
+  const asker = webView.current;
+  return {
+    get current() {
+      return webView.current === asker && showsTrustedPage() ? asker : null;
+    },
+  };
+}
 
 /** What stands between a web page and the app: the page's address and login, its messages, and the way back. */
 export function useWebPage(params: WebPageParams) {
@@ -59,10 +69,9 @@ export function useWebPage(params: WebPageParams) {
   }
 
   async function answerWithContacts(): Promise<void> {
-    const asker = webView.current;
+    const asker = wayBackTo(webView, showsTrustedPage);
     const answer = await formattedContacts();
-    if (webView.current !== asker || !showsTrustedPage()) return;
-    runJavascriptOnWebpage(webView, `window.postMessage(${JSON.stringify(answer)}, '*'); true;`);
+    runJavascriptOnWebpage(asker, `window.postMessage(${JSON.stringify(answer)}, '*'); true;`);
   }
 
   function handleMessageFromWebView({ nativeEvent }: IPageEvent<{ data: string }>): void {
@@ -71,7 +80,7 @@ export function useWebPage(params: WebPageParams) {
     reportSwitch('useWebPage', message.actions);
     if (message.actions === 'FETCH_CONTACTS') void answerWithContacts();
     else if (message.actions === 'DYNAMIC_HEIGHT') setWebViewHeight(amount(message.actionData.webviewHeight));
-    else void handleAppAction(appActionOf(message, webView));
+    else void handleAppAction(appActionOf(message, wayBackTo(webView, showsTrustedPage)));
   }
 
   function handleLoadEnd({ nativeEvent }: IPageEvent): void {

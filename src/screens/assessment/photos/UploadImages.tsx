@@ -10,12 +10,12 @@ import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import { type ITheme, useTheme } from '@/lumo/src/theme';
 import { convertHexToRGBA } from '@/lumo/src/utils';
 import type { IScreenProps } from '@/navigation/routeTable';
+import { useBackKey } from '@/navigation/useBackKey';
 import { ERROR_FETCHING_DATA, useUploadImages } from '@/shared/assessment/useUploadImages';
 
 import { FilledButton } from './FilledButton';
 import { PhotoTiles } from './PhotoTiles';
 import { UploadImageFeedbackComponent } from './UploadImageFeedbackComponent';
-import { useBackKey } from './useBackKey';
 import { WhatToUploadBottomSheet } from './WhatToUploadBottomSheet';
 
 const pageChoice = record({ source: text, category: text });

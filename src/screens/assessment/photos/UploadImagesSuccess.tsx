@@ -12,11 +12,11 @@ import type { ITheme } from '@/lumo/src/theme';
 import Header from '@/navigation/header';
 import { useGoBack } from '@/navigation/hooks';
 import type { IScreenProps } from '@/navigation/routeTable';
+import { useBackKey } from '@/navigation/useBackKey';
 import { imageUploadData, uploadParams, useUploadEventData } from '@/shared/assessment/useUploadImages';
 import { analytics, EVENT_MAP } from '@/utils/analytics';
 
 import { FilledButton } from './FilledButton';
-import { useBackKey } from './useBackKey';
 
 const successParams = record({
   ...uploadParams.fields,

@@ -5,15 +5,15 @@ import { record, text } from '@/core/shape';
 import { useProductCardClick } from '@/navigation/hooks';
 import type { IScreenProps } from '@/navigation/routeTable';
 import { useContactSupportClick } from '@/shared/account/useContactSupportClick';
+import { onAddToCart, onApplyDiscountClick, onCartUpdateProduct } from '@/shared/cart/cartActions';
+import { useAddressStrip } from '@/shared/cart/useAddressStrip';
+import { useConsultation } from '@/shared/cart/useConsultation';
+import { useProceed } from '@/shared/cart/useProceed';
 import { type CartProduct, onCouponDiscount, useCart } from '@/stores/cart';
 import { useAuthDetails, useCartPage } from '@/stores/checkout';
 
-import { onAddToCart, onApplyDiscountClick, onCartUpdateProduct } from './cartActions';
 import { cartStage } from './cartStage';
-import { useAddressStrip } from './useAddressStrip';
 import { useCartVisit } from './useCartVisit';
-import { useConsultation } from './useConsultation';
-import { useProceed } from './useProceed';
 
 const routeParams = record({ analyticsSource: text, source: text });
 

@@ -6,6 +6,7 @@ import CustomPressable from '@/lumo/src/components/common/CustomPressable';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import { AnimationPlayer } from '@/platform/animation';
 import { CartAddressItem } from '@/shared/addresses/CartAddressItem';
+import { onAddToCart } from '@/shared/cart/cartActions';
 import { CartAppointmentCardWrapper } from '@/shared/cart/CartAppointmentCardWrapper';
 import { EmptyCartMessage } from '@/shared/cart/CartEmpty';
 import { PaymentSummaryV2 } from '@/shared/checkout/PaymentSummaryV2';
@@ -14,7 +15,6 @@ import { findAddress } from '@/stores/checkout';
 
 import {
   handleCouponDiscount,
-  onAddToCart,
   onMilestoneUnlocked,
   onWalletToggle,
   removeBuildYourOwnKitProducts,

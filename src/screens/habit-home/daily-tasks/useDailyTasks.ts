@@ -12,6 +12,7 @@ import {
 } from '@/utils/habitNotifications';
 import { useEventSwitchActionsHook, useHabitTasksCount } from '@/widgets/actions';
 
+import { useHealthSync } from '../health/useHealthSync';
 import type { IHabitTabPageProps } from '../home/tabPage';
 import { usePageViewEvent } from '../page/usePageViewEvent';
 import { useRefreshing } from '../page/useRefreshing';
@@ -41,6 +42,7 @@ export function useDailyTasks({ pageData, actions: { getHabitHomePageData }, ord
   const appointments = useAppointmentCards(reloadData);
 
   usePageViewEvent(analyticsData);
+  useHealthSync(pageData);
   useEffect(() => {
     if (enableReminder) void syncRemindersOnceADay();
   }, [enableReminder]);

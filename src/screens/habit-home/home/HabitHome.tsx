@@ -4,13 +4,12 @@ import { SCREENS } from '@/core/navigation/screenNames';
 import HabitInternalAppShell from '@/lumo/src/components/common/HabitInternalAppShell';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import type { IScreenProps } from '@/navigation/routeTable';
-import { restart } from '@/platform/app';
-import { AppLaunchErrorScreen } from '@/session/launch-failure';
+import { useGuestLogin } from '@/shared/onboarding/useGuestLogin';
 
+import { NetworkFailure } from '../page/NetworkFailure';
 import { pageStyles } from '../page/pageStyles';
 import { useTaskSheet } from '../page/useTaskSheet';
 import { TabsView } from './TabsView';
-import { useGuestLogin } from './useGuestLogin';
 import { useHabitHome } from './useHabitHome';
 
 /** The routes that open the habit home on a tab of one kind. */
@@ -28,17 +27,7 @@ export function HabitHome({ route }: IScreenProps) {
   useGuestLogin();
 
   if (isLoading) return <HabitInternalAppShell />;
-  if (apiError) {
-    return (
-      <AppLaunchErrorScreen
-        title="Network Failure!"
-        subtitle="Looks like you are not having good internet connectivity at the moment. <br/><br/>No worries, just hit refresh to start interacting with coach!"
-        cta={{ label: 'Refresh', onPress: restart }}
-        failureReason={apiError.message}
-        failureBlock="HabitHome"
-      />
-    );
-  }
+  if (apiError) return <NetworkFailure error={apiError} failureBlock="HabitHome" />;
   const typeOfRoute = TAB_TYPE_OF_ROUTE[route.name];
   const tabId = state.tabId ?? (typeOfRoute && tabs.find(({ type }) => type === typeOfRoute)?.id);
   return (

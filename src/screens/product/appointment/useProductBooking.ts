@@ -50,6 +50,6 @@ export function useProductBooking(product: IBaseProduct) {
 
   return {
     sheet: { state: { ...state, category: product.category }, actions },
-    actions: { ...reports, onBookAppointment },
+    actions: { ...reports, onBookAppointment, speakToExpertCta: onBookAppointment },
   };
 }

@@ -1,4 +1,5 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useQueryClient } from '@tanstack/react-query';
 
 import { useEventSwitch } from '@/actions';
 import { SCREENS } from '@/core/navigation/screenNames';
@@ -10,7 +11,7 @@ import type { IProductPageActions } from '@/shared/product/productPage';
 import { analytics, EVENT_MAP } from '@/utils/analytics';
 import { useEventSwitchActionsHook, usePersonalizedCards } from '@/widgets/actions';
 
-import type { IProductAnswer } from './productRequest';
+import { type IProductAnswer, productPageOf } from './productRequest';
 
 const SOURCE = 'PDP';
 
@@ -58,14 +59,25 @@ export function useProductOperations(urlKey: string, page?: IProductAnswer) {
 }
 
 /** For the cards of the home page, which a product's page can show too. */
-export function useCardOperations() {
+export function useCardOperations(urlKey: string) {
+  const client = useQueryClient();
   const { onEventSwitch } = useEventSwitch();
-  const [, { onCtaClick }] = useEventSwitchActionsHook();
+  const [{ context }, pageActions] = useEventSwitchActionsHook();
   const { onPersonalizedComponentView } = usePersonalizedCards({ entryPoint: SOURCE });
-  return {
+
+  // The habit card's data comes with this page.
+  const alsoLoadingThisPage = (reload: () => void) => () => {
+    reload();
+    void client.invalidateQueries({ queryKey: productPageOf(urlKey).queryKey });
+  };
+
+  const actions = {
     ...createCardActions({ onEventSwitch, entryPoint: SOURCE }),
-    onCtaClick,
-    onProgressTrackerCardClick: onCtaClick,
+    ...pageActions,
+    reloadData: alsoLoadingThisPage(pageActions.reloadData),
+    handleOnRewardEarned: alsoLoadingThisPage(pageActions.handleOnRewardEarned),
+    onProgressTrackerCardClick: pageActions.onCtaClick,
     onPersonalizedComponentView,
   };
+  return { context, actions };
 }

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import OptimizedImage from '@/lumo/src/components/common/OptimizedImage';
@@ -7,23 +8,33 @@ import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import type { ITheme } from '@/lumo/src/theme';
 import { behindShape, type WidgetProps } from '@/widgets/runtime';
 
-import { progressBar } from './shape';
+import { type IProgressBarProps, progressBar } from './shape';
 
 /** A line of a progress report: what was counted, and how far it got. */
 export const ProgressBar = behindShape(progressBar, ProgressBarView);
 
 type Props = WidgetProps<typeof progressBar>;
 
-function ProgressBarView({ progress: label, progressValue: value, progressImage, config, nativeIds }: Props) {
+/** The label of a line, before whatever ends it. */
+export function ProgressLine({ progress, config, nativeIds, children }: IProgressBarProps & { children: ReactNode }) {
   const styles = useThemedStyleSheet(generateStyles);
-  if (!label && !value) return null;
   return (
     <View style={[styles.row, config?.taskProgressStyle]}>
       <View nativeID={nativeIds?.text1} style={styles.label}>
         <Typography variant="body-base-regular" color={config?.progressColor} style={config?.progressStyles}>
-          <RenderHtml>{label}</RenderHtml>
+          <RenderHtml>{progress}</RenderHtml>
         </Typography>
       </View>
+      {children}
+    </View>
+  );
+}
+
+function ProgressBarView({ progress: label, progressValue: value, progressImage, config, nativeIds }: Props) {
+  const styles = useThemedStyleSheet(generateStyles);
+  if (!label && !value) return null;
+  return (
+    <ProgressLine progress={label} config={config} nativeIds={nativeIds}>
       <View nativeID={nativeIds?.text2} style={styles.value}>
         <OptimizedImage source={{ uri: progressImage }} viewWidth="SMALL" style={[styles.icon, config?.imageStyle]} />
         <Typography
@@ -34,7 +45,7 @@ function ProgressBarView({ progress: label, progressValue: value, progressImage,
           <RenderHtml>{value}</RenderHtml>
         </Typography>
       </View>
-    </View>
+    </ProgressLine>
   );
 }
 

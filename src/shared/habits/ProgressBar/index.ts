@@ -1,1 +1,2 @@
-export { ProgressBar } from './ProgressBar';
+export { ProgressBar, ProgressLine } from './ProgressBar';
+export { type IProgressBarProps, progressBar } from './shape';

@@ -1,4 +1,4 @@
-import { address, color, filledText, imageStyle, record, text, textStyle, viewStyle } from '@/core/shape';
+import { address, color, filledText, imageStyle, record, type Shaped, text, textStyle, viewStyle } from '@/core/shape';
 
 export const progressBar = record({
   /** The label. It may hold simple markup, as the value may. */
@@ -17,3 +17,5 @@ export const progressBar = record({
   /** Names for the label and the value by which the platform's own tools find them. */
   nativeIds: record({ text1: filledText, text2: filledText }),
 });
+
+export type IProgressBarProps = Shaped<typeof progressBar>;

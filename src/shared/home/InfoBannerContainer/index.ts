@@ -1,1 +1,2 @@
 export { InfoBannerContainer } from './InfoBannerContainer';
+export { ShimmerToastV2 } from './ShimmerToastV2';

@@ -1,9 +1,13 @@
 import isEmpty from 'es-toolkit/compat/isEmpty';
 
 import { type ActionData, type useEventSwitch } from '@/actions';
+import { useAppConfigStore } from '@/config/appConfig';
 import { logError } from '@/core/errors/logError';
+import { navigate } from '@/core/navigation/navigationRef';
+import { SCREENS } from '@/core/navigation/screenNames';
 import { text } from '@/core/shape';
-import { analytics, EVENT_MAP, GROWTH_CARD_WIDGET, triggerAllAnalyticsEvents } from '@/utils/analytics';
+import { generateHabitWebViewUrl } from '@/session/own-addresses';
+import { analytics, EVENT_MAP, GROWTH_CARD_WIDGET, HABIT_WIDGET, triggerAllAnalyticsEvents } from '@/utils/analytics';
 
 interface IGrowthAction {
   action?: string;
@@ -23,10 +27,27 @@ interface IConsultCardAction {
   ctaText?: string;
 }
 
+interface IHabitCardAction {
+  action?: string;
+  actionData?: ActionData | null;
+  /** Page of the habit site that opens when there is no `btnAction`. */
+  ctaAction?: string;
+  btnAction?: string;
+  btnActionData?: ActionData | null;
+  /** The page shows rewards, which may have a tab of their own. */
+  isOpenRewards?: boolean;
+  code?: string;
+  event?: string;
+  category?: string;
+}
+
 interface IPage extends ReturnType<typeof useEventSwitch> {
   /** Names the page in the reports. */
   entryPoint: string;
 }
+
+const hasRewardsTab = (): boolean =>
+  (useAppConfigStore.getState().appConfig?.bottomTabs?.tabs ?? []).some(({ label }) => label === 'Rewards');
 
 /** What the cards of the home page ask for, on whichever page they stand. */
 export function createCardActions({ onEventSwitch, entryPoint }: IPage) {
@@ -54,7 +75,26 @@ export function createCardActions({ onEventSwitch, entryPoint }: IPage) {
     if (actionData?.path === 'Consult') analytics.trigger(EVENT_MAP.CONSULT_CLICKED, analyticsData);
   }
 
+  async function openHabitPage(url: string, isRewardsPage: boolean, code = ''): Promise<void> {
+    const params = { url: await generateHabitWebViewUrl(url, code), trackerCode: code };
+    navigate(isRewardsPage ? SCREENS.WEBPAGE_TRACKER : SCREENS.WEBPAGE, params);
+  }
+
+  function onHabitHairTrackerClick(card: IHabitCardAction) {
+    const { action, actionData, btnAction, btnActionData, code, category } = card;
+    const page = text(btnAction ? btnActionData?.url : card.ctaAction) ?? '';
+    const isRewardsPage = Boolean(card.isOpenRewards) && page.startsWith('/habit') && hasRewardsTab();
+    if (action === 'APP_NAV' && actionData) run(action, actionData);
+    else if (!btnAction || (btnAction === 'WEB_VIEW' && isRewardsPage)) {
+      openHabitPage(page, isRewardsPage, code).catch(logError);
+    } else run(btnAction, btnActionData, code);
+    triggerAllAnalyticsEvents(card.event ?? '', { category, code }, HABIT_WIDGET);
+  }
+
   return {
+    onHabitHairTrackerClick,
+    onHabitHomePageLoad: (event: string, category?: string, code?: string) =>
+      triggerAllAnalyticsEvents(event, { category, code }, HABIT_WIDGET),
     onGrowthActionClicked,
     onConsultCardClicked,
     onHomeCategoryCardClick: (category: string) =>

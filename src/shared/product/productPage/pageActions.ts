@@ -69,5 +69,6 @@ export interface IProductPageActions {
 
   // Consultations
   onBookAppointment: () => void;
+  speakToExpertCta: () => void;
   onSwipeConsultation: () => void;
 }

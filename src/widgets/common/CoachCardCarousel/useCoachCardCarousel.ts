@@ -4,7 +4,7 @@ import { useEventSwitch } from '@/actions';
 import type { IAppAction } from '@/core/actions';
 import { recordsOf, textOf } from '@/lumo/src/utils/serverData';
 
-import { useLazyWidget } from '../../data';
+import { useLazyWidget, useRefetchWhenOutdated } from '../../data';
 import type { ICoachCard } from '../CoachCard';
 
 interface ICoachAnswer {
@@ -24,12 +24,13 @@ export function useCoachCardCarousel({ data, dynamicState }: ICoachCards) {
   const { identifier, url, ...options } = data?.apiConfig ?? {};
   const address = textOf(url);
   const isWaiting = dynamicState?.disableFetch !== false;
-  const [{ loading, error, data: answer }] = useLazyWidget({
+  const [{ loading, error, data: answer }, { fetchWidgetData }] = useLazyWidget({
     ...options,
     identifier: textOf(identifier),
     url: address,
     disabled: !address || isWaiting,
   });
+  useRefetchWhenOutdated(address && !isWaiting ? textOf(identifier) : '', fetchWidgetData);
   const { coachCards, onMountEvents }: ICoachAnswer = answer ?? {};
 
   const { onEventSwitch } = useEventSwitch();

@@ -1,8 +1,8 @@
-import type { RefObject } from 'react';
+import { type RefObject, useEffect, useRef } from 'react';
 import { type FlatList, type LayoutChangeEvent, View } from 'react-native';
 
 import { textOf } from '@/lumo/src/utils/serverData';
-import { useFocusNudgeStore } from '@/stores/overlays';
+import { type IFocusElement, useFocusNudgeStore } from '@/stores/overlays';
 
 import type { IWidgetNode } from '../../types';
 import { WidgetMap } from '../WidgetMap';
@@ -18,15 +18,23 @@ interface IPageItemProps {
 /** A widget of a page, and where it stands for the focus nudge that leads to it. */
 export function PageItem({ node, index, fromScreen, list }: IPageItemProps) {
   const flowName = textOf(node.focusNudgeFlowName);
+  const reports = useRef<IFocusElement[]>([]);
+  useEffect(() => {
+    const reported = reports.current;
+    return () => useFocusNudgeStore.getState().removeElements(flowName, reported.splice(0));
+  }, [flowName]);
 
   function reportLayout({ nativeEvent: { layout } }: LayoutChangeEvent): void {
-    if (!layout) return;
-    useFocusNudgeStore.getState().setElementsToBeFocused(flowName, {
+    // Of a widget that draws nothing there is nothing to show.
+    if (!layout?.height) return;
+    const element: IFocusElement = {
       elementRef: list,
       type: 'list',
       autoPlay: true,
       itemData: { index, height: layout.height, width: layout.width },
-    });
+    };
+    reports.current.push(element);
+    useFocusNudgeStore.getState().setElementsToBeFocused(flowName, element);
   }
   return (
     <View onLayout={flowName ? reportLayout : undefined}>

@@ -161,7 +161,7 @@ describe('a page scrolls', () => {
 test.each([
   ['a list', WidgetTree, expect.any(FlatList)],
   ['a column', WidgetTreeUsingMap, null],
-])('the steps of a focus nudge tell where they stand: %s', async (_, Tree, current) => {
+])('the steps of a focus nudge tell where they stand, for as long as they do: %s', async (_, Tree, current) => {
   const pageData = [widget('PLAIN', 'first'), { ...widget('PLAIN', 'step'), focusNudgeFlowName: 'tour' }];
   await render(
     <NavigationContainer>
@@ -174,4 +174,6 @@ test.each([
   expect(useFocusNudgeStore.getState().elementsToBeFocused).toEqual({
     tour: [{ elementRef: { current }, type: 'list', autoPlay: true, itemData: { index: 1, height: 80, width: 300 } }],
   });
+  await screen.unmount();
+  expect(useFocusNudgeStore.getState().elementsToBeFocused).toEqual({ tour: [] });
 });

@@ -18,6 +18,7 @@ import {
   text,
   viewStyle,
 } from '@/core/shape';
+import { hybridLayout } from '@/lumo/src/components/common/HybridLayout';
 
 import { mediaItem, soCta } from '../soCta';
 
@@ -47,7 +48,7 @@ const expertListEntry = either(
   record({ type: ofType('carousel'), carousel: list(mediaItem) }),
   record({ type: ofType('grid'), grid: list(mediaItem) }),
   record({ type: ofType('heading'), heading: record({ label: filledText }) }),
-  record({ type: ofType('hybridLayout'), hybridLayout: anyRecord }),
+  record({ type: ofType('hybridLayout'), hybridLayout: needed(hybridLayout) }),
   record({ type: ofType('htmlText'), htmlTextData: record({ text: filledText, style: viewStyle }) }),
   expertEntry,
 );

@@ -5,7 +5,7 @@ import { type IAnswer, postResource } from '@/core/http';
 
 import { genericFormDefinition } from './formShapes';
 import { accepted, getSO, required } from './soClient';
-import { useSubmission } from './useSubmission';
+import { type IOutcomes, useSubmission } from './useSubmission';
 
 export function useGenericFormData({ id }: { id: string }) {
   const { data, isLoading, isError, refetch } = useQuery({
@@ -17,5 +17,5 @@ export function useGenericFormData({ id }: { id: string }) {
 }
 
 /** `url` is a whole address. */
-export const useGenericFormSubmit = ({ url, onSuccess }: { url: string; onSuccess: (answer: IAnswer) => void }) =>
-  useSubmission((body: object) => accepted(postResource(url, body)), onSuccess);
+export const useGenericFormSubmit = ({ url, onSuccess, onFailure }: { url: string } & IOutcomes<IAnswer>) =>
+  useSubmission((body: object) => accepted(postResource(url, body)), onSuccess, onFailure);

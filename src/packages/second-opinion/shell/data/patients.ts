@@ -1,11 +1,12 @@
 import { useQuery } from '@tanstack/react-query';
 
 import { PERSONAL } from '@/core/http/queryClient';
-import { identifier, list, needed, record, type Shaped, text } from '@/core/shape';
+import { identifier, list, needed, openRecord, type Shaped, text } from '@/core/shape';
 
 import { getSO, required } from './soClient';
 
-const patient = record({ id: needed(identifier), name: text, gender: text, age: text, weight: text });
+/** An edit sends its other fields back as they came. */
+const patient = openRecord({ id: needed(identifier), name: text, gender: text, age: text, weight: text });
 export type IPatient = Shaped<typeof patient>;
 
 export const patientList = list(patient);

@@ -7,7 +7,7 @@ import { record, type Shaped, text } from '@/core/shape';
 import { QUESTION_LISTS } from './questionLists';
 import { questionPage } from './questionShapes';
 import { getSO, postSO, required, toLoadError } from './soClient';
-import { useSubmission } from './useSubmission';
+import { type IOutcomes, useSubmission } from './useSubmission';
 
 type Id = string | number;
 
@@ -35,11 +35,15 @@ export function useNewAnswer(questionId: Id) {
 
 export const askedQuestion = record({ title: text, category: text });
 
-export function useAskNewQuestion({ onSuccess }: { onSuccess: (question: Shaped<typeof askedQuestion>) => void }) {
+export function useAskNewQuestion({ onSuccess, onFailure }: IOutcomes<Shaped<typeof askedQuestion>>) {
   const client = useQueryClient();
-  return useSubmission(async (values: object) => {
-    const { data } = await postSO('so/questions', values);
-    void client.invalidateQueries({ queryKey: QUESTION_LISTS });
-    return askedQuestion(data) ?? {};
-  }, onSuccess);
+  return useSubmission(
+    async (values: object) => {
+      const { data } = await postSO('so/questions', values);
+      void client.invalidateQueries({ queryKey: QUESTION_LISTS });
+      return askedQuestion(data) ?? {};
+    },
+    onSuccess,
+    onFailure,
+  );
 }

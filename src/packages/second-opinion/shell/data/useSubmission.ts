@@ -4,18 +4,30 @@ import { useRef } from 'react';
 import { logError } from '@/core/errors/logError';
 import { readFailure } from '@/core/http';
 
-import { toLoadError } from './soClient';
+import { type ILoadError, toLoadError } from './soClient';
+
+const failureOf = (error: unknown) => (readFailure(error).hasCustomerLeft ? undefined : toLoadError(error));
+
+export interface IOutcomes<Result> {
+  onSuccess: (result: Result) => void;
+  onFailure?: (failure: ILoadError) => void;
+}
 
 /** Something that the customer sends. A second press while it is under way does nothing. */
 export function useSubmission<Values, Result>(
   send: (values: Values) => Promise<Result>,
   onSuccess?: (result: Result) => void,
+  onFailure?: (failure: ILoadError) => void,
 ) {
   const isUnderWay = useRef(false);
   const { mutate, isPending, isSuccess, error } = useMutation({
     mutationFn: send,
     onSuccess: (result) => onSuccess?.(result),
-    onError: (failure) => logError(failure),
+    onError(cause) {
+      logError(cause);
+      const failure = failureOf(cause);
+      if (failure) onFailure?.(failure);
+    },
     onSettled: () => void (isUnderWay.current = false),
   });
 
@@ -25,6 +37,6 @@ export function useSubmission<Values, Result>(
     mutate(values);
   }
 
-  const failure = readFailure(error).hasCustomerLeft ? undefined : toLoadError(error);
+  const failure = failureOf(error);
   return [{ isLoading: isPending, isSuccess, isError: Boolean(failure), error: failure }, { onSubmit }] as const;
 }

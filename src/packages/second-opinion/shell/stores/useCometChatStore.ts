@@ -15,7 +15,6 @@ export const useCometChatStore = create<ICometChatStore>((set) => ({
 export const getIncomingCallComponent = ({ cometChat }: ICometChatStore) => cometChat.IncomingCallComponent;
 export const getOngoingCallComponent = ({ cometChat }: ICometChatStore) => cometChat.OngoingCallComponent;
 export const getMessageComponent = ({ cometChat }: ICometChatStore) => cometChat.MessageComponent;
-export const getTheme = ({ cometChat }: ICometChatStore) => cometChat.theme;
 export const getUIKit = ({ cometChat }: ICometChatStore) => cometChat.uiKit;
 export const getUIEventHandler = ({ cometChat }: ICometChatStore) => cometChat.uiEventHandler;
 

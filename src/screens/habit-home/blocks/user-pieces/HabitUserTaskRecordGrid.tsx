@@ -1,12 +1,13 @@
-import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import type { Shaped } from '@/core/shape';
 import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
-import { type ITheme, useTheme } from '@/lumo/src/theme';
+import type { ITheme } from '@/lumo/src/theme';
 import { convertHexToRGBA } from '@/lumo/src/utils';
 import { behindShape, type WidgetProps } from '@/widgets/runtime';
 
+import { TileGrid } from '../TileGrid';
 import { type taskRecord as tile, taskRecordGrid } from './shapes';
 
 export type IHabitUserTaskRecordProps = Shaped<typeof tile>;
@@ -26,41 +27,21 @@ export function HabitUserTaskRecord({ label, record, taskRecord }: IHabitUserTas
   );
 }
 
-interface ICell {
-  place: number;
-  tiles: number;
-  columns: number;
-}
-
-function cellStyle({ DLS: { SIZE } }: ITheme, { place, tiles, columns }: ICell): ViewStyle {
-  const gap = columns === 3 ? SIZE[1] : SIZE[2];
-  const endsRow = columns === 3 ? place % 3 === 2 : place % 2 === 1;
-  return { width: tiles === 1 ? SIZE[41] : SIZE[39] / columns, marginRight: endsRow ? 0 : gap, marginBottom: gap };
-}
-
 export const HabitUserTaskRecordGrid = behindShape(taskRecordGrid, HabitUserTaskRecordGridView);
 
 function HabitUserTaskRecordGridView({ noOfColumns = 2, userTaskRecord, config }: IHabitUserTaskRecordGridProps) {
-  const theme = useTheme();
-  const styles = useThemedStyleSheet(generateStyles);
   return (
-    <View style={[styles.grid, config]}>
-      {userTaskRecord.map((item, place) => (
-        <View
-          key={place}
-          style={[cellStyle(theme, { place, tiles: userTaskRecord.length, columns: noOfColumns }), item.config]}
-        >
-          <HabitUserTaskRecord {...item} />
-        </View>
-      ))}
-    </View>
+    <TileGrid
+      tiles={userTaskRecord}
+      columns={noOfColumns}
+      style={config}
+      cellOf={(item) => ({ style: item.config, children: <HabitUserTaskRecord {...item} /> })}
+    />
   );
 }
 
 const generateStyles = ({ DLS: { BORDER_RADIUS, COLOR, SIZE } }: ITheme) =>
   StyleSheet.create({
-    // A full row is exactly as wide as the grid, and a rounded pixel must not break it: hence the spare room at its end.
-    grid: { flexDirection: 'row', flexWrap: 'wrap', alignSelf: 'center', width: SIZE[42], marginStart: SIZE[1] },
     tile: {
       flexGrow: 1,
       justifyContent: 'space-between',

@@ -1,9 +1,9 @@
 import { useEffect, useRef, useSyncExternalStore } from 'react';
-import { AppState } from 'react-native';
 
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { useRawUserStore } from '@/session/user';
 import { useOpenPayments } from '@/stores/payments';
+import { useIsInFront } from '@/utils/useIsInFront';
 
 import { POLLING_CONSTANTS } from '../constants';
 import { leaveUnconfirmed } from './outcomes';
@@ -14,11 +14,6 @@ import { pollPayments, settleOverduePayments } from './status';
 /** How long the status may lag behind a provider that is done, in milliseconds. */
 const PATIENCE = 6000;
 
-function onAppStateChange(onChange: () => void) {
-  const subscription = AppState.addEventListener('change', onChange);
-  return () => subscription.remove();
-}
-
 function onScreensChange(onChange: () => void) {
   const stops = [navigationRef.addListener('ready', onChange), navigationRef.addListener('state', onChange)];
   return () => stops.forEach((stop) => stop());
@@ -26,7 +21,7 @@ function onScreensChange(onChange: () => void) {
 
 /** The engine's clock: asks about the open payments while the app is in front, and ends a wait that leads nowhere. */
 export function usePolling(): void {
-  const isInFront = useSyncExternalStore(onAppStateChange, () => AppState.currentState !== 'background');
+  const isInFront = useIsInFront();
   const isArrived = useSyncExternalStore(onScreensChange, hasArrived);
   const isWaiting = useSyncExternalStore(onScreensChange, isWaitingScreenOpen);
   const isLoggedIn = useRawUserStore(({ user }) => user.isLoggedIn);

@@ -1,5 +1,5 @@
 import { type ReactElement, useCallback, useLayoutEffect, useRef } from 'react';
-import { Platform, StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import SwipeButton from 'rn-swipe-button';
 
 import { useThemedStyleSheet } from '../../../hooks';
@@ -12,6 +12,16 @@ export interface ISwipeRailProps {
   threshold?: number;
   /** Of the rail; black unless given. */
   color?: string;
+  /** Without it the rail has no border. */
+  borderColor?: string;
+  thumbColor?: string;
+  thumbBorderColor?: string;
+  titleStyle?: TextStyle;
+  /** Like `Thumb`, it has to stay the same during a drag. */
+  thumbStyle?: ViewStyle;
+  disabled?: boolean;
+  /** How long the thumb rests at the end of the rail, in milliseconds. */
+  resetDelay?: number;
   /** Drawn in the thumb, in the place of an arrow. */
   Thumb?: () => ReactElement;
   onSwiped: () => void;
@@ -25,7 +35,11 @@ const screenReaderEnabled = Platform.OS === 'web' ? false : undefined;
 
 function generateStyles({ DLS: { TYPOGRAPHY } }: ITheme) {
   const { fontFamily, fontSize, lineHeight } = TYPOGRAPHY.VARIANTS['subheading-bold'];
-  return StyleSheet.create({ rail: { margin: 0, borderWidth: 0 }, title: { fontFamily, fontSize, lineHeight } });
+  return StyleSheet.create({
+    rail: { margin: 0, borderWidth: 0 },
+    borderedRail: { margin: 0 },
+    title: { fontFamily, fontSize, lineHeight },
+  });
 }
 
 function Arrow() {
@@ -37,9 +51,11 @@ function Arrow() {
 }
 
 /** Confirms by a swipe, and returns to its start. With a screen reader it is a plain button. */
-export function SwipeRail({ title, threshold = 50, color, Thumb = Arrow, onSwiped }: ISwipeRailProps) {
+export function SwipeRail(props: ISwipeRailProps) {
+  const { title, threshold = 50, disabled = false, resetDelay = 0, Thumb = Arrow, onSwiped } = props;
   const styles = useThemedStyleSheet(generateStyles);
   const { BLACK, WHITE } = useTheme().DLS.COLOR.NEUTRALS;
+  const { color = BLACK, borderColor, thumbColor = WHITE, thumbBorderColor = WHITE, thumbStyle = THUMB } = props;
 
   // The thumb forgets a drag under way when one of its properties changes.
   const latest = useRef(onSwiped);
@@ -52,20 +68,25 @@ export function SwipeRail({ title, threshold = 50, color, Thumb = Arrow, onSwipe
     <SwipeButton
       title={title}
       titleColor={WHITE}
-      titleStyles={styles.title}
+      titleStyles={{ ...styles.title, ...props.titleStyle }}
       titleMaxFontScale={1}
-      containerStyles={styles.rail}
-      railBackgroundColor={color ?? BLACK}
-      railBorderColor="transparent"
+      containerStyles={borderColor ? styles.borderedRail : styles.rail}
+      railBackgroundColor={color}
+      disabledRailBackgroundColor={color}
+      railBorderColor={borderColor ?? 'transparent'}
       railFillBackgroundColor="transparent"
       railFillBorderColor="transparent"
-      thumbIconBackgroundColor={WHITE}
-      thumbIconBorderColor={WHITE}
+      thumbIconBackgroundColor={thumbColor}
+      disabledThumbIconBackgroundColor={thumbColor}
+      thumbIconBorderColor={thumbBorderColor}
+      disabledThumbIconBorderColor={thumbBorderColor}
       thumbIconComponent={Thumb}
-      thumbIconStyles={THUMB}
+      thumbIconStyles={thumbStyle}
+      disabled={disabled}
+      aria-disabled={disabled}
       swipeSuccessThreshold={threshold}
       shouldResetAfterSuccess
-      resetAfterSuccessAnimDelay={0}
+      resetAfterSuccessAnimDelay={resetDelay}
       screenReaderEnabled={screenReaderEnabled}
       onSwipeSuccess={onSwipeSuccess}
     />

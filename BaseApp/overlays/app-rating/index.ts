@@ -1,0 +1,1 @@
+export { AppRatingContainer } from './AppRatingContainer';

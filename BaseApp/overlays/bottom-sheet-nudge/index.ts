@@ -1,0 +1,1 @@
+export { BottomSheetNudgeContainer } from './BottomSheetNudgeContainer';

@@ -1,0 +1,1 @@
+export { FocusOverlay } from './FocusOverlay';

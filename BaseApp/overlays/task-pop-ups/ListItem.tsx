@@ -1,0 +1,52 @@
+import { StyleSheet } from 'react-native';
+
+import CustomPressable from '@/lumo/src/components/common/CustomPressable';
+import OptimizedImage from '@/lumo/src/components/common/OptimizedImage';
+import Typography from '@/lumo/src/components/common/Typography';
+import { useThemedStyleSheet } from '@/lumo/src/hooks';
+import type { ITheme } from '@/lumo/src/theme';
+import type { ITaskPopUpOption } from '@/stores/overlays/popUpShapes';
+
+import { optionFrame, SelectionMark } from './SelectionMark';
+import type { IChoiceProps } from './useChoice';
+
+type Props = IChoiceProps & { item: ITaskPopUpOption; index: number };
+
+export function ListItem({ item, index, multiSelect, selectedItem, handleItemClick }: Props) {
+  const isChosen = selectedItem.includes(index);
+  const styles = useThemedStyleSheet(generateStyles, isChosen);
+  return (
+    <CustomPressable
+      accessibilityRole={multiSelect ? 'checkbox' : 'radio'}
+      accessibilityLabel={item.text}
+      aria-checked={isChosen}
+      style={styles.row}
+      onPress={() => handleItemClick(item, index)}
+    >
+      <OptimizedImage source={{ uri: item.image }} viewWidth="SMALL" style={styles.picture} />
+      <Typography variant="body-base-regular" style={styles.text}>
+        {item.text}
+      </Typography>
+      <SelectionMark isChosen={isChosen} multiSelect={multiSelect} />
+    </CustomPressable>
+  );
+}
+
+function generateStyles(theme: ITheme, isChosen: boolean) {
+  const { COLOR, SIZE } = theme.DLS;
+  return StyleSheet.create({
+    row: {
+      ...optionFrame(theme, isChosen),
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: SIZE[1.5],
+      minHeight: SIZE[6],
+      marginHorizontal: SIZE[2],
+      marginBottom: SIZE[1],
+      paddingHorizontal: SIZE[1.5],
+      paddingVertical: SIZE[1],
+    },
+    picture: { width: SIZE[4], height: SIZE[4] },
+    text: { flex: 1, color: isChosen ? COLOR.PRIMARY[500] : COLOR.TEXT.PRIMARY_TEXT },
+  });
+}

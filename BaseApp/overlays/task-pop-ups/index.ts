@@ -1,0 +1,1 @@
+export { CounterSheet, HeroBannerSheet, ListingSheet } from './popUpSheets';

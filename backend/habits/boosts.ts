@@ -1,0 +1,22 @@
+import type { Boost, Day } from './days.ts';
+import { TASK_IDS } from './routines.ts';
+
+/** What each brings, in points of the wallet. The bonus is collected by a button, once another one is claimed. */
+export const BOOST_POINTS = { routine: 15, streak: 10, bonus: 5 } as const;
+
+export type BoostId = keyof typeof BOOST_POINTS;
+
+export const newBoosts = (): Boost[] => [
+  { id: 'routine', taskId: TASK_IDS.video, isClaimed: false },
+  { id: 'streak', isClaimed: false },
+  { id: 'bonus', isClaimed: false },
+];
+
+export const boostOf = (day: Day, id: string): Boost | undefined => day.boosts.find((boost) => boost.id === id);
+
+export function canClaim(day: Day, id: string): boolean {
+  const boost = boostOf(day, id);
+  if (!boost || boost.isClaimed) return false;
+  if (id === 'bonus') return day.boosts.some(({ isClaimed }) => isClaimed);
+  return day.tasks.every((task) => task.id !== boost.taskId || task.status === 'COMPLETED');
+}

@@ -1,0 +1,2 @@
+export { HybridLayout, type IHybridLayoutProps } from './HybridLayout';
+export { hybridLayout, type IHybridItem, type IHybridLayout } from './shape';

@@ -1,0 +1,1 @@
+export { ImCountDown as default, type ImCountDownProps } from './ImCountDown';

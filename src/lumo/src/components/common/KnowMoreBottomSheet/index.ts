@@ -1,0 +1,1 @@
+export { type IKnowMoreBottomSheetProps, KnowMoreBottomSheet as default } from './KnowMoreBottomSheet';

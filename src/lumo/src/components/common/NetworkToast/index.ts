@@ -1,0 +1,1 @@
+export { type INetworkToastProps, NetworkToast as default } from './NetworkToast';

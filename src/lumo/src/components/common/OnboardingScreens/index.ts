@@ -1,0 +1,1 @@
+export { type IOnboardingScreensProps, OnboardingScreens as default } from './OnboardingScreens';

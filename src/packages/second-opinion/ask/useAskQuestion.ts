@@ -1,0 +1,41 @@
+import { useState } from 'react';
+
+import { SCREENS } from '@/core/navigation/screenNames';
+import { toast } from '@/core/toast';
+
+import { useQuestionsAnalytics } from '../shell/analytics/useQuestionsAnalytics';
+import { useAskNewQuestion } from '../shell/data/question';
+import type { SOCta } from '../shell/soCta';
+import { getConfig, useDynamicConfigStore } from '../shell/stores/useDynamicConfigStore';
+import { useActions, useActionsWhileFocused } from '../shell/useActions';
+import { useSearch } from './search/useSearch';
+
+const TO_THE_HOME: SOCta = { label: '', action: 'REPLACE_NAV', actionData: { path: SCREENS.SECOND_OPINION } };
+
+export function useAskQuestion() {
+  const form = useDynamicConfigStore(getConfig)?.forms?.ask;
+  const search = useSearch(form);
+  const { genericActionHandler } = useActions();
+  const { genericCtaHandler } = useActionsWhileFocused();
+  const { trackAskQuestionSubmit, trackAutoSuggestionsClicked } = useQuestionsAnalytics();
+  const [timesAsked, setTimesAsked] = useState(0);
+  const [{ isLoading }, actions] = useAskNewQuestion({
+    onSuccess(question) {
+      setTimesAsked((times) => times + 1);
+      trackAskQuestionSubmit(question);
+      toast(
+        'success',
+        'Your Question is shared with our Expert Doctors. You will receive a notification when your question is answered.',
+      );
+      genericCtaHandler(TO_THE_HOME);
+    },
+    onFailure: () => toast('warning', 'Something went wrong. Please try again after sometime.'),
+  });
+  return {
+    fields: form?.fields,
+    customActions: { search, genericActionHandler, trackAutoSuggestionsClicked },
+    actions,
+    isSubmitting: isLoading,
+    timesAsked,
+  };
+}

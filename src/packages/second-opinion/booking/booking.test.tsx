@@ -1,0 +1,174 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { mountApp, type MountedApp } from '@testing/mountApp';
+
+import { navigationRef } from '@/core/navigation/navigationRef';
+import { useUserPreferenceStore } from '@/core/userPreferences';
+
+import { KAVYA, MEERA } from '../../../../backend/data/people.ts';
+import { getChatService } from '../session/chatSession';
+import { usePermissionsStore } from '../shell/stores/usePermissionsStore';
+
+const BOOKINGS = '/so/consultations';
+/** The doctor who does only what a test says. */
+const OFFER = { doctorId: 7003, patientId: 50_001, source: 'Test' };
+const ORDER = { ...OFFER, fixedPrice: 199 };
+const UNCONFIRMED = 'We could not confirm your consultation. Please check your chats.';
+
+const open = (name: string, params?: object) => act(async () => navigationRef.navigate(name, params));
+const back = () => act(async () => navigationRef.goBack());
+const press = async (text: string | RegExp) => fireEvent.press(await screen.findByText(text));
+const bookings = ({ standIn }: MountedApp) =>
+  standIn.requests.filter(({ path, method }) => path === BOOKINGS && method === 'POST').map(({ body }) => body);
+const reach = (app: MountedApp, ...stack: string[]) => app.until(() => expect(app.stack()).toEqual(['Root', ...stack]));
+
+describe('the offer', () => {
+  test('books the chosen price for the patient it was last opened for', async () => {
+    const app = await mountApp({ customer: MEERA });
+    await open('SOStartConsultation', OFFER);
+    await press('₹99');
+    screen.getByText('Pay ₹99');
+
+    app.standIn.faults.set({ path: '/so/payment-options', kind: 'slow', times: 1 });
+    await open('SOStartConsultation', { ...OFFER, patientId: 50_002 });
+    expect(screen.queryByText(/^Pay/)).toBeNull();
+    await app.pass(3000);
+    await screen.findByText('Pay ₹199');
+    await press('₹99');
+    await press('Pay ₹99');
+    await app.until(() => expect(bookings(app)).toMatchObject([{ patientId: 50_002, fixedPrice: 99 }]));
+  });
+
+  test.each([
+    [{ doctorId: 7004 }, 'Dr. Rohan Das is with another patient', []],
+    [{ doctorId: 7005 }, 'Doctor is not available at this moment', []],
+    [{ patientId: 1 }, 'Add New', ['SOChoosePatient']],
+  ])('refused for %j, it shows "%s"', async (params, shown, stack) => {
+    const app = await mountApp({ customer: MEERA });
+    await open('SOStartConsultation', { ...OFFER, ...params });
+    expect(await screen.findByText(shown)).toBeOnTheScreen();
+    await reach(app, ...stack);
+  });
+});
+
+describe('the booking', () => {
+  test('carries the preference over the route, and opens its consultation in its own place', async () => {
+    const app = await mountApp({ customer: MEERA });
+    useUserPreferenceStore.getState().setUserSOPreference({ language: 'Tamil', category: 'hair' });
+    await open('SONewConsultation', { ...ORDER, language: 'Hindi', campaign: 'diwali' });
+    await reach(app, 'SOPatientConsultation');
+    expect(bookings(app)).toEqual([{ ...ORDER, language: 'Tamil', category: 'hair', campaign: 'diwali' }]);
+    expect(app.route()?.params).toEqual({ consultationId: 9001, source: 'Test' });
+    await app.until(() => expect(app.standIn.doctorOf(9001).heard()).toMatchObject([{ type: 'CONSULT_INITIATED' }]));
+  });
+
+  test('that is paid goes on although the chat login fails, and the doctor is told once afterwards', async () => {
+    const app = await mountApp({ customer: MEERA });
+    app.standIn.faults.set({ path: '/so/chat-token', kind: 'failing' });
+    await open('SONewConsultation', ORDER);
+    await reach(app, 'SOPatientConsultation');
+    const retry = await screen.findByText('Try again');
+    app.standIn.faults.clear();
+    await fireEvent.press(retry);
+    await app.pass(5000);
+    expect(app.standIn.doctorOf(9001).heard()).toMatchObject([{ type: 'CONSULT_INITIATED', consultationId: 9001 }]);
+  });
+
+  test.each([
+    [{ fixedPrice: 1 }, ['SODoctorRejected']],
+    [{ doctorId: undefined }, []],
+  ])('that is refused for %j leads to %j', async (params, stack) => {
+    const app = await mountApp({ customer: MEERA });
+    await open('SONewConsultation', { ...ORDER, ...params });
+    await reach(app, ...stack);
+    expect(screen.queryByText(UNCONFIRMED)).toBeNull();
+  });
+
+  test.each(['lost', 'failing', 'empty'] as const)('that meets the fault "%s" is not called declined', async (kind) => {
+    const app = await mountApp({ customer: MEERA });
+    app.standIn.faults.set({ path: BOOKINGS, method: 'POST', kind });
+    await open('SONewConsultation', ORDER);
+    await screen.findByText(UNCONFIRMED);
+    await app.until(() => screen.getByRole('tab', { name: 'Chats', selected: true }));
+    await back();
+    await reach(app);
+    expect(bookings(app)).toHaveLength(1);
+  });
+
+  test('charges nothing when the chat cannot start', async () => {
+    const app = await mountApp({ customer: MEERA });
+    await app.until(() => jest.spyOn(getChatService(), 'init').mockRejectedValue(new Error('No kit')));
+    await open('SONewConsultation', ORDER);
+    await reach(app, 'SODoctorRejected');
+    expect(bookings(app)).toEqual([]);
+  });
+
+  test('that ends under another screen leaves that one alone, and goes on afterwards', async () => {
+    const app = await mountApp({ customer: MEERA });
+    app.standIn.faults.set({ path: BOOKINGS, method: 'POST', kind: 'slow' });
+    await open('SONewConsultation', ORDER);
+    await app.until(() => expect(bookings(app)).toHaveLength(1));
+    await open('SOBookmarks');
+    await app.pass(5000);
+    expect(app.stack()).toEqual(['Root', 'SONewConsultation', 'SOBookmarks']);
+    await back();
+    await reach(app, 'SOPatientConsultation');
+    expect(bookings(app)).toHaveLength(1);
+  });
+
+  test('is not made again when its view is mounted anew', async () => {
+    const app = await mountApp({ customer: MEERA });
+    app.standIn.faults.set({ path: BOOKINGS, method: 'POST', kind: 'slow' });
+    await open('SONewConsultation', ORDER);
+    await app.until(() => expect(bookings(app)).toHaveLength(1));
+    // The frame shows nothing while it lacks the permissions.
+    const { permissions } = usePermissionsStore.getState();
+    await act(async () => usePermissionsStore.setState({ permissions: undefined }));
+    expect(screen.queryByText(/^Setting up/)).toBeNull();
+    await act(async () => usePermissionsStore.setState({ permissions }));
+    await reach(app, 'SOPatientConsultation');
+    expect(bookings(app)).toHaveLength(1);
+  });
+
+  test('is not made for a guest', async () => {
+    const app = await mountApp();
+    await open('SONewConsultation', ORDER);
+    await app.pass(3000);
+    expect(bookings(app)).toEqual([]);
+    await fireEvent.press(screen.getByLabelText('Back'));
+    await reach(app);
+  });
+});
+
+describe('the patients', () => {
+  test('an empty list opens the form once, and a failed one never', async () => {
+    const app = await mountApp({ customer: KAVYA });
+    app.standIn.faults.set({ path: '/so/patients', kind: 'failing', times: 1 });
+    await open('SOChoosePatient', { doctorId: 7003, formId: 'consult' });
+    const retry = await screen.findByText('Try again');
+    expect(app.stack()).toEqual(['Root', 'SOChoosePatient']);
+    await fireEvent.press(retry);
+    await reach(app, 'SOChoosePatient', 'SOGenericForm');
+    await back();
+    await app.pass(1000);
+    await press('Submit');
+    expect(app.stack()).toEqual(['Root', 'SOChoosePatient']);
+  });
+
+  test('a choice outlasts a look at the offer, and an edit shows on return', async () => {
+    const app = await mountApp({ customer: MEERA });
+    await open('SOChoosePatient', { doctorId: 7003, formId: 'consult' });
+    await press('Arjun Nair');
+    await press('Submit');
+    await screen.findByText('Consultation for Arjun Nair');
+    await fireEvent.press(screen.getByLabelText('Close'));
+    await app.pass(1000);
+    expect(screen.getByRole('radio', { checked: true })).toHaveTextContent(/Male \| 7 years \| 23 kgs/);
+
+    await fireEvent.press(screen.getByLabelText('Edit Arjun Nair'));
+    await fireEvent.changeText(await screen.findByLabelText('Weight'), '24');
+    await app.pass(100);
+    await press('Submit');
+    await screen.findByText('Male | 7 years | 24 kgs');
+    expect(screen.getAllByRole('radio')).toHaveLength(2);
+  });
+});

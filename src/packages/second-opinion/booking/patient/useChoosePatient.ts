@@ -1,0 +1,69 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+
+import type { IScreenProps } from '@/navigation/routeTable';
+
+import { SO_EVENT_NAMES } from '../../shell/analytics/eventNames';
+import { trackEvent } from '../../shell/analytics/useAnalytics';
+import { type IPatient, useListPatients } from '../../shell/data/patients';
+import { SO_ROUTES } from '../../shell/routeNames';
+import { getConfig, useDynamicConfigStore } from '../../shell/stores/useDynamicConfigStore';
+import { useActions } from '../../shell/useActions';
+import { readBookingParams } from '../bookingParams';
+
+const SOURCE = 'ChoosePatient';
+
+export function useChoosePatient({ route, navigation }: IScreenProps) {
+  const params = readBookingParams(route.params);
+  const { doctorId = '', formId = 'consult' } = params;
+  const { genericActionHandler, genericCtaHandler } = useActions();
+  const cta = useDynamicConfigStore(getConfig)?.screenConfigs?.choosePatient?.cta;
+  const [{ data, isLoading, isError }, { refetch }] = useListPatients();
+
+  // A choice holds for the list it was made in. One that comes back unchanged is the same object.
+  const [choice, setChoice] = useState<{ list: typeof data; patient: IPatient }>();
+  const selectedPatient = choice && choice.list === data ? choice.patient : data?.[0];
+
+  function handleNewFormClick(defaultValues: object = {}): void {
+    genericActionHandler({ actionName: 'APP_NAV', params: { ...params, path: SO_ROUTES.GENERIC_FORM, defaultValues } });
+  }
+
+  useEffect(() => trackEvent(SO_EVENT_NAMES.FORM_VIEWED, { state: 'Details' }), []);
+
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (isFocused) void refetch();
+  }, [isFocused, refetch]);
+
+  // Once: whoever backs out of the form must not be sent into it again.
+  const hasOpenedForm = useRef(false);
+  const openForm = useEffectEvent(() => handleNewFormClick());
+  const hasNobody = data?.length === 0;
+  useEffect(() => {
+    if (!hasNobody || !isFocused || hasOpenedForm.current) return;
+    hasOpenedForm.current = true;
+    openForm();
+  }, [hasNobody, isFocused]);
+
+  return {
+    data,
+    isLoading,
+    hasFailed: isError && !data,
+    refetch,
+    selectedPatient,
+    setSelectedPatient: (patient: IPatient) => setChoice({ list: data, patient }),
+    handleNewFormClick,
+    handleFormEditClick: (patient: IPatient): void => {
+      trackEvent(SO_EVENT_NAMES.FORM_VIEWED, { state: 'Edit' });
+      handleNewFormClick(patient);
+    },
+    handleSuccess: (): void => {
+      if (!selectedPatient || !navigation.isFocused()) return;
+      const chosen = { doctorId, patientId: selectedPatient.id };
+      const offer = { path: SO_ROUTES.START_CONSULTATION, ...chosen, source: SOURCE };
+      if (cta) genericCtaHandler({ ...cta, actionData: { ...cta.actionData, ...chosen } }, SOURCE);
+      else genericActionHandler({ actionName: 'APP_NAV', params: offer });
+      trackEvent('Form Submit', { formId });
+    },
+  };
+}

@@ -1,0 +1,100 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { BackHandler } from 'react-native';
+
+import { logError } from '@/core/errors/logError';
+import type { ICall } from '@/platform/chat';
+
+import { getChatService } from '../session/chatSession';
+import { removeCallListener, setupCallListeners } from '../session/useCometChat';
+import { SO_EVENT_NAMES } from '../shell/analytics/eventNames';
+import { trackEvent } from '../shell/analytics/useAnalytics';
+import { recordConsultationActivity } from '../shell/data/consultation';
+import { useConsultationStore } from '../shell/stores/useConsultationStore';
+import { GO_BACK, useActionsWhileFocused } from '../shell/useActions';
+
+const VIDEO_CALL_ACTIVITY_INTERVAL = 60_000;
+
+/** Null for a call that neither rings nor runs. */
+type CallState = 'incoming' | 'ongoing' | null;
+
+function stateOf(call?: ICall): CallState {
+  const status = call?.getStatus();
+  if (status === 'initiated') return 'incoming';
+  return status === 'ongoing' ? 'ongoing' : null;
+}
+
+const report = (status: string) => trackEvent(SO_EVENT_NAMES.CONVERSATION_CALL_UPDATE, { status });
+
+/** The screen stays as long as there is a call, and not a moment longer. */
+function useStayWhile(hasCall: boolean): void {
+  const isFocused = useIsFocused();
+  const { genericActionHandler } = useActionsWhileFocused();
+  const leave = useEffectEvent(() => genericActionHandler(GO_BACK));
+  useEffect(() => {
+    if (isFocused && !hasCall) leave();
+    if (!isFocused || !hasCall) return undefined;
+    const press = BackHandler.addEventListener('hardwareBackPress', () => true);
+    return () => press.remove();
+  }, [isFocused, hasCall]);
+}
+
+/** For one call. */
+export function useConsultationVideoCall(currentCall?: ICall) {
+  const consultationId = useConsultationStore(({ consultationData }) => consultationData.consultationId);
+  const [callState, setCallState] = useState(() => stateOf(currentCall));
+  const isUnderWay = useRef(false);
+  const sessionId = currentCall?.getSessionId() ?? '';
+  useStayWhile(callState !== null);
+
+  useEffect(() => {
+    if (!currentCall) return undefined;
+    report('incoming');
+    function close(call: ICall): void {
+      if (call.getSessionId() === sessionId) setCallState(null);
+    }
+    return removeCallListener(
+      setupCallListeners({ onCallEndedMessageReceived: close, onIncomingCallCancelled: close }),
+    );
+  }, [currentCall, sessionId]);
+
+  useEffect(() => {
+    if (callState !== 'ongoing' || !consultationId) return undefined;
+    const heartbeat = setInterval(() => recordConsultationActivity(consultationId), VIDEO_CALL_ACTIVITY_INTERVAL);
+    return () => clearInterval(heartbeat);
+  }, [callState, consultationId]);
+
+  function reportPress(status: string): void {
+    if (consultationId) recordConsultationActivity(consultationId);
+    report(status);
+  }
+
+  async function accept(): Promise<void> {
+    if (isUnderWay.current) return;
+    isUnderWay.current = true;
+    reportPress('accept');
+    try {
+      await getChatService().acceptCall(sessionId);
+      setCallState((state) => state && 'ongoing');
+    } catch (error) {
+      logError(error);
+    }
+    isUnderWay.current = false;
+  }
+
+  /** Nobody is kept in a call until the service has answered. */
+  function hangUp(status: string, tellService: () => Promise<void>): void {
+    if (isUnderWay.current) return;
+    isUnderWay.current = true;
+    reportPress(status);
+    tellService().catch((error: unknown) => logError(error));
+    setCallState(null);
+  }
+
+  return {
+    callState,
+    acceptIncomingCall: () => void accept(),
+    declineIncomingCall: () => hangUp('reject', () => getChatService().rejectCall(sessionId, 'rejected')),
+    endOngoingCall: () => hangUp('end', () => getChatService().endCall(sessionId)),
+  };
+}

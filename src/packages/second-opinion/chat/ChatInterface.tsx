@@ -1,0 +1,74 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import { logError } from '@/core/errors/logError';
+import type { ICall, IChatGroup, ITextDraft } from '@/platform/chat';
+
+import { WithdrawButton } from '../consultation/ending/WithdrawButton';
+import { getChatService } from '../session/chatSession';
+import { removeCallListener, setupCallListeners } from '../session/useCometChat';
+import { recordConsultationActivity } from '../shell/data/consultation';
+import { SO_ROUTES } from '../shell/routeNames';
+import { useCometChatStore } from '../shell/stores/useCometChatStore';
+import { useActions } from '../shell/useActions';
+import { GroupMessages, MenuButton } from './GroupMessages';
+import { ReadingCase } from './ReadingCase';
+import { SessionTrackerC } from './tracker/SessionTracker';
+
+interface IChatInterfaceProps {
+  group: IChatGroup;
+  onGoBack: () => void;
+  onViewPrescription: () => void;
+  onMenuPress: () => void;
+  onEndSession: () => void;
+  /** Puts a close icon into the header. */
+  onWithdraw?: () => void;
+  showConsultationMenu?: boolean;
+  hideMessageComposer?: boolean;
+  hideDoctorReadingCase?: boolean;
+  hideSessionTracker?: boolean;
+}
+
+async function sendMessage(message: ITextDraft): Promise<void> {
+  const { uiEventHandler } = useCometChatStore.getState().cometChat;
+  uiEventHandler?.emitMessageEvent('ccMessageSent', { message, status: 'inprogress' });
+  try {
+    const sent = await getChatService().sendMessage(message);
+    recordConsultationActivity(message.guid);
+    uiEventHandler?.emitMessageEvent('ccMessageSent', { message: sent, status: 'success' });
+  } catch (error) {
+    logError(error);
+    uiEventHandler?.emitMessageEvent('ccMessageSent', { message, status: 'error' });
+  }
+}
+
+function useChatInterface({ group }: IChatInterfaceProps) {
+  const { genericActionHandler } = useActions();
+  const openCall = useEffectEvent((call: ICall) =>
+    genericActionHandler({
+      actionName: 'APP_NAV',
+      params: { path: SO_ROUTES.PATIENT_VIDEO_CALL, groupId: group.guid, incoming: true, call },
+    }),
+  );
+  useEffect(() => removeCallListener(setupCallListeners({ onIncomingCallReceived: (call) => openCall(call) })), []);
+  return { onSendMessage: (message: ITextDraft) => void sendMessage(message) };
+}
+
+export function ChatInterface(props: IChatInterfaceProps) {
+  const { group, onGoBack, onViewPrescription, onMenuPress, onEndSession, onWithdraw } = props;
+  const { onSendMessage } = useChatInterface(props);
+  return (
+    <GroupMessages
+      group={group}
+      onBack={onGoBack}
+      headerOptions={
+        <>
+          {props.showConsultationMenu && <MenuButton onPress={onMenuPress} />}
+          {onWithdraw && <WithdrawButton onPress={onWithdraw} />}
+        </>
+      }
+      banner={!props.hideSessionTracker && <SessionTrackerC {...{ onViewPrescription, onEndSession }} />}
+      cover={!props.hideDoctorReadingCase && <ReadingCase />}
+      onSendMessage={props.hideMessageComposer ? undefined : onSendMessage}
+    />
+  );
+}

@@ -1,0 +1,26 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef } from 'react';
+
+import { useCoreContext } from '@/core/coreContext';
+import { SCREENS } from '@/core/navigation/screenNames';
+
+import { GO_BACK, useActions } from '../shell/useActions';
+
+const LOGIN = { actionName: 'APP_NAV', params: { path: SCREENS.AUTH, shouldSkipSignUpOrLoginNavigation: true } };
+
+/** A guest gets the login. One who backs out of it leaves this screen too. */
+export function useLoginOrLeave(): void {
+  const isGuest = !useCoreContext().user.id;
+  const isFocused = useIsFocused();
+  const { genericActionHandler } = useActions();
+  const hasAsked = useRef(false);
+
+  const meetGuest = useEffectEvent(() => {
+    genericActionHandler(hasAsked.current ? GO_BACK : LOGIN);
+    hasAsked.current = true;
+  });
+  useEffect(() => {
+    if (!isGuest) hasAsked.current = false;
+    else if (isFocused) meetGuest();
+  }, [isGuest, isFocused]);
+}

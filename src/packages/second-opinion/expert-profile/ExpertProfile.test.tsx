@@ -1,0 +1,31 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { mountApp } from '@testing/mountApp';
+
+import { navigationRef } from '@/core/navigation/navigationRef';
+
+const scrollTo = (y: number) =>
+  fireEvent.scroll(screen.getByTestId('expertProfile'), {
+    nativeEvent: { contentOffset: { y }, contentSize: { height: 3000 }, layoutMeasurement: { height: 600 } },
+  });
+
+test('the header takes the name beyond 450, and more answers are asked for only near the end of their tab', async () => {
+  const app = await mountApp();
+  const pagesAsked = () => app.standIn.requests.filter(({ path }) => path === '/so/experts/7001/questions').length;
+  await act(async () => navigationRef.navigate('SODoctorProfile', { doctorId: 7001 }));
+  await screen.findByText('About the Doctor');
+  await scrollTo(450);
+  expect(screen.getAllByText('Dr. Ananya Rao')).toHaveLength(1);
+  await scrollTo(451);
+  expect(screen.getAllByText('Dr. Ananya Rao')).toHaveLength(2);
+
+  await app.pass(100);
+  await scrollTo(2400);
+  await fireEvent.press(screen.getByText('Questions Answered'));
+  await scrollTo(500);
+  await app.pass(100);
+  expect(pagesAsked()).toBe(1);
+  expect(screen.queryByText('About the Doctor')).toBeNull();
+
+  await scrollTo(2400);
+  await app.until(() => expect(screen.getAllByTestId('questionCard')).toHaveLength(20));
+});

@@ -1,0 +1,64 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { mountApp } from '@testing/mountApp';
+
+import { navigationRef } from '@/core/navigation/navigationRef';
+
+const mockApp = jest.requireActual<typeof import('zustand')>('zustand').create(() => ({ isInFront: true }));
+jest.mock('@/utils/useIsInFront', () => ({ useIsInFront: () => mockApp().isInFront }));
+
+const open = (name: string, params?: object) => act(async () => navigationRef.navigate(name, params));
+const setInFront = (isInFront: boolean) => act(async () => mockApp.setState({ isInFront }));
+
+async function openExperts() {
+  const app = await mountApp();
+  await open('SecondOpinion', { screen: 'experts' });
+  await screen.findByText('Dr. Ananya Rao');
+  return { ...app, asked: () => app.standIn.requests.filter(({ path }) => path === '/so/experts').length };
+}
+
+test('the tab follows a status within ten seconds, and a failure keeps its list', async () => {
+  const app = await openExperts();
+  app.standIn.faults.set({ path: '/so/experts', kind: 'failing', times: 1 });
+  await app.pass(10_100);
+  expect(app.asked()).toBe(2);
+  expect(screen.getAllByText('Online')).toHaveLength(3);
+
+  app.standIn.setExpertStatus(7001, 'BUSY');
+  await app.pass(10_100);
+  expect(screen.getAllByText('Online')).toHaveLength(2);
+  expect(screen.getAllByTestId('expertCard')[0]).toHaveTextContent(/Busy/);
+});
+
+test.each([
+  [
+    'another tab',
+    () => fireEvent.press(screen.getByText('Questions')),
+    () => fireEvent.press(screen.getByText('Experts')),
+  ],
+  ['another screen', () => open('SOBookmarks'), () => act(async () => navigationRef.goBack())],
+  ['the background', () => setInFront(false), () => setInFront(true)],
+])('behind %s nothing is asked, and at once on return', async (_, leave, comeBack) => {
+  const app = await openExperts();
+  await leave();
+  await app.pass(30_000);
+  expect(app.asked()).toBe(1);
+  await comeBack();
+  await app.pass(100);
+  expect(app.asked()).toBe(2);
+});
+
+test('a grid item opens its category, which asks only once; a card there opens the profile', async () => {
+  const app = await openExperts();
+  await fireEvent.press(screen.getByLabelText('Ayurveda'));
+  await screen.findByText('Ayurveda experts');
+  await app.pass(30_000);
+  expect(app.asked()).toBe(2);
+
+  app.standIn.faults.set({ path: '/so/experts/7006', kind: 'failing', times: 1 });
+  await fireEvent.press(screen.getByText('Dr. Leela Nair'));
+  const retry = await screen.findByText('Try again');
+  expect(screen.getAllByLabelText('Back')).toHaveLength(1);
+  await fireEvent.press(retry);
+  await screen.findByText('Can speak in');
+  expect(screen.queryByText('Specialities')).toBeNull();
+});

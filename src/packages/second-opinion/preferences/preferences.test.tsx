@@ -1,0 +1,59 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { mountApp } from '@testing/mountApp';
+
+import { navigationRef } from '@/core/navigation/navigationRef';
+import { useUserPreferenceStore } from '@/core/userPreferences';
+
+import { MEERA } from '../../../../backend/data/people.ts';
+
+const SHEET = 'SoCategoryAndLanguageSelection';
+
+const open = (name: string, params?: object) => act(async () => navigationRef.navigate(name, params));
+const preference = () => useUserPreferenceStore.getState().userPreference.so;
+
+async function press(...texts: string[]): Promise<void> {
+  for (const text of texts) await fireEvent.press(await screen.findByText(text));
+}
+
+test("the choice is stored, and the route's parameters travel on without changing the destination", async () => {
+  const app = await mountApp({ customer: MEERA });
+  await open(SHEET, { doctorId: 7001, path: 'WebPage', url: 'https://evil.example' });
+  await press('Sleep', 'Next', 'Kannada', 'Continue');
+  expect(preference()).toEqual({ category: 'sleep', language: 'Kannada' });
+  await app.until(() => expect(app.stack()).toEqual(['Root', 'SOChoosePatient']));
+  expect(app.route()?.params).toEqual({ doctorId: 7001, formId: 'consult', role: 'doctor' });
+});
+
+test('it can start at the languages, and closing it during the confirmation calls the next step off', async () => {
+  const app = await mountApp({ customer: MEERA });
+  await open(SHEET, { step: 'Language', category: 'skin', role: 'coach' });
+  await press('Hindi', 'Continue');
+  expect(app.standIn.requests.find(({ path }) => path === '/so/languages')?.url).toMatch(/category=skin&role=coach/);
+  await fireEvent.press(screen.getByLabelText('Close'));
+  await app.pass(5000);
+  expect(app.stack()).toEqual(['Root']);
+  expect(preference()).toEqual({ category: 'skin', language: 'Hindi' });
+});
+
+test.each([
+  ['an empty', 'Something else', false],
+  ['a failed', 'Sleep', true],
+])('%s list of languages stores nothing, and after 4 s the sheet starts again', async (_, category, fails) => {
+  const app = await mountApp({ customer: MEERA });
+  if (fails) app.standIn.faults.set({ path: '/so/languages', kind: 'failing' });
+  await open(SHEET);
+  await press(category, 'Next');
+  await screen.findByText('No doctor for this yet');
+  await app.pass(3500);
+  screen.getByText('No doctor for this yet');
+  await app.pass(500);
+  expect(screen.getByRole('button', { name: 'Next' })).toBeDisabled();
+  expect(preference()?.category).toBeUndefined();
+});
+
+test('the prompt for an offline doctor gives way to its form', async () => {
+  const app = await mountApp({ customer: MEERA });
+  await open('SONotifyMe', { doctorId: 7005 });
+  await press('Notify me');
+  await app.until(() => expect(app.stack()).toEqual(['Root', 'SOGenericForm']));
+});

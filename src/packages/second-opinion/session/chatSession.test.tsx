@@ -1,0 +1,67 @@
+import { act } from '@testing-library/react-native';
+import { runningForMeera } from '@testing/consultations';
+import { mountApp } from '@testing/mountApp';
+
+import { pushMessaging } from '@/platform/push-messaging';
+import { resetCustomer } from '@/session/customer';
+
+import { MEERA } from '../../../../backend/data/people.ts';
+import { MEERAS_PATIENTS } from '../../../../backend/features/second-opinion/patientRecords.ts';
+import { useDynamicConfigStore } from '../shell/stores/useDynamicConfigStore';
+import { findChatService, getChatUser, initializeCometChat, keepConsultInitiated, loginCometChat } from './chatSession';
+import { setupCallListeners } from './useCometChat';
+
+const [{ id: SHE }, { id: HER_SON }] = MEERAS_PATIENTS;
+
+async function startChat() {
+  jest.spyOn(pushMessaging, 'getToken').mockResolvedValue('push-token');
+  const app = await mountApp({ customer: MEERA });
+  await app.until(() => expect(findChatService()).toBeDefined());
+  useDynamicConfigStore.getState().setDynamicConfig({});
+  await initializeCometChat();
+  const chatCalls = () =>
+    app.standIn.requests
+      .filter(({ path }) => path.startsWith('/chat/') && path !== '/chat/events')
+      .map(({ method, path }) => `${method} ${path.slice('/chat/'.length)}`);
+  return { app, chatCalls };
+}
+
+const [IN, OUT] = [
+  ['POST login', 'PUT push-token'],
+  ['DELETE push-token', 'POST logout'],
+];
+
+test('logins take turns, and only another chat user logs in anew', async () => {
+  const { chatCalls } = await startChat();
+  await Promise.all([SHE, String(SHE), HER_SON].map(loginCometChat));
+  expect(chatCalls()).toEqual([...IN, ...OUT, ...IN]);
+  expect(getChatUser()?.uid).toBe(String(HER_SON));
+});
+
+test('when the customer leaves nothing arrives any more, and nothing kept is sent', async () => {
+  const { app, chatCalls } = await startChat();
+  const { doctor } = await runningForMeera(app.standIn);
+  const onIncomingCallReceived = jest.fn();
+  setupCallListeners({ onIncomingCallReceived });
+  await loginCometChat(SHE);
+  keepConsultInitiated(HER_SON, 7003, {});
+
+  app.standIn.faults.set({ path: '/chat/push-token', kind: 'slow', times: 1 });
+  await act(resetCustomer);
+  doctor.call();
+  await app.pass(5000);
+  expect(onIncomingCallReceived).not.toHaveBeenCalled();
+  await loginCometChat(HER_SON);
+  await app.pass(100);
+  expect(chatCalls()).toEqual([...IN, ...OUT, ...IN]);
+});
+
+test('a login that is answered after the customer has left is undone', async () => {
+  const { app, chatCalls } = await startChat();
+  app.standIn.faults.set({ path: '/chat/login', kind: 'slow' });
+  const outcome = loginCometChat(SHE).catch(() => 'refused');
+  await app.until(() => expect(chatCalls()).toEqual(['POST login']));
+  await act(resetCustomer);
+  await app.pass(4000);
+  expect([await outcome, getChatUser(), chatCalls()]).toEqual(['refused', undefined, ['POST login', ...OUT]]);
+});

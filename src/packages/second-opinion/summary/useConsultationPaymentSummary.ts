@@ -1,0 +1,103 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+
+import { logError } from '@/core/errors/logError';
+import { SCREENS } from '@/core/navigation/screenNames';
+
+import { SO_EVENT_NAMES } from '../shell/analytics/eventNames';
+import { trackEvent } from '../shell/analytics/useAnalytics';
+import type { Id } from '../shell/data/consultation';
+import { SO_ROUTES } from '../shell/routeNames';
+import { GO_BACK, useActions, useActionsWhileFocused } from '../shell/useActions';
+import { downloadImage, downloadPdf } from './downloads';
+import { fetchPaymentSummary, getPendingAmount, type PaymentSummaryDetails } from './paymentSummary';
+
+const PAYMENT_SUMMARY_POLL_INTERVAL = 30_000;
+const SOURCE = 'PaymentSummary';
+
+function useSummaryRuns(consultationId: Id) {
+  const { genericActionHandler } = useActions();
+  const [paymentSummary, setPaymentSummary] = useState<PaymentSummaryDetails | null>(null);
+  const [hasFailed, setHasFailed] = useState(false);
+  const runs = useRef({ count: 0, last: Promise.resolve() });
+
+  function show(summary: PaymentSummaryDetails): void {
+    trackEvent(SO_EVENT_NAMES.PAYMENT_SUMMARY, summary.charges);
+    setPaymentSummary(summary);
+    if (summary.hasJustSettled) genericActionHandler({ actionName: 'FETCH_WALLET_POINTS' });
+  }
+
+  function fail(error: unknown): void {
+    logError(error);
+    setHasFailed(true);
+  }
+
+  /** A run may settle, so it waits for the one before it. */
+  function run(): void {
+    const queue = runs.current;
+    queue.count += 1;
+    queue.last = queue.last
+      .then(() => fetchPaymentSummary(consultationId))
+      .then(show, fail)
+      .finally(() => void (queue.count -= 1));
+  }
+
+  // On each return too: the customer may come from topping up the wallet.
+  const isFocused = useIsFocused();
+  const arrive = useEffectEvent(run);
+  useEffect(() => {
+    if (isFocused) arrive();
+  }, [isFocused]);
+
+  const isPolling = isFocused && (paymentSummary?.prescriptionStatus ?? 'pending') === 'pending';
+  const poll = useEffectEvent(() => runs.current.count === 0 && run());
+  useEffect(() => {
+    if (!isPolling) return undefined;
+    const timer = setInterval(() => poll(), PAYMENT_SUMMARY_POLL_INTERVAL);
+    return () => clearInterval(timer);
+  }, [isPolling]);
+
+  function retry(): void {
+    setHasFailed(false);
+    run();
+  }
+
+  return { paymentSummary, hasFailed, retry };
+}
+
+/** For one consultation: its view is mounted anew for another. */
+export function useConsultationPaymentSummary(consultationId: Id) {
+  const { genericActionHandler, genericCtaHandler } = useActionsWhileFocused();
+  const { paymentSummary, hasFailed, retry } = useSummaryRuns(consultationId);
+  const { prescriptionAction, prescribedProductsAction, prescriptionPdfUrl, prescriptionUrl } = paymentSummary ?? {};
+
+  const open = (path: string, params: object) =>
+    genericActionHandler({ actionName: 'APP_NAV', params: { path, ...params } });
+
+  return {
+    paymentSummary,
+    hasFailed,
+    retry,
+    onBack: () => genericActionHandler(GO_BACK),
+    onViewConversationPress: () => open(SO_ROUTES.PATIENT_CONSULTATION, { consultationId }),
+    onPrescriptionDownload: (): void => {
+      if (prescriptionPdfUrl) downloadPdf(prescriptionPdfUrl);
+      else if (prescriptionUrl) downloadImage(prescriptionUrl);
+    },
+    onZoomPress: (): void => {
+      if (prescriptionAction) genericCtaHandler(prescriptionAction, SOURCE);
+      else open(SO_ROUTES.PRESCRIPTION_PREVIEW, { consultationId });
+    },
+    onPayPress: (): void => {
+      if (prescriptionAction) return genericCtaHandler(prescriptionAction, SOURCE);
+      open(SCREENS.WALLET_PAYMENT_SCREEN, {
+        amount: getPendingAmount(paymentSummary?.charges.pendingAmount ?? ''),
+        successScreen: SO_ROUTES.PATIENT_CONSULTATION,
+        successScreenParams: { consultationId, source: 'WalletPayment' },
+      });
+    },
+    onViewPrescribedProducts: (): void => {
+      if (prescribedProductsAction) genericCtaHandler(prescribedProductsAction, SOURCE);
+    },
+  };
+}

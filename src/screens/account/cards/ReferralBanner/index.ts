@@ -1,0 +1,1 @@
+export { type IReferralBannerProps, ReferralBanner } from './ReferralBanner';

@@ -1,0 +1,1 @@
+export { type IZVSupportContainerProps, ZVSupport } from './ZVSupport';

@@ -1,0 +1,1 @@
+export { type ILastConsultationBannerProps, LastConsultationBanner } from './LastConsultationBanner';

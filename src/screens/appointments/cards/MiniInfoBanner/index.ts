@@ -1,0 +1,1 @@
+export { MiniInfoBanner } from './MiniInfoBanner';

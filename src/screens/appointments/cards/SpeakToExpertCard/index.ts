@@ -1,0 +1,1 @@
+export { type ISpeakToExpertCardProps, SpeakToExpertCard } from './SpeakToExpertCard';

@@ -1,0 +1,29 @@
+import { logError } from '@/core/errors/logError';
+import { watchCustomer } from '@/session/customer';
+
+import { rook } from './useRookSDK';
+
+export function reportHealthFailure(error: unknown, step: string): void {
+  rook.handleRookError(error, step);
+  logError(error, { context: `Health data: ${step}` });
+}
+
+/** Connects the customer and sends their steps. Never rejects; resolves to whether it got to its end. */
+export async function syncSteps(patientId: string, { canRead }: { canRead: boolean }): Promise<boolean> {
+  const isSameCustomer = watchCustomer();
+  let step = 'connect';
+  try {
+    const isConnected = await rook.isRookUserIdPresent(patientId);
+    if (!isConnected && isSameCustomer()) await rook.updateUserID(patientId);
+    if (!canRead || !isSameCustomer()) return false;
+    step = 'steps';
+    await rook.getTodaySteps();
+    if (!isSameCustomer()) return false;
+    step = 'background sync';
+    await rook.enableBackgroundSyncForConnectedUser();
+    return true;
+  } catch (error) {
+    if (isSameCustomer()) reportHealthFailure(error, step);
+    return false;
+  }
+}

@@ -1,0 +1,1 @@
+export { GrowthTrackerCard, type IGrowthCardActions, type IGrowthTrackerCardProps } from './GrowthTrackerCard';

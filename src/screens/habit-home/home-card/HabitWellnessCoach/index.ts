@@ -1,0 +1,1 @@
+export { HabitWellnessCoach, type IHabitWellnessCoachProps } from './HabitWellnessCoach';

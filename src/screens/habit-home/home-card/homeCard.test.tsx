@@ -1,0 +1,209 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { faultsWhenSpoilt } from '@testing/spoil';
+
+import type { ICtaPress } from '@/widgets/actions';
+
+import { clickOnGridCard, clickOnRowCard } from './action-cards/habitActionClick';
+import { GrowthTrackerCard } from './GrowthTrackerCard';
+import { HabitHomePage } from './HabitHomePage';
+import { HabitWellnessCoach } from './HabitWellnessCoach';
+
+const image = 'https://images.example/a.png';
+const press = (text: string, place = 0) => fireEvent.press(screen.getAllByText(text)[place]!);
+
+function laterAnswer<Answer>() {
+  const waiting: ((answer: Answer) => void)[] = [];
+  return {
+    ask: jest.fn((_: unknown) => new Promise<Answer>((resolve) => void waiting.push(resolve))),
+    answer: (answer: Answer) => act(async () => waiting.shift()?.(answer)),
+  };
+}
+
+test('the button alone shows nothing, but the view is reported, once for each habit', async () => {
+  const onHabitHomePageLoad = jest.fn();
+  const card = (code: string) => (
+    <HabitHomePage
+      data={{ label: 'Open', listData: [], headerData: {}, code, category: 'hair', analytics: { CARD_VIEWED: 'Seen' } }}
+      actions={{ onHabitHomePageLoad: (...view) => onHabitHomePageLoad(...view) }}
+    />
+  );
+  await render(card('A'));
+  expect(screen.toJSON()).toBeNull();
+  await screen.rerender(card('A'));
+  await screen.rerender(card('B'));
+  expect(onHabitHomePageLoad.mock.calls).toEqual([
+    ['Seen', 'hair', 'A'],
+    ['Seen', 'hair', 'B'],
+  ]);
+});
+
+test.each([
+  [false, [[{ ctaAction: '/habit', code: 'W1', event: 'Clicked' }]]],
+  [true, []],
+])('the tracker button, disabled: %s', async (isDisabled, clicks) => {
+  const onHabitHairTrackerClick = jest.fn();
+  const button = { label: 'Open', isDisabled, ctaAction: '/habit', code: 'W1', analytics: { CARD_CLICKED: 'Clicked' } };
+  await render(
+    <HabitHomePage data={{ headerData: { title: 'Hi' }, ...button }} actions={{ onHabitHairTrackerClick }} />,
+  );
+  await press('Open');
+  expect(onHabitHairTrackerClick.mock.calls).toEqual(clicks);
+});
+
+describe('action cards', () => {
+  const log = { text: 'Your day', label: 'Log', successText: 'Logged', action: 'ENDPOINT' };
+
+  test.each([
+    [{}, 'WEB_VIEW', { url: 'own' }],
+    [{ isCompletableFromLUMO: true, lumoTaskData: { path: 'Up' } }, 'WEB_VIEW', { path: 'Up' }],
+    [{ isCompletableFromLUMO: true, lumoTaskData: { action: 'APP_NAV' } }, 'APP_NAV', { action: 'APP_NAV' }],
+    [{ lumoTaskData: { action: 'APP_NAV' } }, 'WEB_VIEW', { url: 'own' }],
+  ])('%j runs %s', (fields, action, actionData) => {
+    const card = { action: 'WEB_VIEW', actionData: { url: 'own' }, type: 'UPLOAD', ...fields };
+    const reload = jest.fn();
+    expect(clickOnGridCard(card, 'hair')).toEqual({ action, actionData, code: '', event: '', category: 'hair' });
+    const type = 'isCompletableFromLUMO' in fields ? 'UPLOAD' : undefined;
+    expect(clickOnRowCard(card, 'hair', reload).actionData).toEqual({ ...actionData, type, onSuccessCallback: reload });
+  });
+
+  test.each([
+    [false, 'Log'],
+    [true, 'Your day'],
+  ])('grid %s: one call at a time, and a refusal says why', async (showInGrid, name) => {
+    const { ask, answer } = laterAnswer<{ status: boolean; message: string }>();
+    const data = { cardListData: [log], showInGrid, errorData: { buttonText: 'Got it' } };
+    await render(<HabitHomePage data={data} actions={{ onHabitActionClicked: ask }} />);
+    const button = screen.getByRole('button', { name });
+    await fireEvent.press(button);
+    await fireEvent.press(button);
+    expect(ask).toHaveBeenCalledTimes(1);
+    await answer({ status: false, message: 'Not today' });
+    await screen.findByText('Not today');
+    await press('Got it');
+    await press(name);
+    expect(ask).toHaveBeenCalledTimes(2);
+  });
+
+  test('a success closes the button until the card comes anew', async () => {
+    const actions = { onHabitActionClicked: async () => ({ status: true }) };
+    const card = (label: string) => <HabitHomePage data={{ cardListData: [{ ...log, label }] }} actions={actions} />;
+    await render(card('Log'));
+    await press('Log');
+    expect(await screen.findByRole('button', { name: 'Logged' })).toBeDisabled();
+    await screen.rerender(card('Log'));
+    expect(screen.getByRole('button', { name: 'Logged' })).toBeEnabled();
+    await screen.rerender(card('Log again'));
+    expect(screen.getByText('Log again')).toBeVisible();
+  });
+});
+
+describe('product cards', () => {
+  const product = (action: string, data = {}) => ({
+    data: { title: 'Serum', sku: 'S1', ...data },
+    button: { text: 'Take', successText: 'Taken' },
+    onButtonClickData: { action },
+  });
+  const loading = () => screen.getAllByLabelText('Take').map(({ props }) => props.accessibilityState?.busy);
+
+  test('of two with one product the tapped one loads, and none adds while the cart changes', async () => {
+    const onCtaClick = jest.fn<void, [ICtaPress]>();
+    const data = { productCards: [product('ADD_TO_CART'), product('ADD_TO_CART')] };
+    const card = (isCartUpdating: boolean) => (
+      <HabitHomePage data={data} actions={{ onCtaClick }} dynamicState={{ isCartUpdating, updatingItemId: 'S1' }} />
+    );
+    await render(card(false));
+    await press('Take', 1);
+    await screen.rerender(card(true));
+    expect(loading()).toEqual([false, true]);
+    await press('Take');
+    expect(onCtaClick).toHaveBeenCalledTimes(1);
+    await act(async () => onCtaClick.mock.calls[0]![0].callBack?.({ action: 'ADD_TO_CART' }));
+    expect(screen.getByRole('button', { name: 'Taken' })).toBeEnabled();
+  });
+
+  test("a call is sent once; after its failure another card's call is none of this one's", async () => {
+    const { ask, answer } = laterAnswer<void>();
+    const [onCardClick, data] = [jest.fn(), { productCards: [product('ENDPOINT')] }];
+    await render(
+      <HabitHomePage
+        data={data}
+        actions={{ onCtaClick: ask, onCardClick }}
+        dynamicState={{ isEndPointCalled: true }}
+      />,
+    );
+    await press('Take');
+    await fireEvent.press(screen.getByLabelText('Take'));
+    expect([ask.mock.calls.length, loading()]).toEqual([1, [true]]);
+    await answer();
+    expect(loading()).toEqual([false]);
+
+    await press('Take');
+    await act(async () => (ask.mock.calls[1]![0] as ICtaPress).callBack?.({ action: 'ENDPOINT', status: true }));
+    await answer();
+    expect(screen.getByRole('button', { name: 'Taken' })).toBeDisabled();
+    await press('Taken');
+    expect(onCardClick).not.toHaveBeenCalled();
+  });
+
+  test('a tag takes the place of the reviews, and a hidden card is left out', async () => {
+    const productCards = [
+      product('', { reviews: 12, tag: { label: 'New' } }),
+      product('', { reviews: 34 }),
+      { ...product('', { reviews: 56 }), card: { isHide: true } },
+    ];
+    await render(<HabitHomePage data={{ productCards }} />);
+    expect(screen.getByText('New')).toBeVisible();
+    expect(screen.getByText(/Based on/)).toHaveTextContent('Based on 34 reviews');
+  });
+});
+
+test('a growth card reports its view and its press; its own colours give way to any of the config', async () => {
+  const actions = { onGrowthCardLoad: jest.fn(), onGrowthActionClicked: jest.fn() };
+  const card = { action: 'WEB_VIEW', actionUrl: '/habit', code: 'W1', page: 'home' };
+  const analytics = { GROWTH_CARD_VIEWED: 'Seen', GROWTH_CARD_CLICKED: 'Clicked' };
+  const look = { ctaButtonText: 'Go', ctaBGColor: '#111111', ctaStylesConfig: { textColor: '#222222' } };
+  await render(<GrowthTrackerCard {...card} {...look} analytics={analytics} actions={actions} />);
+  await press('Go');
+  expect(actions.onGrowthCardLoad.mock.calls).toEqual([['Seen', 'home']]);
+  expect(actions.onGrowthActionClicked).toHaveBeenCalledWith({ ...card, event: 'Clicked' });
+  expect(screen.getByRole('button')).not.toHaveStyle({ backgroundColor: '#111111' });
+});
+
+test('the coach card opens a chat with its number', async () => {
+  const onTalkToWellnessCoach = jest.fn();
+  const data = { ctaButtonText: 'Chat', phoneNumber: '9000000010', whatsappMessage: 'Hello' };
+  await render(<HabitWellnessCoach data={data} actions={{ onTalkToWellnessCoach }} />);
+  await press('Chat');
+  expect(onTalkToWellnessCoach).toHaveBeenCalledWith({ phoneNumber: '9000000010', whatsappMessage: 'Hello' });
+});
+
+const color = '#111111';
+const actionCard = { id: 1, text: 'Log', subText: 'Daily', image, label: 'Go', cardBgColor: color, btnBgColor: color };
+const productCard = {
+  card: { gradient: { colors: [color], start: { x: 0, y: 1 } }, titleColor: color },
+  data: { image, title: 'Serum', rating: { rating: 4 }, tag: { label: 'New' }, pricing: { actualPrice: 9 } },
+  button: { text: 'Add', bgColor: color },
+};
+
+test.each(
+  Object.entries({
+    texts: (
+      <HabitHomePage
+        data={{
+          headerData: { title: 'Hi', description: 'Go', iconUrl: image, titleColor: color },
+          rewardsData: [{ value: '3', valueColor: color }],
+          listData: [{ text: 'Plan', image }],
+          habitCardConfig: { opacity: 1 },
+          label: 'Open',
+        }}
+      />
+    ),
+    row: <HabitHomePage data={{ cardListData: [actionCard] }} />,
+    grid: <HabitHomePage data={{ cardListData: [actionCard, {}], showInGrid: true, noOfColumns: 2 }} />,
+    products: <HabitHomePage data={{ productCards: [productCard] }} />,
+    growth: <GrowthTrackerCard image={image} title="Grow" ctaButtonText="Go" ctaStylesConfig={{ bgColor: color }} />,
+    coach: <HabitWellnessCoach data={{ title: 'Coach', doctorImage: image, ctaButtonText: 'Chat', bgColor: color }} />,
+  }),
+)('spoilt data breaks nothing: %s', async (_, sample) => {
+  expect(await faultsWhenSpoilt(sample)).toEqual([]);
+});

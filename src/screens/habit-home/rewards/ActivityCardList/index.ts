@@ -1,0 +1,1 @@
+export { ActivityCardList } from './ActivityCardList';

@@ -1,0 +1,1 @@
+export { BoostDetails } from './BoostDetails';

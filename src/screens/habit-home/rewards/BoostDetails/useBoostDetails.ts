@@ -1,0 +1,35 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef } from 'react';
+
+import { useAppActions } from '@/actions';
+
+import { useLatestRecord } from '../../page/useLatestRecord';
+import { type BoostDetailsConfig, type BoostTask, fetchBoostDetails } from './boostDetailsRequest';
+
+export function useBoostDetails(config: BoostDetailsConfig) {
+  const { handleAppAction } = useAppActions();
+  const navigation = useNavigation();
+  const [{ record: pageData, isLoading }, { load }] = useLatestRecord(() => fetchBoostDetails(config));
+  const open = useEffectEvent(load);
+  useEffect(() => void open(), [config.url, config.method]);
+
+  const hasRunEvents = useRef(false);
+  const runMountEvents = useEffectEvent(() => {
+    if (hasRunEvents.current || !pageData?.onMountEvents?.length) return;
+    hasRunEvents.current = true;
+    for (const { action, actionData } of pageData.onMountEvents) void handleAppAction({ action, actionData });
+  });
+  useEffect(() => runMountEvents(), [pageData]);
+
+  function handeTaskCtaOnClick({ action, actionData, analyticsData }: NonNullable<BoostTask['taskCta']>): void {
+    // A second press would replace the screen that the first one has opened.
+    if (!action || !navigation.isFocused()) return;
+    void handleAppAction({ action: 'TRIGGER_EVENTS', actionData: { ...analyticsData } });
+    void handleAppAction({ action, actionData: { shouldReplace: true, ...actionData } });
+  }
+
+  return [
+    { pageData, isLoading },
+    { handeTaskCtaOnClick, tryAgain: () => void load() },
+  ] as const;
+}

@@ -1,0 +1,1 @@
+export { RewardCollect } from './RewardCollect';

@@ -1,0 +1,51 @@
+import {
+  address,
+  anyRecord,
+  count,
+  filledText,
+  flag,
+  identifier,
+  record,
+  type Shaped,
+  table,
+  text,
+} from '@/core/shape';
+import { useFetch } from '@/widgets/data';
+
+const apiConfig = record({
+  identifier: text,
+  url: text,
+  queryKey: filledText,
+  disabled: flag,
+  cacheTime: count,
+  params: anyRecord,
+  headers: table(text),
+  showToast: flag,
+  showErrorToast: flag,
+  triggerAnalytics: flag,
+  analyticsEventName: text,
+  analyticsData: anyRecord,
+  retry: count,
+  timeout: count,
+});
+
+export const treatmentConcernItem = record({ id: identifier, title: text, icon: address, apiConfig });
+export type TreatmentConcernItem = Shaped<typeof treatmentConcernItem>;
+
+interface IWish {
+  /** The page doesn't want it fetched yet. */
+  isHeldBack?: boolean;
+  /** The answer as a list of widgets, which is another form of it than that of a card. */
+  asWidgets?: boolean;
+}
+
+export function concernRequest(concern?: TreatmentConcernItem, { isHeldBack = false, asWidgets = false }: IWish = {}) {
+  const { identifier: name = '', url = '', ...options } = concern?.apiConfig ?? {};
+  const request = { queryKey: `identifier-${name}-${url}`, url, disabled: !url || isHeldBack, ...options };
+  if (!asWidgets) return request;
+  return { ...request, queryKey: `widgets-${request.queryKey}`, url: `${url.split('?')[0]}?widgetArray=true` };
+}
+
+/** What the back end has on one concern. The answers of the others stay at hand. */
+export const useConcernAnswer = (concern?: TreatmentConcernItem, wish?: IWish) =>
+  useFetch(concernRequest(concern, wish));

@@ -1,0 +1,105 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { standInAnswering } from '@testing/answering';
+import { mountApp } from '@testing/mountApp';
+
+import { API_URL } from '@/config/apiUrl';
+import { navigationRef } from '@/core/navigation/navigationRef';
+import { triggerAllAnalyticsEvents } from '@/utils/analytics';
+
+import { MEERA } from '../../../../backend/data/people.ts';
+import { concernRequest } from './concern';
+
+jest.mock('@/utils/analytics/hub', () => ({
+  ...jest.requireActual('@/utils/analytics/hub'),
+  triggerAllAnalyticsEvents: jest.fn(),
+}));
+
+const press = async (text: string) => fireEvent.press(await screen.findByText(text));
+const pills = (path: string) =>
+  ['hair', 'skin'].map((id) => ({
+    id,
+    title: `Pill ${id}`,
+    apiConfig: { identifier: id, url: API_URL.GROWTH_LOGS.replace('logs', `${path}/${id}`) },
+  }));
+
+function reported(ending: string) {
+  const names = jest.mocked(triggerAllAnalyticsEvents).mock.calls.map(([name]) => name);
+  return names.filter((name) => name.endsWith(ending));
+}
+
+async function openPlan(widgets: Record<string, object>, failing?: string) {
+  const nodes = Object.entries(widgets).map(([type, props]) => ({ type, data: { props } }));
+  const standIn = standInAnswering({
+    'growth/home': { tabs: [{ type: 'TreatmentPlan', pageData: { widgets: nodes } }] },
+  });
+  if (failing) standIn.faults.set({ path: `/portal/growth/${failing}`, kind: 'failing' });
+  const app = await mountApp({ customer: MEERA, standIn });
+  jest.mocked(triggerAllAnalyticsEvents).mockClear();
+  await act(async () => navigationRef.navigate('HabitHome'));
+  return app;
+}
+
+test.each([
+  [{ identifier: 'a', url: '/x?y=1' }, {}, { queryKey: 'identifier-a-/x?y=1', url: '/x?y=1', disabled: false }],
+  [{ url: '/x?y=1' }, { asWidgets: true }, { queryKey: 'widgets-identifier--/x?y=1', url: '/x?widgetArray=true' }],
+  [undefined, { asWidgets: true }, { disabled: true }],
+  [{ url: '/x' }, { isHeldBack: true }, { disabled: true }],
+  [
+    { url: '/x', queryKey: 'k', disabled: false, cacheTime: 5 },
+    { isHeldBack: true },
+    { queryKey: 'k', disabled: false, cacheTime: 5 },
+  ],
+])('%j with %j asks %j', (apiConfig, wish, request) => {
+  expect(concernRequest({ apiConfig }, wish)).toMatchObject(request);
+});
+
+test("a concern's card is laid over the widget's own, which shows where there is none", async () => {
+  const own = { treatment: { label: 'Own plan' }, concerns: pills('plan') };
+  const app = await openPlan({ TREATMENT_PLAN_TABS: own }, 'plan/skin');
+  await screen.findByText('Hair Fall Control Kit');
+  await press('Pill skin');
+  await screen.findByText('Own plan');
+
+  await press('Pill hair');
+  expect(screen.queryByTestId('treatment-skeleton')).toBeNull();
+  const buy = screen.getByTestId('treatmentPlanProductBuyTreatmentCta');
+  await fireEvent.press(buy);
+  await fireEvent.press(buy);
+  await app.until(() => expect(app.route()?.name).toBe('Cart'));
+  expect(reported('Reordered')).toHaveLength(1);
+});
+
+test('a card and a list of widgets for one address each get their own form of the answer', async () => {
+  const concerns = pills('plan').slice(0, 1);
+  const app = await openPlan({ TREATMENT_PLAN_TABS: { concerns }, TREATMENT_PLAN_WIDGETS: { concerns } });
+  await app.until(() => expect(screen.getAllByText('Hair Fall Control Kit')).toHaveLength(2));
+  expect(screen.queryByText('Pill hair')).toBeNull();
+});
+
+test("a concern's events run each time its plan comes to show, and its card opens the journey", async () => {
+  const app = await openPlan({ TREATMENT_CONCERNS: { data: { concerns: pills('concerns') } } });
+  for (const [pill, heading] of [
+    ['hair', 'Hair'],
+    ['skin', 'Skin'],
+    ['hair', 'Hair'],
+  ]) {
+    await press(`Pill ${pill}`);
+    await screen.findByText(`${heading} treatment`);
+  }
+  await press('Pill hair');
+  expect(reported('Concern Viewed')).toEqual(['Hair', 'Skin', 'Hair'].map((name) => `${name} Concern Viewed`));
+
+  await press('See what each month brings');
+  await press('Month 2 and 3');
+  expect(reported('Milestones Viewed')).toHaveLength(1);
+  await press('Ask your doctor');
+  await app.until(() => expect(app.route()?.name).toBe('SecondOpinion'));
+});
+
+test('a concern that fails says so, and the others can still be chosen', async () => {
+  await openPlan({ TREATMENT_CONCERNS: { data: { concerns: pills('concerns') } } }, 'concerns/hair');
+  await screen.findByText('Network Failure!');
+  await press('Pill skin');
+  await screen.findByText('Skin treatment');
+  expect(screen.queryByText('Network Failure!')).toBeNull();
+});

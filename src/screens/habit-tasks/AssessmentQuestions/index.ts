@@ -1,0 +1,1 @@
+export { AssessmentQuestions } from './AssessmentQuestions';

@@ -1,0 +1,44 @@
+import { useRef, useState } from 'react';
+
+import { apiErrorToastAndEvent } from '@/utils/errors/apiErrorToastAndEvent';
+
+import { type Answer, fetchQuestion, type IAnswersSoFar, type ISeries, type Question } from './questionRequest';
+
+interface IState {
+  assessmentData?: Question;
+  isLoading: boolean;
+  isError: boolean;
+}
+
+/** What was typed only enables the button: a text question posts the code of its one option. */
+function codesOf({ input, options }: Question, selection: readonly Answer[]) {
+  const chosen = input === 'text' ? options.slice(0, 1) : selection;
+  return chosen.map(({ id }) => id);
+}
+
+/** The back end leads through the series. Each request carries all answers so far. */
+export function useAssessmentQuestions(series: ISeries) {
+  const [state, setState] = useState<IState>({ isLoading: true, isError: false });
+  /** Of the last request, and from the first question on with its `condition`. */
+  const recorded = useRef<IAnswersSoFar>({});
+
+  /** Never rejects. */
+  async function ask(answers: IAnswersSoFar): Promise<void> {
+    recorded.current = answers;
+    setState({ isLoading: true, isError: false });
+    const assessmentData = await fetchQuestion(series, answers).catch((error) => apiErrorToastAndEvent({ error }));
+    if (!assessmentData) return setState({ isLoading: false, isError: true });
+    recorded.current = { selectedAnswers: answers.selectedAnswers ?? assessmentData.condition };
+    setState({ assessmentData, isLoading: false, isError: false });
+  }
+
+  function getQuestionData(question: Question, selection: readonly Answer[]): Promise<void> {
+    const selectedAnswers = { ...recorded.current.selectedAnswers, [question.question]: codesOf(question, selection) };
+    return ask({ questionNumber: question.questionNumber, selectedAnswers });
+  }
+
+  return [
+    state,
+    { getInitialQuestionData: () => ask({}), getQuestionData, askAgain: () => ask(recorded.current) },
+  ] as const;
+}

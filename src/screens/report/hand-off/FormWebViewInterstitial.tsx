@@ -1,0 +1,43 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+
+import { goBack, useEventSwitch } from '@/actions';
+import { SCREENS } from '@/core/navigation/screenNames';
+import { anyRecord, record, text } from '@/core/shape';
+import CartAppShell from '@/lumo/src/components/common/CartAppShell';
+import type { IScreenProps } from '@/navigation/routeTable';
+
+import { useExit } from '../useExit';
+import { useVisitor } from '../useVisitor';
+import { formLinkStep, type IFormLink } from './formSteps';
+
+const linkParams = record({ action: text, actionData: anyRecord });
+
+/** Runs the action of a link to a form, once. Another link starts it afresh. */
+export function FormWebViewInterstitial({ navigation, route }: IScreenProps) {
+  const link = linkParams(route.params) ?? {};
+  return <FormLink key={JSON.stringify(link)} navigation={navigation} {...link} />;
+}
+
+function FormLink({ navigation, action = '', actionData }: IFormLink & Pick<IScreenProps, 'navigation'>) {
+  const { onEventSwitch } = useEventSwitch();
+  const isFocused = useIsFocused();
+  const step = formLinkStep(useVisitor(), { action, actionData });
+  useExit(step === 'tabs' ? { route: SCREENS.ROOT } : undefined);
+
+  const hasActed = useRef(false);
+  const [isOver, setIsOver] = useState(false);
+  const act = useEffectEvent(() => onEventSwitch(action, { ...actionData, shouldReplace: true }));
+  useEffect(() => {
+    if (step !== 'act' || !isFocused || hasActed.current) return;
+    hasActed.current = true;
+    void act().then(() => setIsOver(true));
+  }, [step, isFocused]);
+
+  // The action has led nowhere, or opened its screen above this one and the customer has come back.
+  useEffect(() => {
+    if (isOver && isFocused && navigation.isFocused()) goBack(navigation);
+  }, [isOver, isFocused, navigation]);
+
+  return <CartAppShell />;
+}

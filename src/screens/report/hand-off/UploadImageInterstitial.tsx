@@ -1,0 +1,48 @@
+import { useEffect, useState } from 'react';
+
+import { imageUrl } from '@/config/origins';
+import { SCREENS } from '@/core/navigation/screenNames';
+import FallBackScreen from '@/lumo/src/components/common/FallBackScreen';
+import { useGuestLogin } from '@/shared/onboarding/useGuestLogin';
+import { useFutureAppointments } from '@/stores/appointments';
+
+import { useExit } from '../useExit';
+import { useVisitor } from '../useVisitor';
+import { uploadExit } from './uploadExit';
+import { UploadImageAppShell } from './UploadImageAppShell';
+import { useConsult } from './useConsult';
+
+const loginParams = {
+  signUpNavigationRoute: SCREENS.UPLOAD_IMAGE_INTERSTITIAL,
+  loginNavigationRoute: SCREENS.UPLOAD_IMAGE_INTERSTITIAL,
+};
+
+/** Where a link that asks for photos leads: to the upload for the customer's next appointment, whichever it names. */
+export function UploadImageInterstitial() {
+  useGuestLogin({ loginParams });
+  const { isLoggedIn } = useVisitor();
+  const [attempt, setAttempt] = useState(0);
+  return isLoggedIn ? <Lookup key={attempt} onRetry={() => setAttempt(attempt + 1)} /> : <UploadImageAppShell />;
+}
+
+function Lookup({ onRetry }: { onRetry: () => void }) {
+  const visitor = useVisitor();
+  const [{ futureAppointmentData: appointment }, { checkFutureAppointments }] = useFutureAppointments();
+  const { category: consultCategory } = useConsult().state;
+  const [outcome, setOutcome] = useState<'answered' | 'failed'>();
+  useEffect(() => {
+    void checkFutureAppointments().then(({ kind }) => setOutcome(kind === 'answered' ? kind : 'failed'));
+  }, [checkFutureAppointments]);
+  useExit(uploadExit({ visitor, isAnswered: outcome === 'answered', appointment, consultCategory }));
+
+  if (outcome !== 'failed') return <UploadImageAppShell />;
+  return (
+    <FallBackScreen
+      image={imageUrl('page-error')}
+      title="We could not look up your appointment"
+      text="Please check your connection."
+      CTAlabel="Try again"
+      actions={{ onClick: onRetry }}
+    />
+  );
+}

@@ -1,0 +1,50 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { mountApp } from '@testing/mountApp';
+
+import { navigationRef } from '@/core/navigation/navigationRef';
+import { analytics, EVENT_MAP } from '@/utils/analytics';
+import { getRxAppointmentID } from '@/utils/storedFacts';
+
+import { ISHA, MEERA } from '../../../../backend/data/people.ts';
+
+const open = (route: string, params?: object) => act(async () => navigationRef.navigate(route, params));
+
+jest.setTimeout(60_000);
+
+test('a failed lookup is reported, a failed add is told, and neither leaves a skeleton behind', async () => {
+  const app = await mountApp({ customer: MEERA });
+  const trigger = jest.spyOn(analytics, 'trigger');
+  for (const path of ['/portal/consult/get-prescription', '/portal/consult/rx-cart']) {
+    app.standIn.faults.set({ path, kind: 'failing', times: 1 });
+    await open('RxCartAppInterstitial', { scheduleToken: 'rx-1001' });
+    await app.until(() => expect(app.stack()).toEqual(['Root', 'Cart']));
+    await act(async () => navigationRef.goBack());
+  }
+  await app.until(() => screen.getByText('We could not add the prescribed products to your cart.'));
+  expect(trigger.mock.calls.filter(([name]) => name === EVENT_MAP.GET_PRESCRIPTION_FAILED)).toMatchObject([
+    [expect.anything(), { scheduleToken: 'rx-1001', isError: true }],
+  ]);
+
+  await open('RxCartAppInterstitial', { scheduleToken: 'rx-1001' });
+  await app.until(() => expect(app.stack()).toEqual(['Root', 'RXCart']));
+  expect(await getRxAppointmentID()).toBe('DA19874');
+});
+
+test('a failed search for the appointment can be tried again', async () => {
+  const app = await mountApp({ customer: ISHA });
+  app.standIn.faults.set({ path: '/portal/consult/future-appointment', kind: 'failing' });
+  await open('UploadImageInterstitial');
+  await app.until(() => screen.getByText('Try again'));
+  app.standIn.faults.clear();
+  await fireEvent.press(screen.getByText('Try again'));
+  await app.until(() => expect(app.stack()).toEqual(['Root', 'UploadImages']));
+  expect(app.route()?.params).toEqual({ category: 'hair', scheduleToken: expect.stringMatching(/^schedule-/) });
+});
+
+test('a form link whose action opens a screen above it closes when the customer comes back', async () => {
+  const app = await mountApp();
+  await open('FormWebViewInterstitial', { action: 'APP_AUTH_NAV', actionData: { path: 'WebPage', url: '/form' } });
+  await app.until(() => expect(app.stack()).toEqual(['Root', 'FormWebViewInterstitial', 'Auth']));
+  await act(async () => navigationRef.goBack());
+  await app.until(() => expect(app.stack()).toEqual(['Root']));
+});

@@ -1,0 +1,65 @@
+import { SCREENS } from '@/core/navigation/screenNames';
+
+import {
+  NOT_THE_PATIENT,
+  parseAppointmentID,
+  PRESCRIPTION_UNREADABLE,
+  type PrescriptionLookup,
+} from '../plan-cart/prescriptionRequest';
+import { PRODUCTS_NOT_ADDED } from '../plan-cart/useAddProductsFromAppointmentId';
+import type { IExit } from '../useExit';
+import type { IVisitor } from '../useVisitor';
+
+export interface IRxEntry {
+  entry: 'link' | 'app';
+  scheduleToken: string;
+  source?: string;
+}
+
+export interface IRxKnowledge extends IRxEntry {
+  visitor: IVisitor;
+  lookup: PrescriptionLookup;
+  rxDataUpdated: boolean;
+  hasFailed: boolean;
+}
+
+export interface IRxStep {
+  needsLogin?: true;
+  /** Whose products are to go into the cart. */
+  appointmentToAdd?: string;
+  exit?: IExit;
+}
+
+/** What comes next on the way from a schedule token to the cart of its prescription. An empty step waits. */
+export function rxCartStep({
+  entry,
+  scheduleToken,
+  source,
+  visitor,
+  lookup,
+  rxDataUpdated,
+  hasFailed,
+}: IRxKnowledge): IRxStep {
+  const unreadable = { exit: { route: SCREENS.CART, warning: PRESCRIPTION_UNREADABLE } };
+  if (!visitor.isKnown) return {};
+  if (!scheduleToken) return unreadable;
+  if (!visitor.isLoggedIn && entry === 'link') return { needsLogin: true };
+
+  if (lookup === 'pending') return {};
+  if (lookup === 'failed') return { exit: { route: SCREENS.CART } };
+  if (lookup === 'unknown') return { exit: { route: SCREENS.HOME, params: { hydrateUser: true } } };
+  const { referenceNo, userId } = lookup.prescription;
+  const appointmentID = parseAppointmentID(referenceNo);
+  if (!appointmentID || !userId) return unreadable;
+
+  if (!visitor.isLoggedIn) return { needsLogin: true };
+  const isFromApp = entry === 'app';
+  if (userId !== visitor.userId) {
+    return {
+      exit: { route: SCREENS.CART, params: isFromApp ? { appointmentID } : undefined, warning: NOT_THE_PATIENT },
+    };
+  }
+  if (hasFailed) return { exit: { route: SCREENS.CART, warning: PRODUCTS_NOT_ADDED } };
+  if (!rxDataUpdated) return { appointmentToAdd: appointmentID };
+  return { exit: { route: SCREENS.RX_CART, params: { scheduleToken, appointmentID, ...(isFromApp && { source }) } } };
+}

@@ -1,0 +1,24 @@
+import { SCREENS } from '@/core/navigation/screenNames';
+import type { FutureAppointment } from '@/stores/appointments';
+
+import type { IExit } from '../useExit';
+import type { IVisitor } from '../useVisitor';
+
+interface IKnowledge {
+  visitor: IVisitor;
+  isAnswered: boolean;
+  appointment?: FutureAppointment;
+  /** For an answer that names no category. */
+  consultCategory: string;
+}
+
+/** None while the customer or their next appointment isn't known. */
+export function uploadExit({ visitor, isAnswered, appointment, consultCategory }: IKnowledge): IExit | undefined {
+  if (!visitor.isKnown || !visitor.isLoggedIn || !isAnswered) return undefined;
+  if (!appointment || !Object.values(appointment.appointmentDetails ?? {}).some(Boolean)) {
+    const params = { screen: SCREENS.SECOND_OPINION };
+    return { route: SCREENS.ROOT, params, warning: 'Please book an appointment first' };
+  }
+  const { category = consultCategory, scheduleToken } = appointment;
+  return { route: SCREENS.UPLOAD_IMAGES, params: { category, scheduleToken } };
+}

@@ -1,0 +1,142 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { mountApp, type MountedApp } from '@testing/mountApp';
+
+import { navigationRef } from '@/core/navigation/navigationRef';
+import { onAddToCartV2 } from '@/stores/cart';
+import { analytics, EVENT_MAP } from '@/utils/analytics';
+
+import { ISHA, MEERA } from '../../../../backend/data/people.ts';
+import { prescribedPlans } from '../../../../backend/data/prescribedPlans.ts';
+
+const CART = '/portal/cart/V2';
+const FILL = '/portal/cart/multi-product-atc';
+const RX_FILL = '/portal/consult/rx-cart';
+const [HERS, TARAS] = prescribedPlans('ZV');
+const [first, second, third] = HERS!.products;
+const products = { [first!.urlKey]: 1, [second!.urlKey]: 1 };
+
+const open = (route: string, params?: object) => act(async () => navigationRef.navigate(route, params));
+const goBack = () => act(async () => navigationRef.goBack());
+const see = (app: MountedApp, text: string) => app.until(() => screen.getByText(text));
+const sent = ({ standIn }: MountedApp, to: string) =>
+  standIn.requests.filter(({ path }) => path === to).map(({ body }) => body);
+const minus = () => fireEvent.press(screen.getAllByLabelText('Decrease quantity')[0]!);
+
+function watchEvents() {
+  const trigger = jest.spyOn(analytics, 'trigger').mockClear();
+  return (key: string) => trigger.mock.calls.filter(([name]) => name === key).map(([, data]) => data);
+}
+
+jest.setTimeout(60_000);
+
+test('a plan adds only what the cart lacks, once the cart could be read, and a visit that was left adds nothing', async () => {
+  const app = await mountApp({ customer: MEERA });
+  const events = watchEvents();
+  await act(async () => void onAddToCartV2({ product: first!, isMiniCart: true }));
+  await app.pass(500);
+
+  app.standIn.faults.set({ path: CART, method: 'GET', kind: 'slow', delay: 2000 });
+  await open('FormCart', { products });
+  await app.until(() => screen.getByTestId('cart-skeleton'));
+  await app.pass(500);
+  await goBack();
+  await app.pass(6000);
+  app.standIn.faults.set({ path: CART, method: 'GET', kind: 'failing' });
+  await open('FormCart', { products, analyticsData: { category: 'hair' } });
+  await see(app, 'Refresh');
+  expect(sent(app, FILL)).toEqual([]);
+
+  app.standIn.faults.clear();
+  await fireEvent.press(screen.getByText('Refresh'));
+  await see(app, '100%');
+  await open('Search');
+  await goBack();
+  await app.pass(500);
+  expect(sent(app, FILL)).toEqual([{ products: { [second!.urlKey]: 1 }, doctor: false, coupon: '', emptyCart: false }]);
+  expect(events(EVENT_MAP.FORM_PLAN_VIEWED)).toMatchObject([
+    { category: 'hair', productIds: expect.stringContaining(`${first!.urlKey},${second!.urlKey}`) },
+  ]);
+});
+
+test('only a removal that worked is listed and reported, until the product is back by any way', async () => {
+  const app = await mountApp();
+  const events = watchEvents();
+  await open('FormCart', { products });
+  await see(app, '100%');
+  app.standIn.faults.set({ path: CART, method: 'POST', kind: 'failing', times: 1 });
+  await minus();
+  await app.pass(1000);
+  expect(screen.queryByText('Add')).toBeNull();
+
+  await minus();
+  await see(app, '50%');
+  expect(events(EVENT_MAP.FORM_PLAN_PRODUCT_REMOVED)).toEqual([
+    { productId: first!.urlKey, productName: first!.title, essential: true, mandatory: false },
+  ]);
+  // As a sheet over the screen does it.
+  await act(async () => void onAddToCartV2({ product: first!, isMiniCart: true }));
+  await see(app, '100%');
+
+  await fireEvent.press(screen.getByText('Place Order'));
+  expect(navigationRef.getRootState()?.routes.at(-1)).toMatchObject({
+    name: 'Auth',
+    params: { shouldSkipSignUpOrLoginNavigation: true },
+  });
+});
+
+test('the plan’s card shows a patient her prescription, and says so', async () => {
+  const app = await mountApp({ customer: ISHA });
+  const events = watchEvents();
+  await open('FormCart', { products: { ZV1009: 1, ZV1010: 1 } });
+  await see(app, 'View');
+  await fireEvent.press(screen.getByText('View'));
+  await see(app, 'Patient Details');
+  expect(events(EVENT_MAP.FORM_PLAN_APPOINTMENT_CARD_SHOWN)).toMatchObject([{ category: 'is_hc' }]);
+  expect(events(EVENT_MAP.FORM_PRESCRIPTION_VIEWED).length).toBe(1);
+});
+
+const direct = ({ scheduleToken, appointmentId }: NonNullable<typeof HERS>) => ({
+  scheduleToken,
+  appointmentID: appointmentId,
+  fromScreen: 'RxCartInterstitial',
+  source: 'Message',
+});
+
+test('opened without an interstitial, the prescription’s cart fills itself, and reports each total', async () => {
+  const app = await mountApp({ customer: MEERA });
+  const events = watchEvents();
+  await open('RXCart', direct(HERS!));
+  await see(app, third!.title);
+  await minus();
+  await see(app, 'Add');
+  expect(sent(app, RX_FILL)).toEqual([{ appointment_id: HERS!.appointmentId, doctor: true }]);
+  expect(events(EVENT_MAP.RX_CART_VIEWED)).toMatchObject([
+    { Source: 'Message', cart_products: expect.stringContaining(`${first!.title},${second!.title}`) },
+    { cart_products: expect.not.stringContaining(first!.title) },
+  ]);
+
+  await fireEvent.press(screen.getByText('View complete prescription'));
+  await see(app, 'Patient Details');
+  await fireEvent.press(screen.getAllByText('Place Order').at(-1)!);
+  await app.until(() => expect(events(EVENT_MAP.RX_CHECKOUT_VIEWED).length).toBe(1));
+  await goBack();
+  await app.pass(1000);
+  expect(screen.queryByText('Patient Details')).toBeNull();
+});
+
+test('another’s prescription is neither shown nor added', async () => {
+  const app = await mountApp({ customer: MEERA });
+  await open('RXCart', direct(TARAS!));
+  await see(app, 'No prescription exists for this user');
+  expect(app.stack()).toEqual(['Root', 'Cart']);
+  expect(sent(app, RX_FILL)).toEqual([]);
+});
+
+test('nothing is asked for a guest, who gets the login once and then the home tab', async () => {
+  const app = await mountApp();
+  await open('RXCart', direct(HERS!));
+  await app.until(() => expect(app.stack()).toEqual(['Root', 'RXCart', 'Auth']));
+  await goBack();
+  await app.until(() => expect(app.stack()).toEqual(['Root']));
+  expect([...sent(app, '/portal/consult/get-prescription'), ...sent(app, RX_FILL)]).toEqual([]);
+});

@@ -1,0 +1,47 @@
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+
+import { fetchCart, useCartStore } from '@/stores/cart';
+
+/**
+ * Reads the whole cart at each focus. `fill` runs once, after the first read that worked; `stage` is "loading" until
+ * that is over, and "ready" from then on.
+ */
+export function useCartRead(fill?: () => Promise<unknown>) {
+  const navigation = useNavigation();
+  const [stage, setStage] = useState<'loading' | 'failed' | 'ready'>('loading');
+  const [firstFill] = useState(() => fill);
+  const filling = useRef<Promise<unknown>>(undefined);
+  const lastRead = useRef(0);
+
+  const read = useCallback(async () => {
+    lastRead.current += 1;
+    const thisRead = lastRead.current;
+    setStage((held) => (held === 'ready' ? held : 'loading'));
+    const isIn = await fetchCart();
+    // After the customer has gone back, filling could cross that of their next visit.
+    if (thisRead !== lastRead.current) return;
+    if (!isIn && !filling.current) return setStage('failed');
+    if (!filling.current) filling.current = Promise.resolve(firstFill?.());
+    await filling.current;
+    setStage('ready');
+  }, [firstFill]);
+
+  useFocusEffect(
+    useCallback(() => {
+      void read();
+      return () => {
+        lastRead.current += 1;
+      };
+    }, [read]),
+  );
+
+  // A sheet over the screen may add a product and be told only the new count.
+  const hasShortAnswer = useCartStore(({ latestAnswer }) => latestAnswer !== null && !latestAnswer.products);
+  const catchUp = useEffectEvent(() => stage === 'ready' && navigation.isFocused() && void fetchCart());
+  useEffect(() => {
+    if (hasShortAnswer) catchUp();
+  }, [hasShortAnswer]);
+
+  return { stage, retry: () => void read() };
+}

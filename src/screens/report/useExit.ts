@@ -1,0 +1,25 @@
+import { StackActions, useIsFocused, useNavigation } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
+
+import { toast } from '@/core/toast';
+
+export interface IExit {
+  route: string;
+  params?: object;
+  /** Tells the customer why they don't get where they were going. */
+  warning?: string;
+}
+
+/** Puts another screen in the place of this one, as soon as there is an exit. */
+export function useExit(exit?: IExit): void {
+  const navigation = useNavigation();
+  // The stack replaces its uppermost screen, whoever asks.
+  const isFocused = useIsFocused();
+  const hasLeft = useRef(false);
+  useEffect(() => {
+    if (!exit || !isFocused || hasLeft.current) return;
+    hasLeft.current = true;
+    navigation.dispatch(StackActions.replace(exit.route, exit.params));
+    if (exit.warning) toast('warning', exit.warning);
+  }, [exit, isFocused, navigation]);
+}

@@ -1,0 +1,1 @@
+export { useAddressStrip } from './useAddressStrip';

@@ -1,0 +1,44 @@
+import { CART_SOURCE, CHECKOUT_SOURCE } from '@/lumo/src/utils/addressConstants';
+import type { IScreenProps } from '@/navigation/routeTable';
+import { fetchUser } from '@/session/user';
+import { useAddress } from '@/stores/addresses';
+import { type useCartPage, useFetchAddressAndStates } from '@/stores/checkout';
+import { analytics, EVENT_MAP } from '@/utils/analytics';
+
+const FROM_CART = { source: `${CHECKOUT_SOURCE}_${CART_SOURCE}` };
+
+const onChangeAddress = () => analytics.trigger(EVENT_MAP.CHANGE_ADDRESS_CLICKED, FROM_CART);
+
+/** What a cart's strip needs to say where the order goes, and to change that. */
+export function useAddressStrip(
+  page: ReturnType<typeof useCartPage>,
+  navigation: IScreenProps['navigation'],
+  addressParams?: object,
+) {
+  useFetchAddressAndStates({ fetchAddress: true, fetchStates: true });
+  const [{ allAddresses, allStates, hasAddresses, emailRegistered, pinCodeDetails }, book] = useAddress();
+  const { requiredFields, selectedAddressId, selectedAddressItem } = page.state;
+  return {
+    dynamicState: {
+      allAddresses,
+      allStates,
+      hasAddresses,
+      emailRegistered,
+      pinCodeDetails,
+      requiredFields,
+      selectedAddressId,
+      selectedAddressItem,
+      showDeliveryMsg: true,
+    },
+    staticState: { navigation, addressParams: { ...FROM_CART, ...addressParams } },
+    actions: {
+      onAddressSelect: page.actions.handleSelectAddress,
+      setDefaultAddress: book.setDefaultAddress,
+      onDeleteAddress: book.onDeleteAddress,
+      getPinCodeDetails: book.getPinCodeDetails,
+      triggerAddressAnalytics: book.triggerAddressAnalytics,
+      onChangeAddress,
+      hydrateUser: fetchUser,
+    },
+  };
+}

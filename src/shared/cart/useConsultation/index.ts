@@ -1,0 +1,1 @@
+export { useConsultation } from './useConsultation';

@@ -1,0 +1,1 @@
+export { useProceed } from './useProceed';

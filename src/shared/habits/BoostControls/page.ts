@@ -1,0 +1,36 @@
+import type { ICtaPress } from '@/widgets/actions';
+
+/** What a boost takes of its page. The promise of a press tells the control when its call is over. */
+export interface IBoostActions {
+  onSwipeToBoost: (press: ICtaPress) => unknown;
+  onTaskCompleted: (press: ICtaPress) => unknown;
+  /** Reloads the page. */
+  onSuccessSwipeCallback: () => void;
+  setRewardButtonEnabled: (isEnabled: boolean) => void;
+  setIsDisplayed: (isDisplayed: boolean) => void;
+  setModalData: (data: unknown) => void;
+}
+
+export interface IBoostContext {
+  isCartUpdating: boolean;
+  updatingMultipleItemIds: readonly string[];
+  isEndPointCalled: boolean;
+}
+
+export interface IBoostControl {
+  index?: number;
+  actions?: Partial<IBoostActions>;
+  dynamicState?: Partial<IBoostContext>;
+}
+
+export const BOOST_CONTEXT = ['isCartUpdating', 'updatingItemId', 'isEndPointCalled', 'updatingMultipleItemIds'];
+
+export const SWIPE_ACTIONS = [
+  'onSwipeToBoost',
+  'onSuccessSwipeCallback',
+  'setRewardButtonEnabled',
+  'setIsDisplayed',
+  'setModalData',
+];
+
+export const BOOST_ACTIONS = [...SWIPE_ACTIONS, 'onTaskCompleted'];

@@ -1,0 +1,4 @@
+export { BoostAppShell } from './BoostAppShell';
+export { BoostFrame } from './BoostFrame';
+export { boostWidget } from './shape';
+export { useBoost } from './useBoost';

@@ -1,0 +1,2 @@
+export { BoostStep } from './BoostStep';
+export { boostStep } from './shape';

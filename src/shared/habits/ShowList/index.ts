@@ -1,0 +1,2 @@
+export { progressRow } from './shape';
+export { ShowList } from './ShowList';

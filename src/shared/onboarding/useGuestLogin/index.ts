@@ -1,0 +1,1 @@
+export { useGuestLogin } from './useGuestLogin';

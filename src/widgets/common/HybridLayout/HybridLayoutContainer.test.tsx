@@ -1,0 +1,26 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+
+import { HybridLayoutWrapper } from './HybridLayoutContainer';
+
+const mockSwitch = jest.fn();
+jest.mock('@/actions', () => ({ useEventSwitch: () => ({ onEventSwitch: mockSwitch }) }));
+
+const actionData = { path: 'Cart' };
+const analyticsData = { eventName: 'Tile Clicked' };
+
+test.each([
+  [
+    { action: 'APP_NAV', actionData, analyticsData },
+    [
+      ['APP_NAV', actionData],
+      ['TRIGGER_EVENTS', analyticsData],
+    ],
+  ],
+  [{ analyticsData }, [['TRIGGER_EVENTS', analyticsData]]],
+  [{ actionData }, []],
+])('a press on %j runs %j', async (fields, calls) => {
+  mockSwitch.mockClear();
+  await render(<HybridLayoutWrapper widgetData={{ data: { items: [{ title: 'Tile', ...fields }] } }} />);
+  await fireEvent.press(screen.getByText('Tile'));
+  expect(mockSwitch.mock.calls).toEqual(calls);
+});

@@ -1,0 +1,35 @@
+import { useEventSwitch } from '@/actions';
+import type { Sent } from '@/core/shape';
+import { HybridLayout, type IHybridItem } from '@/lumo/src/components/common/HybridLayout';
+
+import WidgetLayout from '../../frames/WidgetLayout';
+import { behindShape, type WidgetProps } from '../../runtime';
+import { hybridLayoutWidget } from './shape';
+
+/** A grid of pictures under a heading. Each runs its own action, so it needs nothing of its page. */
+export const HybridLayoutContainer = behindShape(hybridLayoutWidget, HybridLayoutView);
+
+function HybridLayoutView({ header, layout, data }: WidgetProps<typeof hybridLayoutWidget>) {
+  const { onEventSwitch } = useEventSwitch();
+
+  const onItemPress =
+    ({ action, actionData, analyticsData }: IHybridItem) =>
+    () => {
+      if (action) void onEventSwitch(action, actionData);
+      if (analyticsData) void onEventSwitch('TRIGGER_EVENTS', analyticsData);
+    };
+
+  return (
+    <WidgetLayout {...layout}>
+      <WidgetLayout.Header {...header} />
+      {data && <HybridLayout widgetData={{ ...data, onItemPress }} />}
+    </WidgetLayout>
+  );
+}
+
+HybridLayoutView.context = ['disableFetch'];
+
+/** For a page that keeps its widgets' data apart. */
+export const HybridLayoutWrapper = ({ widgetData }: { widgetData?: Sent<typeof hybridLayoutWidget> }) => (
+  <HybridLayoutContainer {...widgetData} />
+);

@@ -1,0 +1,1 @@
+export { HybridLayoutContainer as HybridLayout, HybridLayoutWrapper } from './HybridLayoutContainer';

@@ -1,0 +1,18 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import { useWidgetsStore } from '@/stores/widgets';
+
+/** Fetches once more when the answer to an action has named the widget among those that it changed. */
+export function useRefetchWhenOutdated(identifier: string, fetchWidgetData: () => void): void {
+  const isOutdated = useWidgetsStore(({ widgets }) => widgets[identifier] === true);
+  const refetch = useEffectEvent(() => {
+    // Another widget of this name shares the answer, and may have been first.
+    const { widgets, setWidgetState } = useWidgetsStore.getState();
+    if (!widgets[identifier]) return;
+    setWidgetState(identifier, false);
+    fetchWidgetData();
+  });
+  useEffect(() => {
+    if (isOutdated) refetch();
+  }, [isOutdated]);
+}
