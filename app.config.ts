@@ -43,7 +43,6 @@ const config: ExpoConfig = {
     ...(linkHosts.length > 0 && { associatedDomains: linkHosts.map((host) => `applinks:${host}`) }),
     infoPlist: {
       LSApplicationQueriesSchemes: QUERIED_SCHEMES,
-      NSPhotoLibraryAddUsageDescription: 'This saves your prescription among your photos.',
       // The stand-in back end speaks plain http.
       ...(isStaging && { NSAppTransportSecurity: { NSAllowsArbitraryLoads: true } }),
     },
@@ -58,6 +57,8 @@ const config: ExpoConfig = {
       'android.permission.WRITE_CONTACTS',
       'android.permission.SYSTEM_ALERT_WINDOW',
       'android.permission.READ_PHONE_STATE',
+      // The photo library is never read.
+      'android.permission.READ_MEDIA_VISUAL_USER_SELECTED',
     ],
     adaptiveIcon: {
       foregroundImage: `${pictures}/icon-foreground.png`,
@@ -92,6 +93,11 @@ const config: ExpoConfig = {
     [
       'expo-image-picker',
       { cameraPermission: 'This lets you take pictures for our doctors.', microphonePermission: false },
+    ],
+    // It only adds pictures, and only on iPhones.
+    [
+      'expo-media-library',
+      { savePhotosPermission: 'This saves your prescription among your photos.', granularPermissions: [] },
     ],
     [
       'expo-notifications',

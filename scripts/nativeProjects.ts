@@ -61,7 +61,13 @@ const ANDROID_PERMISSIONS = [
   'WRITE_EXTERNAL_STORAGE',
 ];
 /** Also taken out of what the libraries' own manifests add when the app is compiled. */
-const BLOCKED_ON_ANDROID = ['READ_PHONE_STATE', 'RECORD_AUDIO', 'SYSTEM_ALERT_WINDOW', 'WRITE_CONTACTS'];
+const BLOCKED_ON_ANDROID = [
+  'READ_MEDIA_VISUAL_USER_SELECTED',
+  'READ_PHONE_STATE',
+  'RECORD_AUDIO',
+  'SYSTEM_ALERT_WINDOW',
+  'WRITE_CONTACTS',
+];
 const IOS_PERMISSIONS = ['Camera', 'Contacts', 'FaceID', 'PhotoLibrary', 'PhotoLibraryAdd', 'UserTracking'];
 
 /** What the pattern's group holds, at each place where it fits. */

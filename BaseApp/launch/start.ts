@@ -5,9 +5,11 @@ import { startLaunchLink } from '@/navigation/links';
 import { startSecondOpinion } from '@/packages/second-opinion';
 import { requestNotificationPermission } from '@/platform/notifications/requestNotificationPermission';
 import { splash } from '@/platform/splash';
+import { clearCookies } from '@/platform/web-view/clearCookies';
 import { startHabitHome } from '@/screens/habit-home';
 import { startOnboarding } from '@/screens/onboarding';
 import { startUserAttributes } from '@/session/attribution';
+import { whenCustomerLeaves } from '@/session/customer';
 import { startAddresses } from '@/stores/addresses';
 import { startCart } from '@/stores/cart';
 import { startCheckout } from '@/stores/checkout';
@@ -65,6 +67,7 @@ const STEPS = {
   startRecentProducts,
   startHabitReminders,
   startHabitHome,
+  startWebPages: () => whenCustomerLeaves(() => clearCookies()),
   subscribeChannel,
   requestNotificationPermission,
   setCommonPropertyForCleverTapAndFirebase,

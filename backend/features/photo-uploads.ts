@@ -21,25 +21,25 @@ export const photoUploads: Feature = ({ api, brand, shared }) => {
   const appointments = shared(newAppointments);
 
   /** Photos without a token belong to no appointment, and anybody may send them. */
-  function mayUse(c: Context, token: string): boolean {
-    const customer = customers.whoAsks(c);
-    return !token || (!!customer && appointments.of(customer.id).some(({ scheduleToken }) => scheduleToken === token));
+  function receive(c: Context, token: string, arePhotos: boolean, receipt: object) {
+    const own = appointments.of(customers.whoAsks(c)?.id ?? '').find(({ scheduleToken }) => scheduleToken === token);
+    if (token && !own) return refuse(c, 404, NOT_YOURS);
+    if (!arePhotos) return refuse(c, 400, NO_PHOTO);
+    if (own) own.stage = 'IMAGE_UPLOAD_COMPLETED';
+    return ok(c, { uploaded: true, ...receipt });
   }
 
   api.get('/consult/ruro/image-upload-data', (c) => ok(c, photoPages(brand, new URL(c.req.url).origin)));
 
   api.post('/consult/v2/upload-images', async (c) => {
-    if (!mayUse(c, c.req.query('scheduleToken') ?? '')) return refuse(c, 404, NOT_YOURS);
-    const { files = [] } = await c.req.parseBody({ all: true });
-    const parts = [files].flat();
-    if (parts.length === 0 || !parts.every(isPhoto)) return refuse(c, 400, NO_PHOTO);
-    return ok(c, { uploaded: true, files: parts.map(({ name, type, size }) => ({ name, type, size })) });
+    const parts = [(await c.req.parseBody({ all: true })).files ?? []].flat();
+    const files = parts.filter(isPhoto).map(({ name, type, size }) => ({ name, type, size }));
+    return receive(c, c.req.query('scheduleToken') ?? '', files.length > 0 && parts.every(isPhoto), { files });
   });
 
   api.post('/utility/multiple-image-upload', record, (c) => {
     const { images, scheduleToken } = c.req.valid('json');
-    if (!mayUse(c, textOf(scheduleToken))) return refuse(c, 404, NOT_YOURS);
-    if (!Array.isArray(images) || images.length === 0 || !images.every(isPhotoText)) return refuse(c, 400, NO_PHOTO);
-    return ok(c, { uploaded: true, count: images.length });
+    const count = Array.isArray(images) && images.every(isPhotoText) ? images.length : 0;
+    return receive(c, textOf(scheduleToken), count > 0, { count });
   });
 };

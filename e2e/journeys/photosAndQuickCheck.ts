@@ -25,7 +25,8 @@ journey('a photo for an appointment arrives as a file, also after a failed uploa
   deepEqual((await answer.json()).data.files, [{ name: PHOTO.name, type: PHOTO.mimeType, size: PHOTO.buffer.length }]);
   await see('Success!');
   await tap('Continue');
-  await see('Upload photos');
+  await see('You are booked');
+  await page.getByText('Upload photos', { exact: true }).waitFor({ state: 'hidden' });
 });
 
 journey('a guest takes the mini assessment, logs in at its end and gets the final page once', async (customer) => {

@@ -8,6 +8,7 @@ import Button from '@/lumo/src/components/common/Button';
 import ErrorModal from '@/lumo/src/components/common/ErrorModal';
 import FallBackScreen from '@/lumo/src/components/common/FallBackScreen';
 import ForceUpdate from '@/lumo/src/components/common/ForceUpdate';
+import { LoadFailure } from '@/lumo/src/components/common/LoadFailure';
 import { useTheme } from '@/lumo/src/theme';
 
 import { Row } from '../Row';
@@ -76,6 +77,7 @@ export const failures: IChapter = {
   samples: [
     { title: 'ErrorModal', Component: Errors },
     { title: 'FallBackScreen', Component: EmptyStates },
+    { title: 'LoadFailure', Component: () => <LoadFailure onRetry={() => toast('success', 'Once more')} /> },
     { title: 'ForceUpdate', Component: Update },
   ],
 };

@@ -136,11 +136,13 @@ const appointmentCard = (appointment: Appointment): Node => ({
           appointmentDate: appointment.date,
           appointmentTime: appointment.slot,
           source: appointment.source,
-          edit: true,
+          edit: !appointment.immediate,
         },
         cta: {
-          text: 'Upload photos',
-          warningText: 'Your doctor would like to see your last blood test before the call.',
+          ...(appointment.stage !== 'IMAGE_UPLOAD_COMPLETED' && {
+            text: 'Upload photos',
+            warningText: 'Your doctor would like to see photos before the call.',
+          }),
           showAudioCallIcon: true,
         },
       },

@@ -7,13 +7,13 @@ import { newCustomers } from '../../customers.ts';
 import { titleOfField } from '../../data/doctors.ts';
 import type { Feature } from '../../site.ts';
 
-const basicsOf = ({ appointmentId, scheduleToken, categories, source, immediate }: Appointment) => ({
+const basicsOf = ({ appointmentId, scheduleToken, categories, source, immediate, stage }: Appointment) => ({
   appointmentId,
   scheduleToken,
   category: titleOfField(categories[0]!).toLowerCase(),
   source,
   type: immediate ? 'IA' : 'UPCOMING_APPOINTMENT',
-  imageUploaded: false,
+  imageUploaded: stage === 'IMAGE_UPLOAD_COMPLETED',
 });
 
 function asScheduled(appointment: Appointment) {

@@ -2,10 +2,10 @@
 export { SCREEN_NAMES as SCREENS } from '@/core/navigation/screenNames';
 export { default as Header } from '@/navigation/header';
 export { ConsultationCard } from '@/screens/appointments/cards/ConsultationCard';
+export { ConsultInfoBanner } from '@/screens/appointments/cards/ConsultInfoBanner';
 export { ConsultSpecialist } from '@/screens/appointments/cards/ConsultSpecialist';
 export { DiagnosisReport } from '@/screens/appointments/cards/DiagnosisReport';
 export { DocProfileInfoCard } from '@/screens/appointments/cards/DocProfileInfoCard';
-export { ConsultInfoBanner } from '@/screens/appointments/cards/ConsultInfoBanner';
 export { PastAppointment } from '@/screens/appointments/cards/PastAppointment';
 export { ChatBox } from '@/screens/assessment/chat-view/ChatBox';
 export { EnterDetails } from '@/screens/onboarding/EnterDetails';

@@ -20,6 +20,8 @@ export interface IWebViewProps {
   /** Runs in each page once its document has loaded. */
   injectedJavaScript?: string;
   cacheEnabled?: boolean;
+  /** An iPhone then keeps what the page stores only as long as this view, since nothing could clear it later. */
+  holdsLogin?: boolean;
   /** Also after a failure. */
   onLoadEnd?: (event: IPageEvent) => void;
   /** A browser doesn't tell. */

@@ -46,6 +46,11 @@ test('an order is put into the cart again, or the customer learns why not', asyn
   expect(navigate).toHaveBeenCalledWith('Cart', undefined);
 });
 
+test('a double press orders again once', async () => {
+  await Promise.all([reorder('ZV100245'), reorder('ZV100245')]);
+  expect(navigate).toHaveBeenCalledTimes(1);
+});
+
 test('a reorder takes its turn among the changes of the cart, which is busy meanwhile', async () => {
   // Out of turn it would overtake the removal and lose a product to it.
   await Promise.all([fetchCart(), removeFromCart({ product: { sku: 'ZV1001' } }), reorder('ZV100245')]);

@@ -30,6 +30,7 @@ export function createHomeActions({ onEventSwitch, handleGetAppointmentDetails }
   return {
     ...createCardActions({ onEventSwitch, entryPoint: 'Home' }),
     onTalkToDoctorNow,
+    onConsultNowClicked: onTalkToDoctorNow,
     onTalkToWellnessCoach: ({ phoneNumber, whatsappMessage }: { phoneNumber?: string; whatsappMessage?: string }) =>
       openWhatsAppChat(phoneNumber, whatsappMessage),
   };

@@ -170,5 +170,5 @@ test('the first sample doctor plays a whole consultation by herself', async () =
   await press('End session');
   await see(app, 'Session Summary');
   await app.pass(30_000);
-  await see(app, 'Download');
+  await app.until(() => expect(screen.getByText('Download')).toBeOnTheScreen());
 });

@@ -27,18 +27,16 @@ export function useOpenRecord(consultationId: Id, source?: string) {
 
   const load = useEffectEvent(async (signal: AbortSignal) => {
     if (loadedFor.current === userId && isOpen(consultationId)) return;
-    try {
-      await openConsultation(consultationId, source, signal);
-      if (!signal.aborted) loadedFor.current = userId;
-    } catch (error) {
-      logError(error);
-      if (!signal.aborted) setHasFailed(true);
-    }
+    await openConsultation(consultationId, source, signal);
+    if (!signal.aborted) loadedFor.current = userId;
   });
   useEffect(() => {
     if (!isFocused || !userId || hasFailed) return undefined;
     const loading = new AbortController();
-    void load(loading.signal);
+    load(loading.signal).catch((error: unknown) => {
+      logError(error);
+      if (!loading.signal.aborted) setHasFailed(true);
+    });
     return () => loading.abort();
   }, [isFocused, userId, consultationId, hasFailed, uiKit]);
 

@@ -1,10 +1,9 @@
 import CustomPressable from '@/lumo/src/components/common/CustomPressable';
 import Typography from '@/lumo/src/components/common/Typography';
-import { useBottomSheetController } from '@/lumo/src/hooks';
+import { useBottomSheetController, useOncePerOpening } from '@/lumo/src/hooks';
 import { useLocalisationContext } from '@/lumo/src/localisation';
 import { useTheme } from '@/lumo/src/theme';
 import { AreYouSureBottomSheet } from '@/shared/addresses/AreYouSureBottomSheet';
-import { useOncePerOpening } from '@/shared/product/useOncePerOpening';
 
 export interface IDeleteUserAccountProps {
   /** Called once the customer has confirmed. */

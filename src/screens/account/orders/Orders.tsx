@@ -6,6 +6,7 @@ import { imageUrl } from '@/config/origins';
 import { SCREENS } from '@/core/navigation/screenNames';
 import { flag, record } from '@/core/shape';
 import FallBackScreen from '@/lumo/src/components/common/FallBackScreen';
+import { LoadFailure } from '@/lumo/src/components/common/LoadFailure';
 import Loading from '@/lumo/src/components/common/Loading';
 import Section from '@/lumo/src/components/common/Section';
 import { useTheme } from '@/lumo/src/theme';
@@ -53,16 +54,7 @@ export function Orders({ navigation, route }: IScreenProps) {
   }, [isCancelledWithoutResult]);
 
   if (state.isLoading) return <Loading isLoading />;
-  if (state.isError) {
-    return (
-      <FallBackScreen
-        image={imageUrl('page-error')}
-        title="Something went wrong"
-        CTAlabel="Try again"
-        actions={{ onClick: handleRefetch }}
-      />
-    );
-  }
+  if (state.isError) return <LoadFailure onRetry={handleRefetch} />;
   if (!state.ordersData) return null;
 
   const { ongoingOrders, orderHistory } = state.ordersData;

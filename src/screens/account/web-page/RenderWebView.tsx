@@ -19,6 +19,7 @@ function userAgent(): string {
 export function RenderWebView({ params, state, actions }: IWebPageBridge & { params: WebPageParams }) {
   const { isFocused, visitor, webView, urlWithTokens, authTokens, runString } = state;
   if (!isFocused) return null;
+  const holdsLogin = authTokens.jwt !== '';
   const headers = {
     tljwt: authTokens.jwt,
     tlrefreshtoken: authTokens.refreshToken,
@@ -32,12 +33,13 @@ export function RenderWebView({ params, state, actions }: IWebPageBridge & { par
     <ScrollView automaticallyAdjustKeyboardInsets contentContainerStyle={styles.content}>
       <WebView
         // Other headers alone load nothing anew, and the last customer's page would stay.
-        key={visitor}
+        key={`${visitor}-${holdsLogin}`}
         ref={webView}
         source={{ uri: urlWithTokens, headers }}
         userAgent={userAgent()}
         injectedJavaScript={runString}
         cacheEnabled={params.cachePersist}
+        holdsLogin={holdsLogin}
         onLoadEnd={actions.handleLoadEnd}
         onMessage={actions.handleMessageFromWebView}
         onError={actions.handleError}

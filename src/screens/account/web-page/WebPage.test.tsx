@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { mountApp, type MountedApp } from '@testing/mountApp';
 import { pull } from 'es-toolkit';
-import { BackHandler } from 'react-native';
+import { BackHandler, Networking, Platform } from 'react-native';
 
 import { BRAND_CONFIG } from '@/config/brand';
 import { navigationRef } from '@/core/navigation/navigationRef';
@@ -38,6 +38,11 @@ async function openPage(params: object): Promise<void> {
   await open('WebPage', { url: OWN, ...params });
 }
 
+async function openSheet(data: Record<string, unknown>): Promise<void> {
+  await act(() => useGenericBottomSheetStore.getState().setBottomSheetEnable({ isEnable: true, data }));
+  await app.pass(1000);
+}
+
 const arriveAt = (url: string, canGoBack = false) =>
   act(() => {
     webView().onLoadEnd({ nativeEvent: { url } });
@@ -66,6 +71,19 @@ test('a page has the login only while it is in front and its customer is there',
   await act(endLogin);
   expect(JSON.stringify(webView().source)).not.toContain(TOKEN_MARK);
   expect(webView().goBack).not.toBe(ofMeera.goBack);
+});
+
+test('the cookies that our pages make of the login go with the customer', async () => {
+  await openPage({ from: 'LUMO' });
+  expect(webView().incognito).toBe(true);
+  await open('WebPage', { url: FOREIGN });
+  expect(webView().incognito).toBe(false);
+
+  const clearing = jest.spyOn(Networking, 'clearCookies').mockImplementation((done) => done(true));
+  const android = jest.replaceProperty(Platform, 'OS', 'android');
+  await act(endLogin);
+  android.restore();
+  expect(clearing).toHaveBeenCalledTimes(1);
 });
 
 test.each([
@@ -142,10 +160,6 @@ test('a covered page takes no press of the back button, and comes back without i
 
 test('the sheet shows a page as high as it asks to be, and nothing without an address', async () => {
   app = await mountApp();
-  async function openSheet(data: Record<string, unknown>) {
-    await act(() => useGenericBottomSheetStore.getState().setBottomSheetEnable({ isEnable: true, data }));
-    await app.pass(1000);
-  }
   const frame = () => screen.container.queryAll(({ props }) => props.nativeID === 'web-component')[0];
   await openSheet({ type: 'WEBVIEW', url: '' });
   expect(screen.queryByTestId('dash')).toBeNull();
@@ -156,4 +170,16 @@ test('the sheet shows a page as high as it asks to be, and nothing without an ad
   expect(frame()).toHaveStyle({ height: 540 });
   await post(OWN, 'DYNAMIC_HEIGHT');
   expect(frame()).toHaveStyle({ height: 200 });
+});
+
+test.each([
+  ['OPEN_CART', {}, 'Cart', false],
+  ['BOTTOM_TAB', { name: 'Home' }, 'Home', false],
+  ['FETCH_WALLET_POINTS', {}, 'Home', true],
+])('the sheet makes way when its page leads the app somewhere: %s', async (message, data, shown, stays) => {
+  app = await mountApp({ customer: MEERA });
+  await openSheet({ type: 'WEB_VIEW', url: OWN });
+  await post(OWN, message, data);
+  await app.pass(1000);
+  expect([app.route()?.name, screen.queryByTestId('webView') !== null]).toEqual([shown, stays]);
 });

@@ -2,10 +2,9 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { imageUrl } from '@/config/origins';
 import { SCREENS } from '@/core/navigation/screenNames';
 import CartAppShell from '@/lumo/src/components/common/CartAppShell';
-import FallBackScreen from '@/lumo/src/components/common/FallBackScreen';
+import { LoadFailure } from '@/lumo/src/components/common/LoadFailure';
 import OptimizedImage from '@/lumo/src/components/common/OptimizedImage';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import type { ITheme } from '@/lumo/src/theme';
@@ -50,16 +49,7 @@ export function CommsHomePage({ navigation, path = SCREENS.COMMS_HOME }: ICommsH
 
   if (!user.isLoggedIn) return null;
   if (state.isLoading || !state.tabIsFocusedAndDataRefetched) return <CartAppShell />;
-  if (!state.userContent) {
-    return (
-      <FallBackScreen
-        image={imageUrl('page-error')}
-        title="Something went wrong"
-        CTAlabel="Try again"
-        actions={{ onClick: actions.onRetry }}
-      />
-    );
-  }
+  if (!state.userContent) return <LoadFailure onRetry={actions.onRetry} />;
 
   const { stepProgressIndicator, bannerImage, actionCards, chatStates, ctaCards, trustMarkers } = state.userContent;
   const { pressedCardKey, showEditModal, showCancelCard, cancelCardData, bsState } = state;

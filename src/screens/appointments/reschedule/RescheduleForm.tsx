@@ -4,6 +4,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { toast } from '@/core/toast';
 import CloseIcon from '@/lumo/src/components/common/CloseIcon';
 import CustomPressable from '@/lumo/src/components/common/CustomPressable';
+import { LoadFailure } from '@/lumo/src/components/common/LoadFailure';
 import Typography from '@/lumo/src/components/common/Typography';
 import Button from '@/lumo/src/components/core/Button';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
@@ -13,7 +14,6 @@ import { BOOKING_FAILED_MESSAGE, usePendingAppointmentAnalytics } from '@/stores
 import { getCategory } from '@/utils/consultationCategories';
 
 import { type ISlotDetails, SlotsComponent, useRescheduleAppointment } from '../slots';
-import { SlotsFailure } from '../slots/SlotsFailure';
 import { type LinkedAppointment, useLinkedAppointment } from './useLinkedAppointment';
 
 interface IRescheduleFormProps {
@@ -90,7 +90,7 @@ export function RescheduleForm({ scheduleToken, onClose }: IRescheduleFormProps)
         (isLoading ? (
           <ActivityIndicator color={COLOR.PRIMARY[500]} style={styles.spinner} />
         ) : (
-          <SlotsFailure onRetry={retry} />
+          <LoadFailure onRetry={retry} />
         ))}
     </View>
   );

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { list, record } from '@/core/shape';
+import { LoadFailure } from '@/lumo/src/components/common/LoadFailure';
 import Loading from '@/lumo/src/components/common/Loading';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import type { ITheme } from '@/lumo/src/theme';
@@ -15,7 +16,6 @@ import { SelectDoctor } from './SelectDoctor';
 import { SliderSelectAvailable } from './SliderSelectAvailable';
 import { ANY_EXPERT, chooseDoctor, chooseSlot, type ISlotSelection } from './slotChoice';
 import { SlotRow } from './SlotRow';
-import { SlotsFailure } from './SlotsFailure';
 import { useInitialAssessment } from './useInitialAssessment';
 import { useSlotAnswer } from './useSlotAnswer';
 import { useSlotsBack } from './useSlotsBack';
@@ -91,7 +91,7 @@ export function SlotsComponent({
   }
 
   function content() {
-    if (!answer) return !isLoading && <SlotsFailure onRetry={retry} />;
+    if (!answer) return !isLoading && <LoadFailure onRetry={retry} />;
     if (isIA) {
       return (
         instantCard && (

@@ -3,6 +3,7 @@ import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 
 import { useEventSwitch } from '@/actions';
 import { AboveKeyboard } from '@/lumo/src/components/common/AboveKeyboard';
+import { LoadFailure } from '@/lumo/src/components/common/LoadFailure';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import { type ITheme, useTheme } from '@/lumo/src/theme';
 import { LoadingScreen } from '@/navigation/LoadingScreen';
@@ -15,7 +16,6 @@ import { ChatProgressBar } from '../controller/ChatProgressBar';
 import { InputBox } from '../controller/InputBox';
 import { NextButton } from '../controller/NextButton';
 import type { IChat } from '../controller/useChatBox';
-import { LoadFailure } from '../LoadFailure';
 import { isBusy, isNextDisabled, isPhotoStep, isSlotStep, pressNext, showsNext } from './next';
 
 /** What a chat does in its own way. Left out, the form's plain operation runs. */

@@ -2,12 +2,12 @@ import isEmpty from 'es-toolkit/compat/isEmpty';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { converted, either, flag, record, text } from '@/core/shape';
+import { LoadFailure } from '@/lumo/src/components/common/LoadFailure';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import type { ITheme } from '@/lumo/src/theme';
 import type { IScreenProps } from '@/navigation/routeTable';
 import { TrustMarkersV2 } from '@/shared/assessment/TrustMarkersV2';
 
-import { LoadFailure } from '../LoadFailure';
 import { AssessmentSteps } from './AssessmentSteps';
 import { FormBanner } from './FormBanner';
 import { SelfAssessmentButton } from './SelfAssessmentButton';

@@ -3,6 +3,7 @@ import { ScrollView, View } from 'react-native';
 import Button from '@/lumo/src/components/common/Button';
 import CheckBoxList from '@/lumo/src/components/common/CheckBoxList';
 import CustomPressable from '@/lumo/src/components/common/CustomPressable';
+import { LoadFailure } from '@/lumo/src/components/common/LoadFailure';
 import { MiniAssessmentAppShell } from '@/lumo/src/components/common/MiniAssessmentAppShell';
 import OptimizedImage from '@/lumo/src/components/common/OptimizedImage';
 import RenderHtml from '@/lumo/src/components/common/RenderHtml';
@@ -13,7 +14,6 @@ import type { IScreenProps } from '@/navigation/routeTable';
 import { type IMAOption, MACheckBoxItem } from '@/shared/assessment/MACheckBoxItem';
 import { OfferBanner } from '@/shared/wallet/OfferBanner';
 
-import { LoadFailure } from '../LoadFailure';
 import { getStyles } from './MiniAssessment.styles';
 import { readMiniAssessmentParams } from './miniAssessmentParams';
 import { PayOnlineSlider } from './PayOnlineSlider';

@@ -14,7 +14,7 @@ const press = (text: string, place = 0) => fireEvent.press(screen.getAllByText(t
 function laterAnswer<Answer>() {
   const waiting: ((answer: Answer) => void)[] = [];
   return {
-    ask: jest.fn((_: unknown) => new Promise<Answer>((resolve) => void waiting.push(resolve))),
+    ask: jest.fn<Promise<Answer>, [unknown]>(() => new Promise<Answer>((resolve) => void waiting.push(resolve))),
     answer: (answer: Answer) => act(async () => waiting.shift()?.(answer)),
   };
 }
@@ -55,7 +55,7 @@ describe('action cards', () => {
 
   test.each([
     [{}, 'WEB_VIEW', { url: 'own' }],
-    [{ isCompletableFromLUMO: true, lumoTaskData: { path: 'Up' } }, 'WEB_VIEW', { path: 'Up' }],
+    [{ isCompletableFromLUMO: true, lumoTaskData: { action: '', path: 'Up' } }, 'WEB_VIEW', { action: '', path: 'Up' }],
     [{ isCompletableFromLUMO: true, lumoTaskData: { action: 'APP_NAV' } }, 'APP_NAV', { action: 'APP_NAV' }],
     [{ lumoTaskData: { action: 'APP_NAV' } }, 'WEB_VIEW', { url: 'own' }],
   ])('%j runs %s', (fields, action, actionData) => {

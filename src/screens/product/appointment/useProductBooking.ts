@@ -50,6 +50,11 @@ export function useProductBooking(product: IBaseProduct) {
 
   return {
     sheet: { state: { ...state, category: product.category }, actions },
-    actions: { ...reports, onBookAppointment, speakToExpertCta: onBookAppointment },
+    actions: {
+      ...reports,
+      onBookAppointment,
+      speakToExpertCta: onBookAppointment,
+      onConsultNowClicked: onBookAppointment,
+    },
   };
 }

@@ -21,7 +21,7 @@ export function useProduct(urlKey: string, source: string) {
   // Each of these brings values for `context`, operations, or both.
   const content = usePageContent(page);
   const operations = useProductOperations(urlKey, page);
-  const cards = useCardOperations(urlKey);
+  const cardOperations = useCardOperations(urlKey);
   const delivery = useDeliveryCheck();
   const listings = useListings(page);
   const { appointmentDetails, getFutureappointmentDetails } = useFutureAppointment();
@@ -33,7 +33,6 @@ export function useProduct(urlKey: string, source: string) {
   }, [isShown]);
 
   const context = {
-    ...cards.context,
     ...content.context,
     ...delivery.context,
     autoPlayDuration: page?.autoPlayDuration,
@@ -61,7 +60,7 @@ export function useProduct(urlKey: string, source: string) {
   };
 
   const actions = {
-    ...cards.actions,
+    ...cardOperations,
     ...operations,
     ...listings.actions,
     onPincodeSubmit: delivery.onPincodeSubmit,

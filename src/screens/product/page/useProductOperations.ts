@@ -62,7 +62,7 @@ export function useProductOperations(urlKey: string, page?: IProductAnswer) {
 export function useCardOperations(urlKey: string) {
   const client = useQueryClient();
   const { onEventSwitch } = useEventSwitch();
-  const [{ context }, pageActions] = useEventSwitchActionsHook();
+  const [, { onCtaClick, reloadData, handleOnRewardEarned }] = useEventSwitchActionsHook();
   const { onPersonalizedComponentView } = usePersonalizedCards({ entryPoint: SOURCE });
 
   // The habit card's data comes with this page.
@@ -71,13 +71,12 @@ export function useCardOperations(urlKey: string) {
     void client.invalidateQueries({ queryKey: productPageOf(urlKey).queryKey });
   };
 
-  const actions = {
+  return {
     ...createCardActions({ onEventSwitch, entryPoint: SOURCE }),
-    ...pageActions,
-    reloadData: alsoLoadingThisPage(pageActions.reloadData),
-    handleOnRewardEarned: alsoLoadingThisPage(pageActions.handleOnRewardEarned),
-    onProgressTrackerCardClick: pageActions.onCtaClick,
+    onCtaClick,
+    reloadData: alsoLoadingThisPage(reloadData),
+    handleOnRewardEarned: alsoLoadingThisPage(handleOnRewardEarned),
+    onProgressTrackerCardClick: onCtaClick,
     onPersonalizedComponentView,
   };
-  return { context, actions };
 }

@@ -11,13 +11,18 @@ import { crashReporter } from '@/platform/crash-reporting';
 import { onAddToCartV2 } from '@/stores/cart';
 import { getPageWidgets, installPageWidgets } from '@/widgets/widgetTable';
 
+import { MEERA } from '../../../../backend/data/people.ts';
 import { pageDataOf, productPage } from '../../../../backend/data/product-page/index.ts';
 import type { PageWidget } from '../../../../backend/data/product-page/pagePart.ts';
 import { PRODUCTS } from '../../../../backend/data/products.ts';
-import { createShared } from '../../../../backend/site.ts';
+import { daysOf } from '../../../../backend/habits/days.ts';
+import { createShared, type Site } from '../../../../backend/site.ts';
 
 const shared = createShared();
-const PAGES = PRODUCTS.ZV.map((product) => productPage({ brand: 'ZV', product, origin: 'http://localhost', shared }));
+const day = daysOf({ brand: 'ZV', shared } as Site)(MEERA);
+const PAGES = PRODUCTS.ZV.map((product) =>
+  productPage({ brand: 'ZV', product, origin: 'http://localhost', shared, customer: MEERA, day }),
+);
 
 /** One of each type, as the first product that has it sends it. */
 const WIDGETS: PageWidget[] = uniqBy(
@@ -118,7 +123,7 @@ test('an add to the cart draws no section again but those that show its progress
     let isAdded: unknown;
     await act(async () => void onAddToCartV2({ product: PAGES[0]!.product }).then((outcome) => (isAdded = outcome)));
     await until(() => expect(isAdded).toBeTruthy());
-    expect([...drawn]).toEqual(['GRID']);
+    expect(drawn).toEqual(new Set(['GRID', 'HABIT_CARD']));
   } finally {
     installPageWidgets({ PDPWidgetMap: table });
   }

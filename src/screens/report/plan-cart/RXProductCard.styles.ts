@@ -7,7 +7,7 @@ export const generateStyles = ({ DLS: { BORDER_RADIUS, COLOR, SIZE } }: ITheme) 
     card: { gap: SIZE[1], padding: SIZE[1.5], borderRadius: BORDER_RADIUS[1], backgroundColor: COLOR.NEUTRALS.WHITE },
     row: { flexDirection: 'row', gap: SIZE[1] },
     identity: { flexDirection: 'row', gap: SIZE[1] },
-    image: { width: SIZE[8], height: SIZE[8] },
+    image: { width: SIZE[10], height: SIZE[10] },
     rating: { position: 'absolute', right: 0, bottom: 0 },
     names: { flex: 1 },
     brand: { color: COLOR.TEXT.BRAND_TEXT },

@@ -4,7 +4,7 @@ import type { ITheme } from '@/lumo/src/theme';
 
 export const generateStyles = ({ DLS: { BORDER_RADIUS, COLOR, SIZE } }: ITheme) =>
   StyleSheet.create({
-    page: { flex: 1, backgroundColor: COLOR.BACKGROUND[200] },
+    page: { flex: 1, backgroundColor: COLOR.BACKGROUND[100] },
     content: { paddingVertical: SIZE[1] },
     section: { marginHorizontal: SIZE[2], marginVertical: SIZE[1] },
     doctor: {

@@ -63,9 +63,12 @@ test.each([
   await press('Cancel');
   await waitFor(() => expect(answer.mock.calls).toEqual([[{ patientId: '48213', appointmentId: 'DA7' }]]));
   expect(isLoading()).toBe(true);
+  await press('Edit');
+  await press('Cancel');
 
   await act(async () => letAnswer());
   await waitFor(() => expect(isLoading()).toBe(isGone));
+  expect(answer).toHaveBeenCalledTimes(1);
   expect(toasts).toEqual(told);
   expect(setHomeRefetch.mock.calls).toEqual(isGone ? [[true]] : []);
 });

@@ -16,9 +16,13 @@ interface IConfirmedAppointment extends Pick<ICard, 'cta' | 'header'> {
   details?: (NonNullable<ICard['details']> & { appointmentId?: string; scheduleToken?: string }) | null;
 }
 
-/** The customer's confirmed appointment on a page of the server. */
-export function ConfirmAppointmentCardWrapper({ widgetData }: { widgetData?: IConfirmedAppointment | null }) {
-  const details = recordOf(widgetData?.details);
+/** The card of a confirmed appointment, with its cancellation and the screens that it leads to. */
+export function ConfirmAppointmentWrapper({
+  details,
+  cta,
+  header,
+  ifApplyMarginHorizontal,
+}: IConfirmedAppointment & Pick<IConfirmAppointmentCardProps, 'ifApplyMarginHorizontal'>) {
   const { navigate } = useNavigation<NavigationProp<ParamListBase>>();
   const { setHomeRefetch } = useHomePageRefetch();
   const [isCancelled, setIsCancelled] = useState(false);
@@ -29,22 +33,37 @@ export function ConfirmAppointmentCardWrapper({ widgetData }: { widgetData?: ICo
       setHomeRefetch(true);
     },
   });
-  if (!details) return null;
+  // A cancelled one stays veiled until the page has loaded anew.
+  const showLoader = isLoading || isCancelled;
 
   return (
     <ConfirmAppointmentCard
-      // A cancelled one stays veiled until the page has loaded anew.
-      state={{ cta: widgetData?.cta, header: widgetData?.header, details, showLoader: isLoading || isCancelled }}
+      state={{ cta, header, details, showLoader }}
       actions={{
-        handleCancelAppointment,
+        // The menu lies above the veil, and a second call would be refused.
+        handleCancelAppointment: showLoader ? undefined : handleCancelAppointment,
         handleRescheduleAppointment: () => navigate(SCREENS.SECOND_OPINION),
         handleUploadImagePress: () =>
           navigate(SCREENS.UPLOAD_IMAGES, {
             category: 'hair',
-            scheduleToken: details.scheduleToken,
+            scheduleToken: details?.scheduleToken,
             shouldRefetchHomePage: true,
           }),
       }}
+      ifApplyMarginHorizontal={ifApplyMarginHorizontal}
+    />
+  );
+}
+
+/** The same on a page of the server. */
+export function ConfirmAppointmentCardWrapper({ widgetData }: { widgetData?: IConfirmedAppointment | null }) {
+  const details = recordOf(widgetData?.details);
+  if (!details) return null;
+  return (
+    <ConfirmAppointmentWrapper
+      details={details}
+      cta={widgetData?.cta}
+      header={widgetData?.header}
       ifApplyMarginHorizontal
     />
   );

@@ -1,1 +1,1 @@
-export { ConfirmAppointmentCardWrapper } from './ConfirmAppointmentCardWrapper';
+export { ConfirmAppointmentCardWrapper, ConfirmAppointmentWrapper } from './ConfirmAppointmentCardWrapper';

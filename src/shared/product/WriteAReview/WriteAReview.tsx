@@ -5,9 +5,8 @@ import { ScrollView, StyleSheet } from 'react-native';
 import BaseBottomSheet from '@/lumo/src/components/common/BaseBottomSheet';
 import CustomPressable from '@/lumo/src/components/common/CustomPressable';
 import Typography from '@/lumo/src/components/common/Typography';
-import { useThemedStyleSheet } from '@/lumo/src/hooks';
+import { useOncePerOpening, useThemedStyleSheet } from '@/lumo/src/hooks';
 import type { ITheme } from '@/lumo/src/theme';
-import { useOncePerOpening } from '@/shared/product/useOncePerOpening';
 import type { ReviewFormValues } from '@/stores/reviews';
 import { isReviewerEmail } from '@/utils/product';
 

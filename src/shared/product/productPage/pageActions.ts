@@ -70,5 +70,6 @@ export interface IProductPageActions {
   // Consultations
   onBookAppointment: () => void;
   speakToExpertCta: () => void;
+  onConsultNowClicked: () => void;
   onSwipeConsultation: () => void;
 }

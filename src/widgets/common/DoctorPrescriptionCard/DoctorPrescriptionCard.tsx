@@ -87,7 +87,7 @@ export function DoctorPrescriptionCard({ state, actions }: IDoctorPrescriptionCa
         <Typography variant="cta-label-sm" color={TEXT.BRAND_TEXT}>
           {doctor.viewPrescriptionButton}
         </Typography>
-        <Chevron color={PRIMARY[500]} style={{ transform: [{ rotate: '90deg' }] }} />
+        <Chevron color={PRIMARY[500]} style={{ transform: [{ rotate: '-90deg' }] }} />
       </CustomPressable>
     </View>
   );

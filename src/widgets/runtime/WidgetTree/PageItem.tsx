@@ -5,6 +5,7 @@ import { textOf } from '@/lumo/src/utils/serverData';
 import { type IFocusElement, useFocusNudgeStore } from '@/stores/overlays';
 
 import type { IWidgetNode } from '../../types';
+import { pageItemId } from '../scrollToItem';
 import { WidgetMap } from '../WidgetMap';
 
 interface IPageItemProps {
@@ -37,7 +38,7 @@ export function PageItem({ node, index, fromScreen, list }: IPageItemProps) {
     useFocusNudgeStore.getState().setElementsToBeFocused(flowName, element);
   }
   return (
-    <View onLayout={flowName ? reportLayout : undefined}>
+    <View testID={pageItemId(index)} onLayout={flowName ? reportLayout : undefined}>
       <WidgetMap widgets={[node]} index={index} fromScreen={fromScreen} />
     </View>
   );

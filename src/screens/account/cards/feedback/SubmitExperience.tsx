@@ -3,9 +3,8 @@ import { ScrollView, StyleSheet } from 'react-native';
 
 import BaseBottomSheet from '@/lumo/src/components/common/BaseBottomSheet';
 import Typography from '@/lumo/src/components/common/Typography';
-import { useThemedStyleSheet } from '@/lumo/src/hooks';
+import { useOncePerOpening, useThemedStyleSheet } from '@/lumo/src/hooks';
 import { type ITheme, useTheme } from '@/lumo/src/theme';
-import { useOncePerOpening } from '@/shared/product/useOncePerOpening';
 
 import { FormField } from '../../profile/FormField';
 import { WideButton } from '../WideButton';

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
 import { ClearOfKeyboard } from '@/lumo/src/components/common/ClearOfKeyboard';
+import { LoadFailure } from '@/lumo/src/components/common/LoadFailure';
 import Loading from '@/lumo/src/components/common/Loading';
 import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import type { ITheme } from '@/lumo/src/theme';
 import { useContactSupportClick } from '@/shared/account/useContactSupportClick';
 
-import { LoadFailure } from '../../LoadFailure';
 import { ContactSupport } from '../contact/ContactSupport';
 import { FAQHeader } from './FAQHeader';
 import { FAQListing } from './FAQListing';

@@ -14,7 +14,11 @@ const FITS_THE_SCREEN = 7;
 export function FAQListing({ activeQuestions }: IFAQListingProps) {
   const { COLOR, SIZE } = useTheme().DLS;
   return (
-    <ScrollView contentContainerStyle={{ paddingBottom: activeQuestions.length > FITS_THE_SCREEN ? SIZE[31] : 0 }}>
+    <ScrollView
+      keyboardShouldPersistTaps="handled"
+      keyboardDismissMode="on-drag"
+      contentContainerStyle={{ paddingBottom: activeQuestions.length > FITS_THE_SCREEN ? SIZE[31] : 0 }}
+    >
       <Accordion items={activeQuestions} activeBackgroundColor={COLOR.PRIMARY[100]} />
     </ScrollView>
   );

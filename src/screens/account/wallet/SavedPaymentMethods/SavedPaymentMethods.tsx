@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 
+import { LoadFailure } from '@/lumo/src/components/common/LoadFailure';
 import Loading from '@/lumo/src/components/common/Loading';
 import OptimizedImage from '@/lumo/src/components/common/OptimizedImage';
 import Typography from '@/lumo/src/components/common/Typography';
@@ -8,7 +9,6 @@ import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import { useSavedCardsConfig } from '@/shared/payments/cards';
 import { useSavedCards, useSavedCardsStore } from '@/stores/checkout';
 
-import { LoadFailure } from '../../LoadFailure';
 import { CardRow } from './CardRow';
 import { DeletePayMethodModal } from './DeletePayMethodModal';
 import { generateStyles } from './SavedPaymentMethods.styles';

@@ -3,13 +3,13 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { View } from 'react-native';
 
 import FallBackScreen from '@/lumo/src/components/common/FallBackScreen';
+import { LoadFailure } from '@/lumo/src/components/common/LoadFailure';
 import Loading from '@/lumo/src/components/common/Loading';
 import { useTheme } from '@/lumo/src/theme';
 import { useForceLogin } from '@/navigation/hooks';
 import { useRawUserStore } from '@/session/user';
 import { WidgetTree } from '@/widgets/runtime';
 
-import { LoadFailure } from '../../LoadFailure';
 import { useWallet } from './useWallet';
 
 /** Sends a guest to the login. One who backs out of it may stay, or there would be no way out. */

@@ -1,6 +1,7 @@
 import { FlatList, StyleSheet, View } from 'react-native';
 
 import { record, text } from '@/core/shape';
+import { LoadFailure } from '@/lumo/src/components/common/LoadFailure';
 import Loading from '@/lumo/src/components/common/Loading';
 import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
@@ -8,7 +9,6 @@ import type { ITheme } from '@/lumo/src/theme';
 import type { IScreenProps } from '@/navigation/routeTable';
 import { WalletTransactionItem } from '@/shared/wallet/WalletTransaction';
 
-import { LoadFailure } from '../../LoadFailure';
 import { useWalletTransactions } from './useWalletTransactions';
 
 const transactionsParams = record({ noTransactionsFoundText: text });

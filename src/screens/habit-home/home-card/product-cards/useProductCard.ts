@@ -14,7 +14,7 @@ export interface IProductCardActions {
 
 export interface IProductCardContext {
   isCartUpdating: boolean;
-  updatingItemId: string;
+  updatingItemId: string | null;
   isEndPointCalled: boolean;
 }
 

@@ -1,7 +1,8 @@
 import { imageUrl } from '@/config/origins';
-import FallBackScreen from '@/lumo/src/components/common/FallBackScreen';
 
-/** In the place of a form whose first question, or a page whose data, couldn't be had. */
+import FallBackScreen from '../FallBackScreen';
+
+/** In the place of a page, or a part of one, whose data couldn't be had. */
 export const LoadFailure = ({ onRetry }: { onRetry: () => void }) => (
   <FallBackScreen
     image={imageUrl('warning')}

@@ -1,1 +1,0 @@
-export { useOncePerOpening } from './useOncePerOpening';
