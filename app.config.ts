@@ -1,5 +1,6 @@
 import type { ExpoConfig } from 'expo/config';
 
+import { kitPlugins, kitsOf } from './scripts/kits/table.ts';
 import { missingSettings } from './src/config/requiredSettings.ts';
 import { bundleIdFor } from './src/platform/device/bundleId.ts';
 import { RELEASE } from './src/platform/device/release.ts';
@@ -15,6 +16,9 @@ const isStaging = environment !== 'PRODUCTION';
 const name = NAMES[brand] ?? 'Zorvan';
 const id = bundleIdFor(brand, environment);
 
+const settings = { ...process.env };
+const kits = kitsOf(settings);
+
 const pictures = `./assets/${name.toLowerCase()}`;
 
 /** Links to these open the app. A phone hands over only secure ones. */
@@ -22,6 +26,8 @@ const siteHosts = [
   process.env.EXPO_PUBLIC_SITE_ORIGIN,
   process.env.EXPO_PUBLIC_SECOND_SITE_ORIGIN,
   process.env.EXPO_PUBLIC_STAGING_SITE_ORIGIN,
+  // Only its kit knows where the link service's links lead.
+  process.env.EXPO_PUBLIC_BRANCH_KEY && process.env.EXPO_PUBLIC_BRANCH_ROOT_URL,
 ].flatMap((origin) => (origin?.startsWith('https://') ? [new URL(origin).hostname] : []));
 const linkHosts = [...new Set(siteHosts)];
 
@@ -81,6 +87,7 @@ const config: ExpoConfig = {
           usesCleartextTraffic: isStaging,
           manifestQueries: { intent: QUERIED_SCHEMES.map((scheme) => ({ action: 'VIEW', data: { scheme } })) },
         },
+        ios: Object.assign({}, ...kits.map(({ iosBuild }) => iosBuild)),
       },
     ],
     // It only plays short sounds.
@@ -116,6 +123,7 @@ const config: ExpoConfig = {
       'expo-tracking-transparency',
       { userTrackingPermission: `This tells ${name} which advertisement brought you here.` },
     ],
+    ...kitPlugins({ name, isStaging, settings }),
   ],
   experiments: {
     reactCompiler: true,

@@ -48,7 +48,7 @@ interface BuildSettings {
   /** Product search (Algolia): application id and search-only key. */
   EXPO_PUBLIC_ALGOLIA_APPLICATION_ID?: string;
   EXPO_PUBLIC_ALGOLIA_SEARCH_API_KEY?: string;
-  /** Checkout service (GoKwik). */
+  /** Checkout service (GoKwik). It has no kit. */
   EXPO_PUBLIC_GOKWIK_MERCHANT_ID?: string;
   /** Payment gateway (Juspay): merchant id and client id at once. */
   EXPO_PUBLIC_JUSPAY_MERCHANT_ID?: string;
@@ -59,13 +59,24 @@ interface BuildSettings {
   /** Performance monitoring (New Relic): an application token for each platform. */
   EXPO_PUBLIC_NEWRELIC_ANDROID_TOKEN?: string;
   EXPO_PUBLIC_NEWRELIC_IOS_TOKEN?: string;
-  /** Health data (Rook). */
+  /** Health data (Rook). It has no kit. */
   EXPO_PUBLIC_ROOK_CLIENT_UUID?: string;
   EXPO_PUBLIC_ROOK_PASSWORD?: string;
   /** Chat (CometChat). */
   EXPO_PUBLIC_COMETCHAT_APP_ID?: string;
   /** Social network's SDK (Facebook). Production builds only. */
   EXPO_PUBLIC_FB_APP_ID?: string;
+  EXPO_PUBLIC_FB_CLIENT_TOKEN?: string;
+  /** Analytics, crash reports and push tokens (Firebase): where google-services.json and GoogleService-Info.plist lie. */
+  EXPO_PUBLIC_FIREBASE_ANDROID_FILE?: string;
+  EXPO_PUBLIC_FIREBASE_IOS_FILE?: string;
+  /** Engagement service (CleverTap). */
+  EXPO_PUBLIC_CLEVERTAP_ACCOUNT_ID?: string;
+  EXPO_PUBLIC_CLEVERTAP_TOKEN?: string;
+  /** Such as "in1". An account in the service's default region has none. */
+  EXPO_PUBLIC_CLEVERTAP_REGION?: string;
+  /** Link service (Branch). With it, links to the host of its root address open the app. */
+  EXPO_PUBLIC_BRANCH_KEY?: string;
 }
 
 declare const process: { env: BuildSettings };

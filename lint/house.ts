@@ -36,7 +36,12 @@ export const OWNERS: readonly string[] = [
 ];
 
 /** They name what lies anywhere in `src/`, so whoever imported one would depend on everything. */
-const LISTS_OF_NAMES: readonly string[] = ['src/lumo/src/index', 'src/shared/appHooks', 'src/shared/sharedUtils'];
+const LISTS_OF_NAMES: readonly string[] = [
+  'src/lumo/src/index',
+  'src/shared/appHooks',
+  'src/shared/sharedUtils',
+  'src/screens/habit-home/habitScreens',
+];
 
 /** Folders whose subfolders are neighbours that don't know each other. */
 const HOUSES_OF_FEATURES: readonly string[] = ['src/screens', 'src/packages'];

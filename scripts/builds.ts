@@ -1,10 +1,23 @@
 import type { Brand } from '../backend/data/brands.ts';
+import { checkKitsInBundle, DUMMY_KEYS } from './kits/checks.ts';
+import type { Phone } from './kits/table.ts';
 import type { Run } from './tools.ts';
 import { run, temporaryFolder } from './tools.ts';
 
-/** Whether the phones' bundles can be made. Byte code would take most of the time and prove nothing more. */
-export const bundleForPhones = (): Promise<Run> =>
-  run('expo', ['export', '-p', 'android', '-p', 'ios', '--no-bytecode', '--output-dir', temporaryFolder()]);
+/** Byte code and minifying would take most of the time and prove nothing more. The source map tells what is inside. */
+async function bundle(phones: Phone[], settings: Record<string, string>): Promise<Run> {
+  const folder = temporaryFolder();
+  const options = ['--no-bytecode', '--no-minify', '--source-maps', '--output-dir', folder];
+  const result = await run('expo', ['export', ...phones.flatMap((phone) => ['-p', phone]), ...options], settings);
+  if (result.isOk) for (const phone of phones) checkKitsInBundle(folder, phone, settings);
+  return result;
+}
+
+/** Whether the phones' bundles can be made with every kit. Without keys one phone will do, from the cache of the first. */
+export async function bundleForPhones(): Promise<Run> {
+  const keyed = await bundle(['android', 'ios'], DUMMY_KEYS);
+  return keyed.isOk ? bundle(['android'], {}) : keyed;
+}
 
 export class BuildError extends Error {}
 

@@ -3,6 +3,7 @@ import { cpSync, globSync, readFileSync, symlinkSync } from 'node:fs';
 import { join, resolve } from 'node:path';
 
 import type { Outcome } from './checks.ts';
+import { checkKitsInProjects, DUMMY_KEYS, writeDummyFiles } from './kits/checks.ts';
 import { run, temporaryFolder } from './tools.ts';
 
 interface IBuild {
@@ -22,6 +23,8 @@ const BUILDS: IBuild[] = [
       EXPO_PUBLIC_SITE_ORIGIN: 'https://zorvan.example',
       EXPO_PUBLIC_SECOND_SITE_ORIGIN: 'https://www.zorvan.example',
       EXPO_PUBLIC_STAGING_SITE_ORIGIN: 'https://staging.zorvan.example',
+      // Without the link service's key its links stay with the browser.
+      EXPO_PUBLIC_BRANCH_ROOT_URL: 'https://links.zorvan.example',
     },
     identifier: 'com.zorvan.app.staging',
     scheme: 'zorvan',
@@ -42,11 +45,14 @@ const BUILDS: IBuild[] = [
       EXPO_PUBLIC_STAND_IN: 'http://localhost:4010',
       EXPO_PUBLIC_SITE_ORIGIN: 'https://yulani.example',
       EXPO_PUBLIC_SECOND_SITE_ORIGIN: 'https://www.yulani.example',
+      EXPO_PUBLIC_BRANCH_ROOT_URL: 'https://links.yulani.example',
+      ...DUMMY_KEYS,
     },
     identifier: 'com.yulani.app',
     scheme: 'yulani',
-    hosts: ['yulani.example', 'www.yulani.example'],
-    permissions: [],
+    hosts: ['yulani.example', 'www.yulani.example', 'links.yulani.example'],
+    // The monitoring tells on what kind of network a request was slow.
+    permissions: ['ACCESS_NETWORK_STATE'],
   },
 ];
 
@@ -118,9 +124,10 @@ function checkIos(folder: string, { identifier, scheme, hosts }: IBuild): void {
 /** In a copy, since making the projects may rewrite package.json. */
 async function makeProjects({ settings }: IBuild): Promise<string> {
   const folder = temporaryFolder();
-  for (const part of ['app.config.ts', 'package.json', 'assets', 'src/config', 'src/platform']) {
+  for (const part of ['app.config.ts', 'package.json', 'assets', 'scripts/kits', 'src/config', 'src/platform']) {
     cpSync(part, join(folder, part), { recursive: true });
   }
+  writeDummyFiles(folder);
   symlinkSync(resolve('node_modules'), join(folder, 'node_modules'), 'junction');
   const { isOk, output } = await run('expo', ['prebuild', folder, '--no-install'], settings);
   ok(isOk, output);
@@ -135,6 +142,7 @@ export async function checkNativeProjects(): Promise<Outcome> {
         const folder = await makeProjects(build);
         checkAndroid(folder, build);
         checkIos(folder, build);
+        await checkKitsInProjects(folder, build.settings);
         return [];
       } catch (error) {
         return [`${build.identifier}: ${(error as Error).message}`];

@@ -12,8 +12,6 @@ interface Visit {
   pdfUrl?: string;
 }
 
-const BOOK = { action: 'OPEN_CONSULT' };
-
 /** The consult tab around its action cards. */
 export function consultPage({ origin, customer, hasAppointment, hasOrders, pdfUrl }: Visit) {
   const icon = (name: string) => `${origin}/images/icons/${name}.svg`;
@@ -42,13 +40,13 @@ export function consultPage({ origin, customer, hasAppointment, hasOrders, pdfUr
         title: 'Book a consultation',
         subTitle: 'A doctor calls you, for free',
         image: icon('calendar'),
-        link: BOOK,
+        link: linkTo('DAChat', { entrypoint: 'Consult' }),
         disabled: hasAppointment,
         disabledConfig: {
           title: 'You are booked already',
-          subtitle: 'You can book again after your consultation. Until then, a few questions help your doctor.',
-          primaryCTAText: 'Take the self-assessment',
-          link: linkTo('SelfAssessmentHome', { fromScreen: 'Consult' }),
+          subtitle: 'You can book again after your consultation. Until then, a few details help your doctor.',
+          primaryCTAText: 'Add patient details',
+          link: linkTo('DAUpdatePatientDetails'),
         },
       },
       {
@@ -57,20 +55,6 @@ export function consultPage({ origin, customer, hasAppointment, hasOrders, pdfUr
         subTitle: 'Find the cause in two minutes',
         image: icon('test'),
         link: linkTo('SelfAssessmentHome', { fromScreen: 'Consult' }),
-      },
-      {
-        type: 'DA',
-        title: 'Tell a doctor first',
-        subTitle: 'Book in a chat, with photos',
-        image: icon('chat'),
-        link: linkTo('DAChat', { entrypoint: 'Consult' }),
-        disabled: hasAppointment,
-        disabledConfig: {
-          title: 'Your doctor is booked',
-          subtitle: 'A few details help them prepare.',
-          primaryCTAText: 'Add patient details',
-          link: linkTo('DAUpdatePatientDetails'),
-        },
       },
       {
         type: 'FORM',
@@ -120,9 +104,9 @@ export function daConfig(origin: string) {
       title: 'Talk to a doctor first',
       subtitle: 'You will find it here after your <b>free</b> consultation.',
       bannerImage: `${origin}/images/consult-banner.svg`,
-      primaryCTAText: 'Go to consultations',
+      primaryCTAText: 'Meet our doctors',
       secondaryCTAText: 'Not now',
-      link: BOOK,
+      link: linkTo('SecondOpinion'),
     },
     cancelCardData: {
       title: 'Do you really want to cancel?',

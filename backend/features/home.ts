@@ -11,7 +11,7 @@ import { waterCoachCard } from '../data/overlays/entries.ts';
 import { TARA, ZOYA } from '../data/people.ts';
 import { prescribedPlans } from '../data/prescribedPlans.ts';
 import { newDiagnoses } from '../data/report/diagnosisBlock.ts';
-import { daysOf } from '../habits/days.ts';
+import { daysOf, progressOf } from '../habits/days.ts';
 import { habitHomeCards } from '../habits/homeCard.ts';
 import { tasksAnywhere } from '../habits/taskWidgets.ts';
 import { newWallets } from '../payments/wallets.ts';
@@ -44,6 +44,7 @@ export const home: Feature = (site) => {
       prescriptionToken,
       appointment,
       habits,
+      progressValue: progressOf(day).progressValue,
     });
   }
 

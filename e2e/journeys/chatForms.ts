@@ -123,7 +123,7 @@ journey('chat form: a consultation is booked once, and its patient details are r
   await open('ZV');
   await logIn(NEWCOMER);
   await goTo('CommsHomePage');
-  await tap('Tell a doctor first');
+  await tap('Book a consultation');
   await hear('Hi Arjun, your consultation is free.');
   await choose('What would you like to talk about?', 'Skin');
   await choose('Which language would you like to speak?', 'Hindi');

@@ -89,6 +89,8 @@ journey(
     const posts = await arrive(customer, /fetch-questions/);
     const { faults } = await backend('ZV');
 
+    await tap('I took them');
+    await see('5 tasks pending');
     await pressFurtherDown(customer, 'Routine boost: 15 points');
     await see('Claim your points');
     await page.getByRole('timer').filter({ visible: true }).getByText('Ends in').waitFor();
@@ -109,7 +111,7 @@ journey(
     await page.getByPlaceholder('Enter Some Text').fill('Calm');
     await tap('Next');
     await tap('Back to my tasks');
-    await see('5 tasks pending');
+    await see('4 tasks pending');
     await scrollTo(page, page.getByTestId(`habitTask-${TASK_IDS.questionnaire}`).getByText('Done'));
 
     const first = { series: ['weekly'], days: ['most'] };

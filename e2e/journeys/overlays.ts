@@ -40,7 +40,7 @@ journey('overlays: water and complaints reach the back end, or the customer is t
   await see('Glasses of water today: 3');
   await see(/^₹?45$/);
 
-  await tapAll('Complaints', 'Back pain', 'Hair fall', 'Headache');
+  await tapAll('Ailments', 'Back pain', 'Hair fall', 'Headache');
   await see('3/10');
   await tap('Next');
   await see('Since when?');
@@ -93,18 +93,31 @@ journey('overlays: the promo sheet leads to the terms, and the nudge is left or 
   await see(FAILURE);
 });
 
-/** Returns what tells the heights that the tour's window has had since. Each of its widgets has another. */
-async function watchTour(page: Customer['page']): Promise<() => Promise<number[]>> {
-  const watch = await page.evaluateHandle(() => {
-    const heights: number[] = [];
+const ON_THE_TOUR = ['Not sure what you need?', 'Your doctors', 'Tested in a lab'];
+
+/** Returns what tells which widgets have stood in the tour's window since. The page watches, so none slips by. */
+async function watchTour(page: Customer['page']): Promise<() => Promise<string[]>> {
+  const watch = await page.evaluateHandle((texts) => {
+    const steps: { height: number; text: string }[] = [];
+    const marks = [...document.querySelectorAll('[data-testid="Typography"]')].filter(({ textContent }) =>
+      texts.includes(textContent),
+    );
     function look() {
-      const height = document.querySelector('[data-testid="focus-window"]')?.clientHeight;
-      if (height && height !== heights.at(-1)) heights.push(height);
+      requestAnimationFrame(look);
+      const frame = document.querySelector('[data-testid="focus-window"]')?.getBoundingClientRect();
+      if (!frame) return;
+      // Each of the widgets has another height.
+      if (frame.height !== steps.at(-1)?.height) steps.push({ height: frame.height, text: '' });
+      const inside = marks.find((mark) => {
+        const { top, bottom } = mark.getBoundingClientRect();
+        return top >= frame.top && bottom <= frame.bottom + 1;
+      });
+      steps.at(-1)!.text = inside?.textContent ?? '';
     }
-    new MutationObserver(look).observe(document.body, { childList: true, subtree: true, attributes: true });
-    return heights;
-  });
-  return () => watch.jsonValue();
+    look();
+    return steps;
+  }, ON_THE_TOUR);
+  return async () => (await watch.jsonValue()).map(({ text }) => text);
 }
 
 journey('overlays: the tour shows each of its widgets once, and not again after a reload', async (customer) => {
@@ -119,18 +132,9 @@ journey('overlays: the tour shows each of its widgets once, and not again after 
   const shownSoFar = await watchTour(page);
   await tap('Look around');
   const spotlight = page.getByTestId('focus-window');
-  for (const text of ['Not sure what you need?', 'Your doctors', 'Tested in a lab']) {
-    await page.waitForFunction(
-      (widget) => {
-        const frame = document.querySelector('[data-testid="focus-window"]')?.getBoundingClientRect();
-        const { top, bottom } = widget.getBoundingClientRect();
-        return frame && top >= frame.top && bottom <= frame.bottom + 1;
-      },
-      await page.getByText(text, { exact: true }).elementHandle(),
-    );
-  }
+  await spotlight.waitFor();
   await spotlight.waitFor({ state: 'detached' });
-  equal((await shownSoFar()).length, 3);
+  deepEqual(await shownSoFar(), ON_THE_TOUR);
 
   await open('ZV');
   await see('Tested in a lab');
@@ -178,7 +182,7 @@ journey('overlays: the rating prompt leads to the store, and keeps its distance 
 journey('overlays: each spoilt one can be opened and left', async (customer) => {
   const { page, tap } = customer;
   await arrive(customer, TARA);
-  for (const entry of ['Drinking', 'Complaints', 'Sleep', 'Mood', 'Free advice', 'Today’s tip']) {
+  for (const entry of ['Drinking', 'Ailments', 'Sleep', 'Mood', 'Free advice', 'Today’s tip']) {
     await tap(entry);
     await tapBeside(customer);
   }

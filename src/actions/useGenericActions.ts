@@ -1,5 +1,6 @@
 import type { IAppAction } from '@/core/actions';
 import { SCREENS } from '@/core/navigation/screenNames';
+import { toast } from '@/core/toast';
 
 import type { ActionData } from './actionTable';
 import { reportSwitch } from './reportSwitch';
@@ -23,13 +24,19 @@ const TRANSLATIONS: Readonly<Record<string, (params: ActionData) => IAppAction |
 export function useGenericActions() {
   const { handleAppAction } = useAppActions();
 
+  /** No caller hears how a call of the back end went, so its failure is told here. */
+  async function run(action: IAppAction): Promise<void> {
+    const answer = await handleAppAction(action);
+    if (answer && !answer.status) toast('warning', answer.message);
+  }
+
   function handleGenericAction({ actionName, params }: IGenericAction): void {
     reportSwitch('useGenericActions', actionName);
     const actionData = params ?? {};
     const translated = Object.hasOwn(TRANSLATIONS, actionName)
       ? TRANSLATIONS[actionName]!(actionData)
       : { action: actionName, actionData };
-    if (translated) void handleAppAction(translated);
+    if (translated) void run(translated);
   }
   return { handleGenericAction };
 }

@@ -1,4 +1,4 @@
-/** What this build was told. Every reading of a setting of a service stands here. */
+/** What this build was told. Every reading of a setting of a service by the running app stands here. */
 export const BUILD_SETTINGS = {
   STAND_IN: process.env.EXPO_PUBLIC_STAND_IN ?? '',
 

@@ -62,6 +62,7 @@ type Picture =
   | 'doctor'
   | 'doctor-cut-out'
   | 'login'
+  | 'habit-banner'
   | 'truck'
   | 'no-addresses'
   | 'chevron'

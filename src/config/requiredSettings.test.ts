@@ -10,6 +10,7 @@ test('a release names each setting it lacks', () => {
   expect(missing).toEqual(expect.arrayContaining(['EXPO_PUBLIC_API_ORIGIN', 'EXPO_PUBLIC_MIXPANEL_KEY']));
   expect(missing).not.toContain('EXPO_PUBLIC_BRAND');
   expect(missing).not.toContain('EXPO_PUBLIC_STAND_IN');
+  expect(missing.filter((name) => /GOKWIK|ROOK/.test(name))).toEqual([]);
 
   const filled = Object.fromEntries(missing.map((name) => [name, 'value']));
   expect(missingSettings({ ...settings, ...filled })).toEqual([]);

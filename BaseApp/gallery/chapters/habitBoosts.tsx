@@ -1,4 +1,4 @@
-import { iconUrl } from '@/config/origins';
+import { animationUrl, iconUrl, imageUrl } from '@/config/origins';
 import { toast } from '@/core/toast';
 import { BoostAppShell } from '@/shared/habits/BoostFrame';
 import { HabitAccordionTasksList } from '@/shared/habits/HabitAccordionTasks';
@@ -37,6 +37,24 @@ export const habitBoosts: IChapter = {
           progressAnimation={{ type: 'static', value: 40, barColor: 'seagreen', textOnIcon: '40%' }}
           taskCta={{ label: 'Log a glass', firstAction: { action: 'ENDPOINT' } }}
           actions={{ onTaskCompleted: () => toast('success', 'Log a glass') }}
+        />
+      ),
+    },
+    {
+      title: 'SwipeToBoost with pictures',
+      Component: () => (
+        <SwipeToBoost
+          heading={{ title: { text: 'Gift boost' } }}
+          background={{ image: imageUrl('habit-banner'), bottomImage: iconUrl('leaf') }}
+          swipeToBoost={{
+            text: 'Swipe to boost',
+            isEnable: true,
+            showLottieIcon: true,
+            sliderEnabledLottie: animationUrl('gift'),
+            firstAction: { action: 'ENDPOINT' },
+          }}
+          config={{ innerContainerStyle: { marginBottom: 32 } }}
+          actions={{ onSwipeToBoost: () => toast('success', 'Boosted') }}
         />
       ),
     },

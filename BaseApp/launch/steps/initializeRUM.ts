@@ -16,7 +16,7 @@ export function initializeRUM(): void {
     networkRequestEnabled: true,
     networkErrorRequestEnabled: true,
     // Bodies hold one-time passwords, tokens and health answers.
-    httpRequestBodyCaptureEnabled: false,
+    httpResponseBodyCaptureEnabled: false,
     loggingEnabled: Boolean(token),
     logLevel: 'ERROR',
     webViewInstrumentation: true,

@@ -27,6 +27,8 @@ interface Visitor {
   appointment?: Appointment;
   /** Made from the customer's day. */
   habits?: Node[];
+  /** How much of that day is done, in per cent. */
+  progressValue?: number;
   /** Of the diagnosis that the customer has confirmed. */
   stage?: string;
   /** Of a consultation that has ended in a prescription. */
@@ -160,9 +162,10 @@ const welcome = (inside: Node[]): Node => ({
   },
 });
 
-function widgetsFor({ brand, origin, stage, prescriptionToken, appointment, habits = [] }: Visitor): Map<string, Node> {
+function widgetsFor(visitor: Visitor): Map<string, Node> {
+  const { brand, origin, stage, prescriptionToken, appointment, habits = [], progressValue } = visitor;
   const nodes: Node[] = [
-    ...progressAndMedia(brand, origin),
+    ...progressAndMedia(brand, origin, progressValue),
     ...actionCards(brand, origin),
     ...careAndTrust(brand, origin),
     ...contacts(brand, origin),

@@ -98,13 +98,13 @@ function productBrief(brand: Brand) {
 }
 
 /** Widgets of the home page that tell how far the customer is, and those that lead on by pictures. */
-export const progressAndMedia = (brand: Brand, origin: string) => [
+export const progressAndMedia = (brand: Brand, origin: string, completePercentage = 40) => [
   { type: 'PAGE_EVENT', data: { props: { eventName: 'Home Page Served', analyticsData: { variant: 'journey' } } } },
   { type: 'JOURNEY_TRACKER', identifier: 'journey', data: { props: journey(brand, origin) } },
   {
     type: 'GOAL',
     identifier: 'goal',
-    data: { props: { header: subheading('Today'), data: { title: 'Daily tasks', completePercentage: 40 } } },
+    data: { props: { header: subheading('Today'), data: { title: 'Daily tasks', completePercentage } } },
   },
   {
     type: 'STREAK',

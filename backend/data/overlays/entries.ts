@@ -69,7 +69,7 @@ function entries(origin: string, { water, complaints, sleep, mood, config, nudge
   });
   const items = [
     entry('drop', 'Drinking', 'Count your glasses', water),
-    entry('test', 'Complaints', 'What bothers you?', complaints),
+    entry('test', 'Ailments', 'What bothers you?', complaints),
     entry('late', 'Sleep', 'Last night', sleep),
     entry('person', 'Mood', 'Right now', mood),
     entry('chat', 'Free advice', 'By chat', openSheet('OPEN_DA_CHAT_BOTTOMSHEET', { config })),

@@ -99,6 +99,14 @@ function configOf(brand: Brand, origin: string) {
           actionData: { path: 'SOGenericForm', formId: 'consultNotifyMe', source: 'NotifyMe' },
         },
       },
+      // The way back leads to the choice of a patient for the same doctor.
+      doctorRejected: {
+        cta: {
+          label: 'Choose another doctor',
+          action: 'APP_NAV',
+          actionData: { path: 'SecondOpinion', screen: 'experts' },
+        },
+      },
       consultation: { showPrescriptionCta: true, showConsultMenu: true },
     },
     profile: { bannerImage: `${origin}/so/images/profile-banner.svg` },

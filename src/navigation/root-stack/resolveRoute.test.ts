@@ -5,6 +5,7 @@ const SERVED = {
   tabs: ['Home', 'Shop', 'MyProfile', 'HabitHome', 'WEBPAGE-TRACKER'],
 };
 const params = { source: 'banner' };
+const tab = (screen: string, inner?: object) => ({ name: 'Root', params: { screen, params: inner } });
 
 test.each<[string, IRouteRequest, IRouteRequest]>([
   ['a screen of the stack', { name: 'Cart', params }, { name: 'Cart', params }],
@@ -44,7 +45,18 @@ test.each<[string, IRouteRequest, IRouteRequest]>([
 
 test('a customer with the second opinion tab finds it there, by either name', () => {
   const served = { ...SERVED, tabs: ['SecondOpinion'] };
-  const tab = { name: 'Root', params: { screen: 'SecondOpinion' } };
-  expect(resolveRoute({ name: 'Consult' }, served)).toEqual(tab);
-  expect(resolveRoute({ name: 'Root', params: { screen: 'Consult' } }, served)).toEqual(tab);
+  expect(resolveRoute({ name: 'Consult' }, served)).toEqual(tab('SecondOpinion'));
+  expect(resolveRoute(tab('Consult'), served)).toEqual(tab('SecondOpinion'));
+});
+
+test.each<[IRouteRequest, string[], IRouteRequest]>([
+  [{ name: 'Consult' }, [], tab('CommsHomePage')],
+  [{ name: 'Consult' }, ['SecondOpinion'], tab('CommsHomePage')],
+  [tab('Consult', params), [], tab('CommsHomePage', params)],
+  [tab('SecondOpinion', params), [], tab('CommsHomePage', params)],
+  [tab('SecondOpinion'), ['SecondOpinion'], tab('SecondOpinion')],
+  [tab('SecondOpinion', { screen: 'chat' }), [], { name: 'SecondOpinion', params: { screen: 'chat' } }],
+  [{ name: 'SecondOpinion' }, [], { name: 'SecondOpinion' }],
+])('%j, with the consult tab and the tabs %j', (request, others, expected) => {
+  expect(resolveRoute(request, { ...SERVED, tabs: ['CommsHomePage', ...others] })).toEqual(expected);
 });

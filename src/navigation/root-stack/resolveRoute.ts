@@ -16,8 +16,19 @@ export interface IServedRoutes {
 /** The root stack serves them too, but a customer who has them as a tab finds them there. */
 const TABS_BEFORE_ALL: readonly string[] = [SCREENS.HABIT_HOME, SCREENS.SECOND_OPINION];
 
-/** Senders still use a name that the screen had before. */
-const currentName = (name: string) => (name === 'Consult' ? SCREENS.SECOND_OPINION : name);
+/** Senders still use this name, which no screen has any more. */
+const CONSULT = 'Consult';
+
+/** Where the customer's appointment shows. An app without the consult tab has only the second opinion to offer. */
+const consultArea = ({ tabs }: IServedRoutes) =>
+  tabs.includes(SCREENS.COMMS_HOME) ? SCREENS.COMMS_HOME : SCREENS.SECOND_OPINION;
+
+/** Senders also say "the second opinion tab" for the consult area, unless they name one of its own pages. */
+function meantTab(screen: string, params: object | undefined, served: IServedRoutes): string {
+  const namesPage = !!params && 'screen' in params && !!params.screen;
+  const isMissingTab = screen === SCREENS.SECOND_OPINION && !served.tabs.includes(screen) && !namesPage;
+  return screen === CONSULT || isMissingTab ? consultArea(served) : screen;
+}
 
 const isWebPageTab = (name: string) => name === SCREENS.BOTTOM_TAB_WEBPAGE || name.startsWith('WEBPAGE-');
 
@@ -27,7 +38,7 @@ const isWebPageTab = (name: string) => name === SCREENS.BOTTOM_TAB_WEBPAGE || na
  */
 export function resolveRoute(request: IRouteRequest, served: IServedRoutes): IRouteRequest {
   const { params } = request;
-  const name = currentName(request.name);
+  const name = request.name === CONSULT ? consultArea(served) : request.name;
   if (name === SCREENS.ROOT) return resolveTab(params, served);
 
   const isInStack = served.stack.includes(name);
@@ -40,8 +51,9 @@ export function resolveRoute(request: IRouteRequest, served: IServedRoutes): IRo
 function resolveTab(params: object | undefined, served: IServedRoutes): IRouteRequest {
   const { screen, params: inner }: { screen?: unknown; params?: unknown } = params ?? {};
   if (typeof screen !== 'string' || !screen) return { name: SCREENS.ROOT, params };
-  const tab = currentName(screen);
+  const tabParams = isPlainObject(inner) ? inner : undefined;
+  const tab = meantTab(screen, tabParams, served);
   return served.tabs.includes(tab)
     ? { name: SCREENS.ROOT, params: { ...params, screen: tab } }
-    : resolveRoute({ name: tab, params: isPlainObject(inner) ? inner : undefined }, served);
+    : resolveRoute({ name: tab, params: tabParams }, served);
 }

@@ -1,7 +1,13 @@
-import { lazyView } from '@/core/lazy';
+import { useEffect } from 'react';
 
-const Mount = lazyView(() =>
-  import('./session/SecondOpinionMount').then(({ SecondOpinionMount }) => SecondOpinionMount),
-);
+import { HOOKS } from './shell/stores/useCometChatStore';
 
-export const mounts = { SecondOpinionMount: () => Mount };
+const loadCometChat = () => import('./session/handOverChatParts').then(({ handOverChatParts }) => handOverChatParts());
+
+/** Part of every launch, and few launches lead to a consultation: the chat's code waits for the first one. */
+function SecondOpinionMount() {
+  useEffect(() => HOOKS.useCometChatStore.setState({ loadCometChat }), []);
+  return null;
+}
+
+export const mounts = { SecondOpinionMount: () => SecondOpinionMount };

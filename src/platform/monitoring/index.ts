@@ -5,9 +5,9 @@ export interface IMonitoringOptions {
   interactionTracingEnabled: boolean;
   networkRequestEnabled: boolean;
   networkErrorRequestEnabled: boolean;
-  httpRequestBodyCaptureEnabled: boolean;
+  httpResponseBodyCaptureEnabled: boolean;
   loggingEnabled: boolean;
-  logLevel: 'ERROR' | 'WARNING' | 'INFO' | 'VERBOSE' | 'AUDIT';
+  logLevel: 'ERROR' | 'WARN' | 'INFO' | 'VERBOSE' | 'AUDIT';
   webViewInstrumentation: boolean;
 }
 

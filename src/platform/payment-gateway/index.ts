@@ -1,17 +1,8 @@
-import { once } from 'es-toolkit';
-import { requireOptionalNativeModule } from 'expo';
-
-import { hasPaymentStandIns } from '../payment-stand-in';
-import { createGatewayStandIn } from './standIn';
+import { findHyperSdk } from './hyperSdk';
 import type { IHyperSdk } from './types';
 
+export { findHyperSdk } from './hyperSdk';
 export type { IHyperSdk } from './types';
-
-const standIn = once(createGatewayStandIn);
-
-/** Nothing in a build that lacks the kit. */
-export const findHyperSdk = (): IHyperSdk | null =>
-  hasPaymentStandIns() ? standIn() : requireOptionalNativeModule<IHyperSdk>('HyperSdkReact');
 
 export function getHyperSdk(): IHyperSdk {
   const sdk = findHyperSdk();

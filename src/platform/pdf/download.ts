@@ -6,16 +6,25 @@ import { Share } from '../share';
 import type { DownloadOutcome, IDownloadedFile } from './types';
 
 const FIRST_LEVEL_WITHOUT_PERMISSION = 33;
+/** Android 10. Before it the download manager itself insists on the permission. */
+const FIRST_LEVEL_WITH_FREE_DOWNLOADS = 29;
+
+/** Android refuses a question while another stands, and the pages of a document are saved all at once. */
+let question: Promise<string> | undefined;
 
 /** Whether a download may be stored. Only older Androids ask. */
 export async function requestStoragePermission(): Promise<boolean> {
   if (Platform.OS !== 'android' || Platform.Version >= FIRST_LEVEL_WITHOUT_PERMISSION) return true;
-  const answer = await PermissionsAndroid.request(PermissionsAndroid.PERMISSIONS.WRITE_EXTERNAL_STORAGE);
-  return answer === PermissionsAndroid.RESULTS.GRANTED;
+  question ??= PermissionsAndroid.request(PermissionsAndroid.PERMISSIONS.WRITE_EXTERNAL_STORAGE).finally(
+    () => (question = undefined),
+  );
+  return (await question) === PermissionsAndroid.RESULTS.GRANTED;
 }
 
 /** The download manager refuses the app's own folders. It rejects on an error status by itself. */
 async function saveToDownloads(url: string, { name, description }: IDownloadedFile, mime: string): Promise<void> {
+  const needsPermission = Number(Platform.Version) < FIRST_LEVEL_WITH_FREE_DOWNLOADS;
+  if (needsPermission && !(await requestStoragePermission())) throw new Error('The storage permission was refused.');
   const path = `${BlobUtil.fs.dirs.LegacyDownloadDir}/${name}`;
   const addAndroidDownloads = { useDownloadManager: true, notification: true, title: name, description, mime, path };
   await BlobUtil.config({ addAndroidDownloads }).fetch('GET', url);

@@ -1,33 +1,30 @@
-import { requireOptionalNativeModule } from 'expo';
+import { DeviceEventEmitter, NativeModules, Platform } from 'react-native';
 
-import { listenForMessages, requestPhoneNumberHint } from '.';
+import { listenForMessages, requestPhoneNumberHint } from './index.android.sms';
 
-jest.mock('expo', () => ({ requireOptionalNativeModule: jest.fn() }));
+jest.replaceProperty(Platform, 'OS', 'android');
+NativeModules.OtpVerify = {
+  getOtp: () => Promise.reject(new Error('No Play services')),
+  requestHint: () => Promise.reject(new Error('Simcard is not available')),
+  addListener: jest.fn(),
+  removeListeners: jest.fn(),
+};
+
+const receive = (text: string) => DeviceEventEmitter.emit('com.faizalshap.otpVerify:otpReceived', text);
 
 test('messages are handed over until nobody listens, also when listening fails', async () => {
-  const listeners = new Set<(event: { text: string }) => void>();
-  const retriever = {
-    startListening: jest.fn().mockRejectedValue(new Error('No Play services')),
-    stopListening: jest.fn().mockResolvedValue(undefined),
-    addListener(_: string, listener: (event: { text: string }) => void) {
-      listeners.add(listener);
-      return { remove: () => void listeners.delete(listener) };
-    },
-  };
-  jest.mocked(requireOptionalNativeModule).mockReturnValue(retriever);
   const onMessage = jest.fn();
   const onFailure = jest.fn();
   const stop = listenForMessages(onMessage, onFailure);
-  await Promise.resolve();
+  await new Promise(setImmediate);
   expect(onFailure.mock.calls).toEqual([['No Play services']]);
-  for (const listener of listeners) listener({ text: 'Your OTP is 1234' });
-  expect(onMessage.mock.calls).toEqual([['Your OTP is 1234']]);
+  receive('Your OTP is 1234');
+  receive('Timeout Error.');
   stop();
-  expect([listeners.size, retriever.stopListening.mock.calls.length]).toEqual([0, 1]);
+  receive('Your OTP is 5678');
+  expect(onMessage.mock.calls).toEqual([['Your OTP is 1234']]);
 });
 
-test('a phone without it hands over nothing', async () => {
-  jest.mocked(requireOptionalNativeModule).mockReturnValue(null);
-  expect(listenForMessages(jest.fn())).not.toThrow();
+test('a phone without a number offers none', async () => {
   expect(await requestPhoneNumberHint()).toBeUndefined();
 });

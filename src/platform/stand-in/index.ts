@@ -10,7 +10,8 @@ export function createCallList() {
     operation:
       <Parameters extends unknown[] = []>(name: string, act: (...parameters: Parameters) => void = noop) =>
       (...parameters: Parameters): void => {
-        calls.push([name, ...parameters]);
+        // They name the customer, and no test looks at a customer's phone.
+        if (process.env.EXPO_PUBLIC_ENV !== 'PRODUCTION') calls.push([name, ...parameters]);
         if (calls.length > KEPT_CALLS) calls.shift();
         act(...parameters);
       },

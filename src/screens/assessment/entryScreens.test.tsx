@@ -2,6 +2,8 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { mountApp, type MountedApp } from '@testing/mountApp';
 
 import { navigationRef } from '@/core/navigation/navigationRef';
+import { mixpanel } from '@/platform/mixpanel';
+import { EVENT_MAP } from '@/utils/analytics';
 
 import { MEERA } from '../../../backend/data/people.ts';
 import { readMiniAssessmentParams } from './mini/miniAssessmentParams';
@@ -12,6 +14,14 @@ const open = (name: string, params?: object) => act(async () => navigationRef.na
 const goBack = () => act(async () => navigationRef.goBack());
 const press = async (text: string) => fireEvent.press(await screen.findByText(text));
 const claims = (app: MountedApp) => app.standIn.requests.filter(({ path }) => path.endsWith('/claim-form'));
+
+/** The events with such a name since the last look, as Mixpanel gets them. */
+async function reported(app: MountedApp, pattern: RegExp) {
+  await app.pass(100);
+  return mixpanel.takeCalls().flatMap(([, name, data]) => (pattern.test(String(name)) ? [[name, data]] : []));
+}
+
+beforeEach(() => void mixpanel.takeCalls());
 
 async function answer(...options: string[]) {
   for (const option of options) {
@@ -53,6 +63,31 @@ describe('the mini assessment', () => {
     expect(claims(app)).toHaveLength(1);
   });
 
+  test('reports its opening, a step back and its end', async () => {
+    const app = await mountApp({ customer: MEERA });
+    await open('MiniAssessment', { category: 'Hair', from: 'Home' });
+    await answer('Hair fall');
+    await press('A few weeks');
+    await fireEvent.press(screen.getByLabelText('Back'));
+    await answer('Dandruff', 'A few weeks', 'Yes');
+    await app.until(() => expect(app.route()?.name).toBe('ProductPage'));
+    expect(await reported(app, /^Mini Assessment (Viewed|Back|Completed)/)).toMatchObject([
+      [EVENT_MAP.MINI_ASSESSMENT_VIEWED, { category: 'hair', from: 'Home' }],
+      [
+        EVENT_MAP.MINI_ASSESSMENT_BACK_CLICKED,
+        {
+          category: 'hair',
+          selectedOptions: [{ text: 'A few weeks', question: 'since' }],
+          previousAnswers: [{ concern: [{ id: 1, text: 'Hair fall', question: 'concern' }] }],
+        },
+      ],
+      [
+        EVENT_MAP.MINI_ASSESSMENT_COMPLETE,
+        { Category: 'hair', 'Diagnosis category': 'hair', 'Redirection PDP': expect.stringMatching(/./) },
+      ],
+    ]);
+  });
+
   test('closes when a guest comes back from the login without logging in', async () => {
     const app = await mountApp();
     await open('MiniAssessment', { category: 'hair' });
@@ -64,15 +99,20 @@ describe('the mini assessment', () => {
   });
 });
 
-test('the self-assessment home can be tried again, and is skipped once', async () => {
+test('the self-assessment home can be tried again, is skipped once, and reports only a start by hand', async () => {
   const app = await mountApp();
   app.standIn.faults.set({ path: '/portal/page/ruro/static/self-assessment-home', kind: 'failing', times: 1 });
-  await open('SelfAssessmentHome', { skipHome: true });
+  await open('SelfAssessmentHome', { skipHome: true, fromScreen: 'Home' });
   await press('Try again');
   await app.until(() => expect(app.route()?.name).toBe('FormChat'));
   await goBack();
   await screen.findByText('Start assessment');
   expect(app.route()?.name).toBe('SelfAssessmentHome');
+
+  await press('Start assessment');
+  expect(await reported(app, /^Form /)).toMatchObject(
+    [EVENT_MAP.FORM_VIEWED, EVENT_MAP.FORM_VIEWED, EVENT_MAP.FORM_STARTED].map((key) => [key, { Page: 'Home' }]),
+  );
 });
 
 test('the upload screen tells of page data that it could not get', async () => {
@@ -85,17 +125,19 @@ test('the upload screen tells of page data that it could not get', async () => {
 
 test.each([
   ['Habit', 'Home'],
-  ['CONSULT', 'SecondOpinion'],
+  ['CONSULT', 'CommsHomePage'],
 ])('after photos from "%s" going on tells the caller and leads to %s', async (from, target) => {
   const app = await mountApp({ customer: MEERA });
   const onSuccessCallback = jest.fn();
   await open('UploadImagesSuccess', {
     from,
     onSuccessCallback,
+    analyticsData: { eventData: { task: 'photo' } },
     uploadImagesSuccessScreenData: { continueCtaLabel: 'Go on' },
   });
   await press('Go on');
   await app.until(() => expect(app.route()?.name).toBe(target));
   expect(onSuccessCallback).toHaveBeenCalledTimes(1);
+  expect(await reported(app, /^Image Upload /)).toMatchObject([[EVENT_MAP.IMAGE_UPLOAD_SUCCESS, { task: 'photo' }]]);
   expect(app.stack()).not.toContain('UploadImagesSuccess');
 });

@@ -6,6 +6,7 @@ import { useUserPreferenceStore } from '@/core/userPreferences';
 
 import { KAVYA, MEERA } from '../../../../backend/data/people.ts';
 import { getChatService } from '../session/chatSession';
+import { handOverChatParts } from '../session/handOverChatParts';
 import { usePermissionsStore } from '../shell/stores/usePermissionsStore';
 
 const BOOKINGS = '/so/consultations';
@@ -96,7 +97,8 @@ describe('the booking', () => {
 
   test('charges nothing when the chat cannot start', async () => {
     const app = await mountApp({ customer: MEERA });
-    await app.until(() => jest.spyOn(getChatService(), 'init').mockRejectedValue(new Error('No kit')));
+    await act(async () => handOverChatParts());
+    jest.spyOn(getChatService(), 'init').mockRejectedValue(new Error('No kit'));
     await open('SONewConsultation', ORDER);
     await reach(app, 'SODoctorRejected');
     expect(bookings(app)).toEqual([]);

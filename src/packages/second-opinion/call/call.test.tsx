@@ -33,6 +33,14 @@ test('a call that is taken reports each minute, and its end closes one screen', 
   expect([app.stack(), reports()]).toEqual([IN_CHAT, 3]);
 });
 
+test("a call that can't be taken says so, and doesn't show as running", async () => {
+  const { app } = await ringing();
+  app.standIn.faults.set({ path: '/chat/calls/*', kind: 'failing' });
+  await press('Accept Consultation');
+  await app.until(() => screen.getByText(/video call can't be started/));
+  expect(screen.queryByText('End call')).toBeNull();
+});
+
 test('a declined call closes, also when the service fails', async () => {
   const { app, reports } = await ringing();
   app.standIn.faults.set({ path: '/chat/calls/*', kind: 'failing' });

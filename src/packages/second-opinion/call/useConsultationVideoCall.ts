@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { BackHandler } from 'react-native';
 
 import { logError } from '@/core/errors/logError';
+import { toast } from '@/core/toast';
 import type { ICall } from '@/platform/chat';
 
 import { getChatService } from '../session/chatSession';
@@ -78,6 +79,7 @@ export function useConsultationVideoCall(currentCall?: ICall) {
       setCallState((state) => state && 'ongoing');
     } catch (error) {
       logError(error);
+      toast('warning', "The video call can't be started. Please continue in the chat.");
     }
     isUnderWay.current = false;
   }

@@ -1,11 +1,14 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { bookForMeera, runningForMeera } from '@testing/consultations';
 import { mountApp, type MountedApp } from '@testing/mountApp';
+import { AppState } from 'react-native';
 
 import { navigationRef } from '@/core/navigation/navigationRef';
+import { mixpanel } from '@/platform/mixpanel';
 
 import { MEERA } from '../../../../backend/data/people.ts';
 import { MEERAS_PATIENTS } from '../../../../backend/features/second-opinion/patientRecords.ts';
+import { useDynamicConfigStore } from '../shell/stores/useDynamicConfigStore';
 
 const CONSULTATION = 'SOPatientConsultation';
 const open = (consultationId: number) => act(async () => navigationRef.navigate(CONSULTATION, { consultationId }));
@@ -15,6 +18,7 @@ const sent = ({ standIn }: MountedApp, method: string, path: string) =>
   standIn.requests.filter((it) => it.method === method && it.path === path).map(({ body }) => body);
 
 test('from the wait through reading and session to the summary', async () => {
+  const track = jest.spyOn(mixpanel, 'track');
   const app = await mountApp({ customer: MEERA });
   const { consultationId, doctor } = await bookForMeera(app.standIn);
   await open(consultationId);
@@ -46,6 +50,14 @@ test('from the wait through reading and session to the summary', async () => {
   await app.pass(5100);
   expect(doctor.heard()).toEqual([{ doctorId: 7003, type: 'PATIENT_SESSION_DONE', patientId: MEERAS_PATIENTS[0].id }]);
   expect(app.stack()).toEqual(['Root', 'SOPatientConsultationPaymentSummary']);
+  const told = track.mock.calls.filter(([name]) => name.startsWith('Conversation'));
+  expect(told.map(([name, properties]) => properties?.status ?? name)).toEqual([
+    'CONSULT_INITIATED',
+    'Conversation Billing-SO (LUMO)',
+    'READING_CASE',
+    'CONSULT_IN_PROGRESS',
+    'CONSULT_COMPLETED',
+  ]);
 });
 
 test('an acceptance during the first load shows at once', async () => {
@@ -96,7 +108,7 @@ test('a declined consultation offers another doctor, also without the photo', as
   doctor.decline();
   await see(app, 'Doctor is not available at this moment');
   await press('Choose another doctor');
-  expect(app.stack()).toEqual(['Root']);
+  expect(app.route()).toMatchObject({ name: 'SecondOpinion', params: { screen: 'experts' } });
 });
 
 test('of two consultations, each shows and ends only itself', async () => {
@@ -142,13 +154,45 @@ test('the poll brings the archive, which can only be read', async () => {
   expect(screen.queryByLabelText('Type a message')).toBeNull();
 });
 
-test('a guest gets the login, and backing out of it leaves the screen', async () => {
-  const app = await mountApp();
-  await open(9001);
-  await app.until(() => expect(app.stack()).toEqual(['Root', CONSULTATION, 'Auth']));
-  await act(async () => navigationRef.goBack());
-  await app.until(() => expect(app.stack()).toEqual(['Root']));
+test('what the doctor did while the app was in the background shows on its return', async () => {
+  const app = await mountApp({ customer: MEERA });
+  const { consultationId, doctor } = await runningForMeera(app.standIn);
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  listen.mockClear();
+  await open(consultationId);
+  await see(app, /joined$/);
+  app.standIn.faults.set({ path: '/chat/events', kind: 'failing' });
+  doctor.say('Are you there?');
+  doctor.prescribe();
+  await act(async () => listen.mock.calls.forEach(([, onChange]) => onChange('active')));
+  await see(app, 'Are you there?');
+  expect(await screen.findByText('View Prescription')).toBeOnTheScreen();
 });
+
+test('with `onlyCC` the patient writes before the doctor has answered', async () => {
+  const app = await mountApp({ customer: MEERA });
+  useDynamicConfigStore.getState().setDynamicConfig({ screenConfigs: { consultation: { onlyCC: true } } });
+  const { consultationId, doctor } = await bookForMeera(app.standIn);
+  await open(consultationId);
+  await fireEvent.changeText(await screen.findByLabelText('Type a message'), 'Hello');
+  doctor.accept();
+  await see(app, /joined$/);
+  expect(screen.queryByText(/^Waiting for|^Doctor is reading|^Session active/)).toBeNull();
+  doctor.start();
+  await see(app, 'Session active');
+  screen.getByDisplayValue('Hello');
+});
+
+test.each([CONSULTATION, 'SOPatientConsultationPaymentSummary'])(
+  'a guest on %s gets the login, or leaves',
+  async (name) => {
+    const app = await mountApp();
+    await act(async () => navigationRef.navigate(name, { consultationId: 9001 }));
+    await app.until(() => expect(app.stack()).toEqual(['Root', name, 'Auth']));
+    await act(async () => navigationRef.goBack());
+    await app.until(() => expect(app.stack()).toEqual(['Root']));
+  },
+);
 
 test('the first sample doctor plays a whole consultation by herself', async () => {
   const app = await mountApp({ customer: MEERA });

@@ -1,7 +1,4 @@
-import { ActivityIndicator } from 'react-native';
-
 import { filledText, identifier, record as recordShape } from '@/core/shape';
-import { useTheme } from '@/lumo/src/theme';
 import type { IScreenProps } from '@/navigation/routeTable';
 
 import { ConsultationArchive } from '../chat/ConsultationArchive';
@@ -16,19 +13,11 @@ import { isLiveChat } from './recordChanges';
 import { ConsultationPrescriptionPending, ConsultationSessionEnded, PatientRejected } from './states/closingViews';
 import { ConsultationDoctorRejected } from './states/ConsultationDoctorRejected';
 import { ConsultationInitiated } from './states/ConsultationInitiated';
+import { Spinner } from './states/Spinner';
 import { StateFrame } from './states/StateFrame';
 import { useConsultation } from './useConsultation';
 
 const routeParams = recordShape({ consultationId: identifier, source: filledText });
-
-function Spinner() {
-  const { PRIMARY } = useTheme().DLS.COLOR;
-  return (
-    <StateFrame>
-      <ActivityIndicator size="large" color={PRIMARY[500]} aria-label="Loading" />
-    </StateFrame>
-  );
-}
 
 interface IStateViewProps {
   record: ConsultationData;

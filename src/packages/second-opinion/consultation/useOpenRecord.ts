@@ -5,6 +5,7 @@ import { useCoreContext } from '@/core/coreContext';
 import { logError } from '@/core/errors/logError';
 
 import { removeCustomMessageListener, setupCustomMessageListener } from '../session/useCometChat';
+import { useWhenBackInFront } from '../session/useWhenBackInFront';
 import type { Id } from '../shell/data/consultation';
 import { getUIKit, useCometChatStore } from '../shell/stores/useCometChatStore';
 import { useConsultationStore } from '../shell/stores/useConsultationStore';
@@ -17,7 +18,8 @@ const CONSULTATION_POLL_INTERVAL = 30_000;
 export function useOpenRecord(consultationId: Id, source?: string) {
   const userId = useCoreContext().user.id;
   const isFocused = useIsFocused();
-  // A link can open the screen before the root has handed the chat over.
+  // A link can open the screen before the root offers the chat.
+  const isChatOffered = useCometChatStore(({ loadCometChat }) => Boolean(loadCometChat));
   const uiKit = useCometChatStore(getUIKit);
   const record = useConsultationStore(({ consultationData: held }) =>
     isRecordOf(held, consultationId) ? held : undefined,
@@ -38,9 +40,9 @@ export function useOpenRecord(consultationId: Id, source?: string) {
       if (!loading.signal.aborted) setHasFailed(true);
     });
     return () => loading.abort();
-  }, [isFocused, userId, consultationId, hasFailed, uiKit]);
+  }, [isFocused, userId, consultationId, hasFailed, isChatOffered]);
 
-  useEffect(() => () => setHasFailed(false), [isFocused, userId, uiKit]);
+  useEffect(() => () => setHasFailed(false), [isFocused, userId, isChatOffered]);
 
   const isHeld = Boolean(record);
   useEffect(() => {
@@ -48,6 +50,8 @@ export function useOpenRecord(consultationId: Id, source?: string) {
     const poll = setInterval(() => void pollConsultation(consultationId), CONSULTATION_POLL_INTERVAL);
     return () => clearInterval(poll);
   }, [isHeld, consultationId]);
+
+  useWhenBackInFront(() => isHeld && void pollConsultation(consultationId));
 
   // One listener for all states: between two views' own, a message would be lost.
   useEffect(

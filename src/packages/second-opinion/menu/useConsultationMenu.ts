@@ -1,5 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
+
+import { apiErrorToastAndEvent } from '@/utils/errors/apiErrorToastAndEvent';
 
 import { endSession } from '../consultation/ending/endSession';
 import { useAfterDelay } from '../consultation/useAfterDelay';
@@ -9,10 +11,8 @@ import type { Id } from '../shell/data/consultation';
 import { type ConsultationMenuOption, getConsultationMenuOptions } from '../shell/data/consultationMenu';
 import { useSubmission } from '../shell/data/useSubmission';
 import { useConsultationStore } from '../shell/stores/useConsultationStore';
-import { useActionsWhileFocused } from '../shell/useActions';
+import { GO_BACK_CTA, useActionsWhileFocused } from '../shell/useActions';
 import { downloadImage, downloadPdf } from '../summary/downloads';
-
-const CLOSE = { action: 'GO_BACK', actionData: {}, label: '' };
 
 function onDownloadPrescriptionPress({ prescriptionData = {} }: ConsultationMenuOption): void {
   const { prescriptionPdfUrl, prescriptionUrl } = prescriptionData;
@@ -26,14 +26,18 @@ export function useConsultationMenu({ source, ...route }: { consultationId?: Id;
   const [openedOn] = useState(() => useConsultationStore.getState().consultationData.consultationId);
   const consultationId = route.consultationId ?? openedOn ?? '';
 
-  const { data, isLoading } = useQuery({
+  const { data, isLoading, error } = useQuery({
     queryKey: ['so', 'menu', consultationId, source],
     queryFn: () => getConsultationMenuOptions(consultationId, source),
     enabled: consultationId !== '',
     gcTime: 0,
   });
 
-  const onBack = () => genericCtaHandler(CLOSE);
+  useEffect(() => {
+    if (error) apiErrorToastAndEvent({ error, showToast: true, toastMsg: 'Something went wrong' });
+  }, [error]);
+
+  const onBack = () => genericCtaHandler(GO_BACK_CTA);
   const [ending, { onSubmit: onEndSessionPress }] = useSubmission(endSession);
   useAfterDelay(0, onBack, ending.isSuccess);
 

@@ -7,6 +7,7 @@ import { resetCustomer } from '@/session/customer';
 
 import { MEERA } from '../../../../backend/data/people.ts';
 import { MEERAS_PATIENTS } from '../../../../backend/features/second-opinion/patientRecords.ts';
+import { useCometChatStore } from '../shell/stores/useCometChatStore';
 import { useDynamicConfigStore } from '../shell/stores/useDynamicConfigStore';
 import { findChatService, getChatUser, initializeCometChat, keepConsultInitiated, loginCometChat } from './chatSession';
 import { setupCallListeners } from './useCometChat';
@@ -16,7 +17,9 @@ const [{ id: SHE }, { id: HER_SON }] = MEERAS_PATIENTS;
 async function startChat() {
   jest.spyOn(pushMessaging, 'getToken').mockResolvedValue('push-token');
   const app = await mountApp({ customer: MEERA });
-  await app.until(() => expect(findChatService()).toBeDefined());
+  await app.until(() => expect(useCometChatStore.getState().loadCometChat).toBeDefined());
+  // The launch has left the chat's code alone.
+  expect(findChatService()).toBeUndefined();
   useDynamicConfigStore.getState().setDynamicConfig({});
   await initializeCometChat();
   const chatCalls = () =>

@@ -63,6 +63,7 @@ function endChatSession(): void {
 /** Starts the service once a run; after a failure the next call tries again. */
 export async function initializeCometChat(): Promise<void> {
   if (!useDynamicConfigStore.getState().dynamicConfig) throw new Error(NOT_SET_UP);
+  await useCometChatStore.getState().loadCometChat?.();
   const settings = {
     appId: getCredentials()?.COMETCHAT_APP_ID ?? '',
     region: 'in',

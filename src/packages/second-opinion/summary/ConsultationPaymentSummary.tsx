@@ -1,4 +1,4 @@
-import { ActivityIndicator, ScrollView, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 
 import { useCoreContext } from '@/core/coreContext';
 import { identifier, record } from '@/core/shape';
@@ -7,7 +7,7 @@ import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import type { IScreenProps } from '@/navigation/routeTable';
 
-import { StateFrame } from '../consultation/states/StateFrame';
+import { Spinner } from '../consultation/states/Spinner';
 import { useLoginOrLeave } from '../consultation/useLoginOrLeave';
 import { ConsultationFeedback } from '../feedback/ConsultationFeedback';
 import { AppLayoutLocal } from '../shell/AppLayoutLocal';
@@ -22,15 +22,6 @@ import { generateStyles } from './summary.styles';
 import { useConsultationPaymentSummary } from './useConsultationPaymentSummary';
 
 const routeParams = record({ consultationId: identifier });
-
-function Spinner() {
-  const { color } = useThemedStyleSheet(generateStyles).link;
-  return (
-    <StateFrame>
-      <ActivityIndicator size="large" color={color} aria-label="Loading" />
-    </StateFrame>
-  );
-}
 
 function ConsultationPaymentSummary({ consultationId }: { consultationId: Id }) {
   const styles = useThemedStyleSheet(generateStyles);

@@ -39,7 +39,10 @@ function Preparing() {
   );
 }
 
-function Locked({ pendingAmount, onPayPress }: IPrescriptionAndNotesProps) {
+export function Locked({
+  pendingAmount,
+  onPayPress,
+}: Pick<IPrescriptionAndNotesProps, 'pendingAmount' | 'onPayPress'>) {
   const styles = useThemedStyleSheet(generateStyles);
   const lock = useDynamicConfigStore(getConfig)?.assets?.images?.lock;
   return (

@@ -15,10 +15,13 @@ import { PdfView } from '@/platform/pdf';
 import { SO_EVENT_NAMES } from '../shell/analytics/eventNames';
 import { trackEvent } from '../shell/analytics/useAnalytics';
 import { AppLayoutLocal } from '../shell/AppLayoutLocal';
-import { getConsultationById } from '../shell/data/consultation';
 import { FailureView } from '../shell/FailureView';
+import { SO_ROUTES } from '../shell/routeNames';
 import { SO_STRINGS } from '../shell/strings';
+import { useActionsWhileFocused } from '../shell/useActions';
 import { downloadImage, downloadPdf } from './downloads';
+import { fetchPrescription } from './paymentSummary';
+import { Locked } from './PrescriptionAndNotes';
 
 const routeParams = record({ consultationId: identifier });
 
@@ -26,11 +29,13 @@ function usePrescriptionPreview({ route: { params } }: IScreenProps) {
   const consultationId = routeParams(params)?.consultationId ?? '';
   const { data, error, refetch } = useQuery({
     queryKey: ['so', 'prescription', consultationId],
-    queryFn: () => getConsultationById(consultationId),
+    queryFn: () => fetchPrescription(consultationId),
     enabled: consultationId !== '',
     gcTime: 0,
   });
-  const { prescriptionPdfUrl = '', prescription_urls: prescriptionUrls = [] } = data?.data ?? {};
+  const { prescriptionPdfUrl = '', prescriptionUrls = [], prescriptionStatus, pendingAmount = '' } = data ?? {};
+  const { genericActionHandler } = useActionsWhileFocused();
+  const summary = { path: SO_ROUTES.PATIENT_CONSULTATION_PAYMENT_SUMMARY, consultationId };
 
   useEffect(() => trackEvent(SO_EVENT_NAMES.PRESCRIPTION_VIEWED, { type: 'fullPage' }), [consultationId]);
   useEffect(() => {
@@ -40,9 +45,11 @@ function usePrescriptionPreview({ route: { params } }: IScreenProps) {
   return {
     prescriptionPdfUrl,
     prescriptionUrls,
-    hasNone: Boolean(data) && !prescriptionPdfUrl && prescriptionUrls.length === 0,
+    prescriptionStatus,
+    pendingAmount,
     hasFailed: Boolean(error) && !data,
     refetch,
+    onPayPress: () => genericActionHandler({ actionName: 'REPLACE_NAV', params: summary }),
     onPdfDownload: () => downloadPdf(prescriptionPdfUrl),
     onImageDownload: () => prescriptionUrls.forEach(downloadImage),
   };
@@ -89,10 +96,12 @@ function PrescriptionPreviewImages({ images, onDownload }: { images: readonly st
 }
 
 function PrescriptionPreview(props: IScreenProps) {
-  const { prescriptionPdfUrl, prescriptionUrls, hasNone, hasFailed, refetch, onPdfDownload, onImageDownload } =
-    usePrescriptionPreview(props);
-  if (hasFailed) return <FailureView onRetry={refetch} />;
-  if (hasNone) return null;
+  const preview = usePrescriptionPreview(props);
+  const { prescriptionPdfUrl, prescriptionUrls, prescriptionStatus, onPdfDownload, onImageDownload } = preview;
+  if (preview.hasFailed) return <FailureView onRetry={preview.refetch} />;
+  if (prescriptionStatus === 'pending') return null;
+  // The summary offers no way here while money is owed, but a link does.
+  if (prescriptionStatus === 'done_and_locked') return <Locked {...preview} />;
   if (prescriptionPdfUrl) return <PrescriptionPreviewPdf pdfUrl={prescriptionPdfUrl} onDownload={onPdfDownload} />;
   return <PrescriptionPreviewImages images={prescriptionUrls} onDownload={onImageDownload} />;
 }

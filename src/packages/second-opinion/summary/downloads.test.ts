@@ -1,5 +1,5 @@
 import { saveToLibraryAsync } from 'expo-media-library/legacy';
-import { Platform } from 'react-native';
+import { PermissionsAndroid, Platform } from 'react-native';
 import BlobUtil from 'react-native-blob-util';
 
 import { toast } from '@/core/toast';
@@ -37,6 +37,18 @@ test.each([
 test('Android saves a picture among the downloads, under a name without the query', async () => {
   expect(await outcomeOf(() => downloadImage(PICTURE), 'android')).toBe('Prescription downloaded successfully');
   expect(config.mock.lastCall?.[0].addAndroidDownloads?.path).toMatch(/^\/downloads\/\d+-rx\.jpg$/);
+});
+
+test.each([
+  [28, 'granted', 1, 'Prescription downloaded successfully'],
+  [28, 'denied', 1, 'Failed to download prescription'],
+  [29, 'denied', 0, 'Prescription downloaded successfully'],
+] as const)('two pictures on Android level %d, with storage %s, ask %d times', async (level, answer, times, told) => {
+  jest.spyOn(Platform, 'Version', 'get').mockReturnValue(level);
+  const request = jest.spyOn(PermissionsAndroid, 'request').mockResolvedValue(answer);
+  await outcomeOf(() => [PICTURE, PICTURE].forEach(downloadImage), 'android');
+  expect(jest.mocked(toast).mock.lastCall?.[1]).toBe(told);
+  expect(request).toHaveBeenCalledTimes(times);
 });
 
 test.each([

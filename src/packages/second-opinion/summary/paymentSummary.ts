@@ -51,6 +51,18 @@ export type ICharges = ReturnType<typeof transformPaymentSummary>;
 
 const fetchEntry = async (consultationId: Id) => required((await getConsultPaymentSummary(consultationId)).data[0]);
 
+/** The prescription's files, and the amount that locks them, if any. Nothing is settled here. */
+export async function fetchPrescription(consultationId: Id) {
+  const { payment_status, prescriptionPdfUrl, prescription_urls } = (await getConsultationById(consultationId)).data;
+  const entry = payment_status === 'PARTIALLY_PAID' ? await fetchEntry(consultationId) : {};
+  return {
+    prescriptionPdfUrl,
+    prescriptionUrls: prescription_urls,
+    prescriptionStatus: getStatus(entry, [prescriptionPdfUrl, ...prescription_urls]),
+    pendingAmount: transformPaymentSummary(entry).pendingAmount,
+  };
+}
+
 /** The amounts after an attempt to settle them. What is paid must never be asked for again. */
 async function settle(consultationId: Id, before: ConsultPaymentSummaryItem): Promise<ConsultPaymentSummaryItem> {
   const isSettled = await completePayment(consultationId).then(

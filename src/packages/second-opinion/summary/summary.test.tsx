@@ -38,6 +38,15 @@ test('a refused settlement still shows what to pay, and each return tries again'
   expect(screen.queryByText('Download')).toBeNull();
 });
 
+test('the full page keeps a prescription locked too, and leads to the payment', async () => {
+  const app = await mountApp({ customer: MEERA });
+  await open('SOPrescriptionPreview', PARTLY_PAID);
+  const pay = await screen.findByText('Pay ₹400');
+  expect(screen.queryByText('Download')).toBeNull();
+  await fireEvent.press(pay);
+  expect(app.stack()).toEqual(['Root', SUMMARY]);
+});
+
 test('a settled amount is not asked for, even when the new amounts fail to come', async () => {
   const app = await mountApp({ customer: MEERA });
   const path = `/so/consultations/${PARTLY_PAID}`;

@@ -68,6 +68,17 @@ test('the card whose menu was used is cancelled, also without the back end’s t
   ]);
 });
 
+test('an appointment that is still listed after its cancellation can be cancelled again', async () => {
+  const app = await openTab(ISHA);
+  app.standIn.faults.set({ path: '/portal/consult/cancel', kind: 'empty', times: 1 });
+  await chooseFromMenu(0, 'Cancel Appointment');
+  await press('Yes, cancel it');
+  await app.until(() => expect(app.sent('user/content')).toHaveLength(2));
+  await chooseFromMenu(0, 'Cancel Appointment');
+  await press('Yes, cancel it');
+  await app.until(() => expect(datesShown()).toEqual([ISHAS_DATES[1]]));
+});
+
 test.each([
   ['cancel', 'refused', 'Please try cancelling again!'],
   ['cancel', 'down', 'Something went wrong. Please try again later.'],
@@ -113,7 +124,7 @@ test('a disabled entry tells why, and its pop-up leads on', async () => {
   expect(app.stack()).toEqual(['Root']);
 
   await press('Book a consultation');
-  await press('Take the self-assessment');
+  await press('Add patient details');
   expect(reportsOf(EVENT_MAP.COMMS_CONSULT_TRACKER_CLICKED)).toMatchObject([{ disabled: true }]);
   expect(reportsOf(EVENT_MAP.COMMS_POP_UP_VIEWED)).toMatchObject([{ type: 'CONSULT_TRACKER' }, { type: 'DA' }]);
   expect(reportsOf(EVENT_MAP.COMMS_POP_UP_CLOSED)).toMatchObject([{ type: 'CONSULT_TRACKER' }]);

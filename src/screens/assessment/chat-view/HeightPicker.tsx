@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import Button from '@/lumo/src/components/common/Button';
@@ -20,7 +20,13 @@ export interface ISelectedHeight {
   inches: number;
 }
 
+export interface IHeightWheels {
+  /** Hands on what the windows show, without waiting for the wheels to rest. */
+  settle: () => void;
+}
+
 interface IHeightPickerProps {
+  ref?: Ref<IHeightWheels>;
   state: HeightConfig & { selectedHeightData?: ISelectedHeight };
   actions: {
     onHeightChange?: (selection: readonly IAnswerRecord[]) => void;
@@ -31,8 +37,14 @@ interface IHeightPickerProps {
 const SETTLING_TIME = 300;
 const FIRST_ENTRIES: ISelectedHeight = { feet: 0, inches: 0 };
 
-function HeightWheel({ onSettle, ...wheel }: IDynamicallySelectedPickerProps & { onSettle: (index: number) => void }) {
-  const { SIZE } = useTheme().DLS;
+function textOf(height: ISelectedHeight, { feetOptionsList, inchesOptionList }: HeightConfig = {}) {
+  const feet = feetOptionsList?.[height.feet];
+  const inches = inchesOptionList?.[height.inches];
+  return feet && inches && `${feet.value} Feet, ${inches.value} Inches`;
+}
+
+/** The entry in a wheel's window, at once; `onSettle` hears of it when the wheel has come to rest. */
+function useWheel(onSettle: (index: number) => void) {
   // A new record for each report, so that every one of them starts the wait anew.
   const [reported, report] = useState<Parameters<IWheelReport>[0]>();
   const settle = useEffectEvent(onSettle);
@@ -41,7 +53,11 @@ function HeightWheel({ onSettle, ...wheel }: IDynamicallySelectedPickerProps & {
     const timer = setTimeout(() => settle(reported.index), SETTLING_TIME);
     return () => clearTimeout(timer);
   }, [reported]);
+  return [reported?.index, report] as const;
+}
 
+function HeightWheel({ report, ...wheel }: IDynamicallySelectedPickerProps & { report: IWheelReport }) {
+  const { SIZE } = useTheme().DLS;
   return (
     <DynamicallySelectedPicker
       {...wheel}
@@ -57,18 +73,30 @@ function HeightWheel({ onSettle, ...wheel }: IDynamicallySelectedPickerProps & {
 }
 
 /** The height step. With its lists it has an answer from the moment it shows; without them it has none. */
-export function HeightPicker({ state: { selectedHeightData = FIRST_ENTRIES, ...given }, actions }: IHeightPickerProps) {
+export function HeightPicker({ ref, state, actions }: IHeightPickerProps) {
+  const { selectedHeightData = FIRST_ENTRIES, ...given } = state;
   const { config, hasFailed, retry } = useHeightConfig(given);
   const { feetOptionsList, inchesOptionList, initialValues, category = 'hair', option = 3 } = config ?? {};
   const styles = useThemedStyleSheet(generateStyles, { category });
-  const feet = feetOptionsList?.[selectedHeightData.feet];
-  const inches = inchesOptionList?.[selectedHeightData.inches];
-  const text = feet && inches && `${feet.value} Feet, ${inches.value} Inches`;
+  const keep = (change: Partial<ISelectedHeight>) =>
+    actions.setSelectedHeightData?.((previous) => ({ ...previous, ...change }));
+  const [feet = selectedHeightData.feet, reportFeet] = useWheel((index) => keep({ feet: index }));
+  const [inches = selectedHeightData.inches, reportInches] = useWheel((index) => keep({ inches: index }));
+  const text = textOf(selectedHeightData, config);
 
   const answer = useEffectEvent((record: IAnswerRecord) => actions.onHeightChange?.([record]));
   useEffect(() => {
     if (text) answer({ option, text });
   }, [option, text]);
+
+  useImperativeHandle(ref, () => ({
+    settle() {
+      const shown = textOf({ feet, inches }, config);
+      if (!shown || shown === text) return;
+      keep({ feet, inches });
+      actions.onHeightChange?.([{ option, text: shown }]);
+    },
+  }));
 
   if (!config) {
     return (
@@ -95,7 +123,7 @@ export function HeightPicker({ state: { selectedHeightData = FIRST_ENTRIES, ...g
         initialSelectedIndex={selectedHeightData.feet}
         selectedItemLabel={initialValues?.feetLabel}
         selectedItemLabelStyles={styles.unit}
-        onSettle={(index) => actions.setSelectedHeightData?.((previous) => ({ ...previous, feet: index }))}
+        report={reportFeet}
       />
       <HeightWheel
         accessibilityLabel="Inches"
@@ -103,7 +131,7 @@ export function HeightPicker({ state: { selectedHeightData = FIRST_ENTRIES, ...g
         initialSelectedIndex={selectedHeightData.inches}
         selectedItemLabel={initialValues?.inchesLabel}
         selectedItemLabelStyles={styles.unit}
-        onSettle={(index) => actions.setSelectedHeightData?.((previous) => ({ ...previous, inches: index }))}
+        report={reportInches}
       />
     </View>
   );

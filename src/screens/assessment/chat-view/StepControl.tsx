@@ -34,7 +34,7 @@ function useAnswer({ state: { instance, index, hasAnswerFailed }, actions }: ISt
 /** What the customer answers the current step with. */
 export function StepControl({ state, actions }: IStepProps) {
   const { uiType, input, options, option = 1 } = state.instance;
-  const context = useChatBoxContext();
+  const { heightWheelsRef, ...context } = useChatBoxContext();
   const onValueChange = useAnswer({ state, actions });
 
   switch (getOptionUiType(uiType, input)) {
@@ -56,6 +56,7 @@ export function StepControl({ state, actions }: IStepProps) {
     case 'HEIGHT_SELECTION':
       return (
         <HeightPicker
+          ref={heightWheelsRef}
           state={{ ...context.heightConfig, selectedHeightData: context.selectedHeightData }}
           actions={{ onHeightChange: onValueChange, setSelectedHeightData: context.setSelectedHeightData }}
         />

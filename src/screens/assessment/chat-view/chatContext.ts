@@ -1,9 +1,9 @@
-import { createContext, use } from 'react';
+import { createContext, type Ref, use } from 'react';
 
 import type { IUploadImages } from '@/shared/assessment/useUploadImages';
 
 import type { HeightConfig } from './heightConfig';
-import type { ISelectedHeight } from './HeightPicker';
+import type { IHeightWheels, ISelectedHeight } from './HeightPicker';
 
 /** What the steps of a chat need of its screen. */
 export interface IChatBoxContext {
@@ -12,6 +12,7 @@ export interface IChatBoxContext {
   imageUploadComponentState?: IUploadImages['state'];
   imageUploadComponentActions?: IUploadImages['actions'];
   heightConfig?: HeightConfig;
+  heightWheelsRef?: Ref<IHeightWheels>;
   selectedHeightData?: ISelectedHeight;
   setSelectedHeightData?: (update: (previous: ISelectedHeight) => ISelectedHeight) => void;
   selectedDateData?: Date;

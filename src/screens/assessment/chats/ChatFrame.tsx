@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 
 import { useEventSwitch } from '@/actions';
@@ -12,6 +12,7 @@ import { analytics } from '@/utils/analytics';
 
 import { ChatBox } from '../chat-view/ChatBox';
 import { ChatBoxContext, type IChatBoxContext } from '../chat-view/chatContext';
+import type { IHeightWheels } from '../chat-view/HeightPicker';
 import { ChatProgressBar } from '../controller/ChatProgressBar';
 import { InputBox } from '../controller/InputBox';
 import { NextButton } from '../controller/NextButton';
@@ -43,6 +44,7 @@ export function ChatFrame({ chat, nextLabel, ...own }: IChatFrameProps) {
   const { COLOR } = useTheme().DLS;
   const styles = useThemedStyleSheet(getStyles);
   const [showInputBox, setShowInputBox] = useState(false);
+  const heightWheelsRef = useRef<IHeightWheels>(null);
   const category = state.appointmentCategory || state.categoryFromFormResponse;
   const lastIndex = chatData.length - 1;
 
@@ -65,6 +67,7 @@ export function ChatFrame({ chat, nextLabel, ...own }: IChatFrameProps) {
     imageUploadComponentState: state.imageUploadComponentState,
     imageUploadComponentActions: actions.imageUploadComponentActions,
     heightConfig: formConfig.chat?.height,
+    heightWheelsRef,
     selectedHeightData: state.selectedHeightData,
     setSelectedHeightData: actions.setSelectedHeightData,
     selectedDateData: state.selectedDateData,
@@ -75,6 +78,12 @@ export function ChatFrame({ chat, nextLabel, ...own }: IChatFrameProps) {
     isScheduledQuestionAnswered: chatData.some((step) => isSlotStep(step) && !!step.answer?.length),
   };
   const { textType, option = 0, question } = currentQuestion;
+
+  function onNext(): void {
+    // The doctor gets what the customer sees, also from a wheel that was turned a moment ago.
+    heightWheelsRef.current?.settle();
+    void (own.onNext ? own.onNext() : pressNext(chat));
+  }
 
   return (
     <View style={styles.screen}>
@@ -105,10 +114,7 @@ export function ChatFrame({ chat, nextLabel, ...own }: IChatFrameProps) {
           )}
         </ScrollView>
         {showsNext(state) && (
-          <NextButton
-            state={{ label: nextLabel, isDisabled: isNextDisabled(state) }}
-            actions={{ onClick: own.onNext ?? (() => void pressNext(chat)) }}
-          />
+          <NextButton state={{ label: nextLabel, isDisabled: isNextDisabled(state) }} actions={{ onClick: onNext }} />
         )}
         {showInputBox && (
           <InputBox

@@ -1,13 +1,24 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import { mountApp, type MountedApp } from '@testing/mountApp';
 import { createPhone } from '@testing/phone';
 
 import { navigationRef } from '@/core/navigation/navigationRef';
+import { cleverTap } from '@/platform/clevertap';
 import { mixpanel } from '@/platform/mixpanel';
 import { analytics } from '@/utils/analytics';
 
 import { slotAfter } from '../../../../backend/calendar.ts';
 import { KAVYA, MEERA, TARA } from '../../../../backend/data/people.ts';
+
+jest.mock('@/platform/camera', () => ({
+  requestCameraPermission: async () => true,
+  pickPhoto: async () => ({ uri: 'file:///crown.jpg', fileName: 'crown.jpg', fileType: 'image/jpeg' }),
+}));
+jest.mock('@/platform/photo-files', () => ({
+  fileSize: async () => 1,
+  appendFile: async (form: FormData, field: string, { name, type }: { name: string; type: string }) =>
+    form.append(field, new File(['.'], name, { type })),
+}));
 
 const [STEPS, STEPS_V2] = ['/portal/consult/form/fetch-questions', '/portal/consult/form/v2/fetch-questions'];
 const PATIENCE = { timeout: 5000, interval: 250 };
@@ -42,7 +53,14 @@ function watchEvents(prefix: string) {
   return () => trigger.mock.calls.filter(([key]) => key.startsWith(prefix)).map(([key, data]) => [key, data ?? {}]);
 }
 
-test('the self-assessment starts on a second try, and reports its answers and an undo', async () => {
+/** The form configuration's events, as CleverTap gets them: Mixpanel has a `language` of its own. */
+function watchConfiguredEvents() {
+  cleverTap.takeCalls();
+  return () =>
+    cleverTap.takeCalls().flatMap(([, name, data]) => (String(name).startsWith('Form ') ? [[name, data]] : []));
+}
+
+test('the self-assessment starts on a second try, and reports its answers, an undo and the height in the windows', async () => {
   const app = await mountApp();
   const events = watchEvents('SA_');
   app.standIn.faults.set({ path: STEPS_V2, kind: 'failing', times: 1 });
@@ -59,6 +77,22 @@ test('the self-assessment starts on a second try, and reports its answers and an
     ['SA_CATEGORY_SUBMITTED', { category: 'hair' }],
     ['SA_QUESTION', { question: 'concern', answer: 'Thinning', option: '2' }],
     ['SA_QUESTION_UNDO', { question: 'concern', answer: ['Thinning'], option: [2] }],
+  ]);
+
+  await press('Thinning', 'A few months', 'I am not sure', 'A lot', 'No', 'Products', 'Next');
+  await goOn(app, 'When was your last check-up?');
+  await fireEvent.press((await screen.findAllByLabelText('Add photo', {}, PATIENCE))[0]!);
+  await press('Choose From Gallery');
+  await goOn(app, 'Please add a photo or two. Only your doctor sees them.');
+  const feet = within(await screen.findByLabelText('Feet', {}, PATIENCE)).getByTestId('wheelColumn');
+  await fireEvent.scroll(feet, { nativeEvent: { contentOffset: { y: 2 * 43 } } });
+  await fireEvent.press(screen.getByText('Submit & View Report'));
+  await app.until(() => expect(app.route()?.name).toBe('SelfAssessmentReport'));
+
+  expect(bodies(app, STEPS_V2).at(-1)).toMatchObject({ answer: ['6 Feet, 0 Inches'] });
+  expect(events().filter(([key]) => key === 'SA_BASIC_DETAILS' || key === 'SA_SUBMITTED')).toEqual([
+    ['SA_BASIC_DETAILS', { 'Thank you! I am preparing your report.': '6 Feet, 0 Inches' }],
+    ['SA_SUBMITTED', { category: 'hair' }],
   ]);
 });
 
@@ -117,10 +151,11 @@ describe('the consultation', () => {
     expect(bodies(app, STEPS)).toHaveLength(2);
   });
 
-  test('sends a customer who has an appointment away', async () => {
+  test('sends a customer who has an appointment to the consult tab', async () => {
     const app = await mountApp({ customer: MEERA });
     await open('DAChat');
-    await app.until(() => expect(app.stack()).not.toContain('DAChat'));
+    await app.until(() => expect(app.route()?.name).toBe('CommsHomePage'));
+    expect(app.stack()).toEqual(['Root']);
   });
 });
 
@@ -137,7 +172,7 @@ test('a form that is finished behind another screen waits with its ending', asyn
   expect(app.route()?.name).toBe('Cart');
 
   await act(async () => navigationRef.goBack());
-  await app.until(() => expect(app.route()?.name).not.toBe('DAUpdatePatientDetails'));
+  await app.until(() => expect(app.route()?.name).toBe('CommsHomePage'));
 });
 
 test('the unified form fires its step’s events, and the one on Next still tells the answer', async () => {
@@ -153,4 +188,40 @@ test('the unified form fires its step’s events, and the one on Next still tell
     'Sleep Form Answered',
     expect.objectContaining({ answer: 'Waking up tired', option: '3', formType: 'night' }),
   ]);
+});
+
+describe('the unified form fires the configured events', () => {
+  const event = (name: string, data: object = {}) => [name, expect.objectContaining({ ...data, formType: 'night' })];
+
+  test('on its way', async () => {
+    const app = await mountApp({ customer: KAVYA });
+    const events = watchConfiguredEvents();
+    await open('UnifiedForm', { source: 'dav2', formType: 'night', entrypoint: 'Home' });
+    await press('Hair', 'English');
+    await see('No, later');
+    await fireEvent.press(screen.getByLabelText('Undo this answer'));
+    await press('Hindi', 'No, later');
+    await see('Choose a slot');
+    await app.pass(100);
+    expect(events()).toEqual([
+      event('Form Opened', { entrypoint: 'Home' }),
+      event('Form Categories Viewed'),
+      event('Form Question Undone', { question: 'language', answer: ['English'], option: [1] }),
+      event('Form Language Changed', { language: 'Hindi' }),
+    ]);
+  });
+
+  test('at its end', async () => {
+    const app = await mountApp({ customer: KAVYA });
+    const events = watchConfiguredEvents();
+    await open('UnifiedForm', { source: 'updateprofile', formType: 'night', waCategory: 'is_hc' });
+    await type('Kavya', '30', '60');
+    await goOn(app, 'How tall is the patient?');
+    await goOn(app, 'When was the last check-up?');
+    await app.until(() => expect(app.stack()).not.toContain('UnifiedForm'));
+    expect(events()).toEqual([
+      event('Form Opened', { entrypoint: 'Consult' }),
+      event('Form Submitted', { category: 'hair' }),
+    ]);
+  });
 });

@@ -11,9 +11,11 @@ import {
   navigateToAppSetting,
 } from '@/utils/habitNotifications';
 import { useEventSwitchActionsHook, useHabitTasksCount } from '@/widgets/actions';
+import type { PageActions } from '@/widgets/types';
 
 import { useHealthSync } from '../health/useHealthSync';
 import type { IHabitTabPageProps } from '../home/tabPage';
+import type { HabitPageActions } from '../page/HabitPageActions';
 import { usePageViewEvent } from '../page/usePageViewEvent';
 import { useRefreshing } from '../page/useRefreshing';
 import { useRewardReload } from '../page/useRewardReload';
@@ -89,6 +91,6 @@ export function useDailyTasks({ pageData, actions: { getHabitHomePageData }, ord
     displayNotificationPayload,
     cancelTriggerNotification,
     cancelAllTriggerNotifications,
-  };
+  } satisfies HabitPageActions & PageActions;
   return [{ pageData: widgets, previousDayDate, refreshing, context, booking: appointments.booking }, actions] as const;
 }

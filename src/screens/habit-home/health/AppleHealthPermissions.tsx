@@ -1,19 +1,26 @@
 import { StyleSheet, View } from 'react-native';
 
 import Button from '@/lumo/src/components/common/Button';
+import { ErrorComponent } from '@/lumo/src/components/common/ErrorComponent';
 import OptimizedImage from '@/lumo/src/components/common/OptimizedImage';
 import SkeletonBone from '@/lumo/src/components/common/SkeletonBone';
 import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import { type ITheme, useTheme } from '@/lumo/src/theme';
 
+import { NOT_AVAILABLE } from './syncSteps';
 import { useAppleHealthPermissions } from './useAppleHealthPermissions';
 
 /** Says why the app would like to read the customer's steps, before the phone asks. */
 export function AppleHealthPermissions() {
   const styles = useThemedStyleSheet(generateStyles);
-  const [{ pageData, isLoading, isRookConfigurationReady, isConnecting }, { handleCTA }] = useAppleHealthPermissions();
-  if (!isRookConfigurationReady || !pageData || isLoading) return <AppleHealthPermissionsAppshell />;
+  const [{ pageData, isLoading, isRookConfigurationReady, isConnecting }, { handleCTA, tryAgain }] =
+    useAppleHealthPermissions();
+  if (!isRookConfigurationReady) {
+    return <ErrorComponent showBackButton={false} errorState={{ title: NOT_AVAILABLE, subText: '' }} />;
+  }
+  if (isLoading) return <AppleHealthPermissionsAppshell />;
+  if (!pageData) return <ErrorComponent showBackButton={false} onRetry={tryAgain} />;
   return (
     <View style={styles.page}>
       <View style={styles.story}>

@@ -96,6 +96,19 @@ test('the permission screen says and reports a failure, then connects once and g
   expect(told(app).filter((call) => call.endsWith('steps'))).toHaveLength(1);
 });
 
+test("the permission screen says when its page fails or the service isn't there, and has a way back", async () => {
+  const app = await mountApp({ customer: MEERA });
+  app.standIn.faults.set({ path: '/portal/growth/apple-connections-page', kind: 'failing', times: 1 });
+  await act(async () => openStepTracking());
+  await fireEvent.press(await screen.findByText('Try again'));
+  await screen.findByText('Connect Apple Health');
+
+  await act(async () => useHealthSetup.setState({ isConfigured: false }));
+  await screen.findByText("Step tracking isn't available on this phone.");
+  await fireEvent.press(screen.getByLabelText('Back'));
+  await app.until(() => expect(app.route()?.name).toBe('Home'));
+});
+
 test('a web page hears how each of its wishes went', async () => {
   const app = await mountApp({ customer: MEERA });
   const wishes: [HealthWish, object, boolean, object][] = [

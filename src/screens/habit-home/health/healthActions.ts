@@ -7,7 +7,7 @@ import { hasHealthStore, type HealthScope, healthService } from '@/platform/heal
 import type { IWebView } from '@/platform/web-view';
 import { postMessageToWebView } from '@/utils/webPage';
 
-import { reportHealthFailure } from './syncSteps';
+import { NOT_AVAILABLE, reportHealthFailure } from './syncSteps';
 import { rook } from './useRookSDK';
 
 interface IOutcome {
@@ -38,8 +38,6 @@ const WISHES = {
 } satisfies Record<string, (data: ActionData) => Promise<IOutcome>>;
 
 export type HealthWish = keyof typeof WISHES;
-
-const NOT_AVAILABLE = "Step tracking isn't available on this phone.";
 
 async function outcomeOf(action: HealthWish, data: ActionData): Promise<IOutcome> {
   if (!hasHealthStore()) return { status: false, data: { message: NOT_AVAILABLE } };

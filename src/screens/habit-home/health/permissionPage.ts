@@ -16,7 +16,7 @@ type HealthPermissionPageData = Shaped<typeof healthPermissionPageData>;
 
 export function usePermissionPage({ disabled }: { disabled: boolean }) {
   const url = API_URL.APPLE_CONNECTIONS_PAGE;
-  const { data: answer, isPending } = useFetch({ queryKey: url, url, disabled, showErrorToast: true });
+  const { data: answer, isFetching, refetch } = useFetch({ queryKey: url, url, disabled });
   const pageData: HealthPermissionPageData | null = filled(healthPermissionPageData(answer?.data)) ?? null;
-  return { pageData, isLoading: isPending };
+  return { pageData, isLoading: isFetching && !pageData, tryAgain: () => void refetch() };
 }

@@ -3,6 +3,8 @@ import { watchCustomer } from '@/session/customer';
 
 import { rook } from './useRookSDK';
 
+export const NOT_AVAILABLE = "Step tracking isn't available on this phone.";
+
 export function reportHealthFailure(error: unknown, step: string): void {
   rook.handleRookError(error, step);
   logError(error, { context: `Health data: ${step}` });

@@ -3,7 +3,7 @@ import { useRef, useState } from 'react';
 
 import { toast } from '@/core/toast';
 import { useGoBack } from '@/navigation/hooks';
-import { hasHealthStore, healthService, useHealthSetup } from '@/platform/health-sync';
+import { healthService, useHealthSetup } from '@/platform/health-sync';
 import { watchCustomer } from '@/session/customer';
 
 import { usePermissionPage } from './permissionPage';
@@ -26,7 +26,7 @@ async function connectSteps(patientId: string | null, isSameCustomer: () => bool
 
 export function useAppleHealthPermissions() {
   const isRookConfigurationReady = useHealthSetup(({ isConfigured }) => isConfigured);
-  const { pageData, isLoading } = usePermissionPage({ disabled: !hasHealthStore() });
+  const { pageData, isLoading, tryAgain } = usePermissionPage({ disabled: !isRookConfigurationReady });
   const [isConnecting, setIsConnecting] = useState(false);
   const isUnderWay = useRef(false);
   const navigation = useNavigation();
@@ -48,5 +48,8 @@ export function useAppleHealthPermissions() {
     if (navigation.isFocused()) goBack();
   }
 
-  return [{ pageData, currentUserID, isLoading, isRookConfigurationReady, isConnecting }, { handleCTA }] as const;
+  return [
+    { pageData, currentUserID, isLoading, isRookConfigurationReady, isConnecting },
+    { handleCTA, tryAgain },
+  ] as const;
 }

@@ -9,6 +9,7 @@ import { useDigitalWallet } from '@/stores/app-utilities';
 import { useHabitCompletedTasksCount } from '@/stores/habit-tasks';
 import { checkNotificationClicked } from '@/utils/habitNotifications';
 import { useInForeGroundAfterLongTime } from '@/utils/useInForeGroundAfterLongTime';
+import { useHabitTasksCount } from '@/widgets/actions';
 
 import { useHomeActions } from '../useHomeActions';
 import { useHomePageData } from '../useHomePageData';
@@ -36,6 +37,12 @@ export function useFeedPage() {
     setHabitCompletedTasksCount({ completedCount: 0 });
     setHomeRefetch(true);
   }, [hasNewTasks, setHabitCompletedTasksCount, setHomeRefetch]);
+
+  // A new page brings its own count, which knows of tasks that were finished elsewhere.
+  const { resetHabitTasksCount } = useHabitTasksCount().actions;
+  useEffect(() => {
+    if (!isLoading) resetHabitTasksCount();
+  }, [isLoading, resetHabitTasksCount]);
 
   const phoneNumber = useRawUserStore(({ user }) => (user.isLoggedIn ? user.phoneNumber : ''));
   useEffect(() => {

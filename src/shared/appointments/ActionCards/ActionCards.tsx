@@ -81,7 +81,10 @@ export function ActionCards({ state, actions = {} }: IActionCardsProps) {
     open?.(card);
   }
   const closeDialog = () => actions.onCloseCancelCard?.();
+  const isDialogOpen = isPressed && showCancelCard;
   function cancel(): void {
+    // A dialog that fades out can still be pressed.
+    if (!isDialogOpen) return;
     actions.handleCancelAppointment?.(details.appointmentId ?? '');
     closeDialog();
   }
@@ -116,7 +119,7 @@ export function ActionCards({ state, actions = {} }: IActionCardsProps) {
         )}
       </View>
       <FomoCard
-        state={{ ...cancelCardData, isFomoCardVisible: isPressed && showCancelCard }}
+        state={{ ...cancelCardData, isFomoCardVisible: isDialogOpen }}
         actions={{ onFomoCardClose: closeDialog, onPrimaryCtaClicked: closeDialog, onSecondaryCtaClicked: cancel }}
       />
     </>

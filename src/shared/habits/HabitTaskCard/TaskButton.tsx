@@ -39,11 +39,9 @@ export function TaskButton({ status, button, success, run, nativeId }: ITaskButt
   if (run.timerData.showTimer) {
     return (
       <View style={styles.button}>
-        <CountDownTimmer
-          timerText="Ready in"
-          timestamp={run.timerData.timer}
-          actions={{ onFinishCountDown: run.onFinishCountDown }}
-        />
+        {/* The count-down's own caption is white. */}
+        <Typography variant="body-base-regular">Ready in</Typography>
+        <CountDownTimmer timestamp={run.timerData.timer} actions={{ onFinishCountDown: run.onFinishCountDown }} />
       </View>
     );
   }

@@ -1,3 +1,5 @@
+import { useState } from 'react';
+
 import { flag, number, orElse, record, text } from '@/core/shape';
 import { EState } from '@/shared/habits/HabitTask';
 import { type ICtaAnswer, useActionsHook } from '@/widgets/actions';
@@ -16,9 +18,12 @@ const taskAnswer = record({
 /** Runs a task's button and its link, and tells list and page when the task is finished. */
 export function useTaskActions({ actions, dynamicState, snapToNext, ...task }: IHabitTaskCardProps) {
   const { id, index, type, timer, firstAction, secondAction, link } = task;
+  // Of two calls, one that the back end has taken isn't sent again when the other fails.
+  const [taken, setTaken] = useState<CtaAction>();
 
   function finish(answer: ICtaAnswer, following?: CtaAction): void {
     const { enableRewards, rewardText, tasksProgress, refreshPage } = taskAnswer(answer) ?? {};
+    setTaken(undefined);
     actions.handleUpdateTasksList?.({ id, status: EState.COMPLETED, enableRewards, rewardText });
     if (tasksProgress) actions.setHabitTasksCount?.(tasksProgress);
     snapToNext?.();
@@ -30,8 +35,15 @@ export function useTaskActions({ actions, dynamicState, snapToNext, ...task }: I
   const { onTaskCompleted, setModalData, setIsDisplayed, refreshPages } = actions;
   const host = { onTaskCompleted, setModalData, setIsDisplayed, refreshPages };
   const button = useActionsHook({
-    state: { ...dynamicState, index, type, timer, firstAction, secondAction },
-    actions: { ...host, handleOnLastSuccess: finish },
+    state: {
+      ...dynamicState,
+      index,
+      type,
+      timer,
+      firstAction: firstAction === taken ? null : firstAction,
+      secondAction,
+    },
+    actions: { ...host, handleOnSuccess: () => setTaken(firstAction), handleOnLastSuccess: finish },
   });
   const aside = useActionsHook({ state: { ...dynamicState, index, firstAction: link }, actions: host });
 

@@ -56,7 +56,7 @@ beforeEach(() => {
 });
 
 describe('a task', () => {
-  test('is finished by the last of its calls, and never by its link', async () => {
+  test('is finished by the last of its calls, which alone is repeated, and never by its link', async () => {
     const tasksProgress = { completedCount: 1, pendingTask: 2, progressValue: 33 };
     answers = { first: {}, link: {} };
     await show({ firstAction: call('first'), secondAction: call('task'), link: { text: 'More', ...call('link') } });
@@ -67,6 +67,7 @@ describe('a task', () => {
 
     answers.task = { tasksProgress };
     await press('Go');
+    expect(sent).toHaveLength(4);
     expect(screen.getByText('Done')).toBeTruthy();
     expect(page.setHabitTasksCount.mock.calls).toEqual([[tasksProgress]]);
     expect(page.incrementTaskCount).toHaveBeenCalledTimes(1);

@@ -32,7 +32,6 @@ export function ProgressLine({ progress, config, nativeIds, children }: IProgres
 
 function ProgressBarView({ progress: label, progressValue: value, progressImage, config, nativeIds }: Props) {
   const styles = useThemedStyleSheet(generateStyles);
-  if (!label && !value) return null;
   return (
     <ProgressLine progress={label} config={config} nativeIds={nativeIds}>
       <View nativeID={nativeIds?.text2} style={styles.value}>

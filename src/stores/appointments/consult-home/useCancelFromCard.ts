@@ -29,8 +29,7 @@ export function useCancelFromCard() {
     asked.current.add(payload.appointmentId);
     setCallsUnderWay((count) => count + 1);
     const isCancelled = await cancel(payload);
-    // A dialog that fades out can still be pressed after a quick answer.
-    if (!isCancelled) asked.current.delete(payload.appointmentId);
+    asked.current.delete(payload.appointmentId);
     setCallsUnderWay((count) => count - 1);
     return isCancelled;
   }

@@ -3,6 +3,7 @@ import { uuid } from 'expo';
 import { useEffect, useId, useMemo, useState } from 'react';
 
 import { getChatService } from '../../session/chatSession';
+import { useWhenBackInFront } from '../../session/useWhenBackInFront';
 import { getUIEventHandler, useCometChatStore } from '../../shell/stores/useCometChatStore';
 import { type IEntry, stored, withEntries } from './entries';
 
@@ -26,7 +27,7 @@ export function useConversation(guid: string) {
     };
   }, [guid, uiEventHandler]);
 
-  const { data, isFetching, isError, hasNextPage, fetchNextPage, refetch } = useInfiniteQuery({
+  const { data, isFetching, isError, isFetchNextPageError, hasNextPage, fetchNextPage, refetch } = useInfiniteQuery({
     // The view's own: pages that another view has left would lack what came in between.
     queryKey: ['so', 'messages', guid, useId()],
     queryFn: ({ pageParam: before }) => getChatService().fetchPreviousMessages(guid, { limit: PAGE_SIZE, before }),
@@ -34,6 +35,8 @@ export function useConversation(guid: string) {
     getNextPageParam: (page) => (page.length < PAGE_SIZE ? undefined : page[0]?.id),
     gcTime: 0,
   });
+
+  useWhenBackInFront(refetch);
 
   // By hand: the list draws again when it gets another array.
   const entries = useMemo(() => withEntries(data?.pages.flat().map(stored) ?? [], added).toReversed(), [data, added]);
@@ -43,6 +46,6 @@ export function useConversation(guid: string) {
     isLoading: isFetching,
     hasFailed: isError && !isFetching,
     loadEarlier: (): void => void (hasNextPage && !isFetching && !isError && fetchNextPage()),
-    retry: (): void => void (data ? fetchNextPage() : refetch()),
+    retry: (): void => void (isFetchNextPageError ? fetchNextPage() : refetch()),
   };
 }

@@ -4,6 +4,8 @@ import type { IChatParts } from '../../session/chatParts';
 
 interface ICometChatStore {
   cometChat: Partial<IChatParts>;
+  /** Hands the parts over. Only a root that wants consultations offers it. */
+  loadCometChat?: () => Promise<void>;
   setCometChat: (parts: Partial<IChatParts>) => void;
 }
 

@@ -6,6 +6,7 @@ import { useGoBack } from '@/navigation/hooks';
 import { useDigitalWallet } from '@/stores/app-utilities';
 import { useEventSwitchActionsHook } from '@/widgets/actions';
 
+import type { HabitPageActions } from '../../page/HabitPageActions';
 import { fetchPageRecord } from '../../page/pageRequests';
 import { useLatestRecord } from '../../page/useLatestRecord';
 import { usePageViewEvent } from '../../page/usePageViewEvent';
@@ -13,6 +14,8 @@ import { useRefreshing } from '../../page/useRefreshing';
 import { useRewardReload } from '../../page/useRewardReload';
 import { useTaskSheet } from '../../page/useTaskSheet';
 import { lockerPage } from './lockerRecord';
+
+type OwnAction = 'onLogButtonActionClicked' | 'fetchDigitalWalletPoints' | 'swipeRefreshPageData' | 'setShowConfetti';
 
 /** The locker's record, and all that the page offers its widgets. `data` is a page that came with the route. */
 export function useLocker({ data }: { data?: Shaped<typeof lockerPage> }) {
@@ -45,6 +48,6 @@ export function useLocker({ data }: { data?: Shaped<typeof lockerPage> }) {
     handleOnRewardEarned,
     handleGoBack: () => goBack(),
     setShowConfetti,
-  };
+  } satisfies Partial<HabitPageActions> & Record<OwnAction, unknown>;
   return [{ ...page, refreshing, isLoading, isError, showConfetti, context }, actions] as const;
 }

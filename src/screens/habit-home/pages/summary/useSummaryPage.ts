@@ -5,6 +5,7 @@ import { useGoBack } from '@/navigation/hooks';
 import { useEventSwitchActionsHook } from '@/widgets/actions';
 import { ctaAction } from '@/widgets/ctaAction';
 
+import type { HabitPageActions } from '../../page/HabitPageActions';
 import { useRecordOnce } from '../../page/useRecordOnce';
 import { useRefreshing } from '../../page/useRefreshing';
 import { useRewardReload } from '../../page/useRewardReload';
@@ -40,6 +41,6 @@ export function useSummaryPage() {
     onSuccessSwipeCallback: handleOnRewardEarned,
     onRefresh,
     setRewardButtonEnabled,
-  };
+  } satisfies Partial<HabitPageActions> & Record<'onViewLogsClick' | 'onEndTextClick' | 'onRefresh', unknown>;
   return [{ summary, isLoading, refreshing, context }, actions] as const;
 }

@@ -1,0 +1,140 @@
+// The kits of outside services. app.config.ts and metro.config.js load this file, so it imports nothing.
+
+type Settings = Readonly<Record<string, string | undefined>>;
+type Plugin = string | [name: string, options: object];
+
+export type Phone = 'android' | 'ios';
+
+/** The app that is being built. */
+interface IApp {
+  name: string;
+  isStaging: boolean;
+  settings: Settings;
+}
+
+interface IKit {
+  /** Phones take `thing.native.<name>.ts` (or `.android.`, `.ios.`) in the place of `thing.ts`. */
+  name: string;
+  /** Its keys, which come all or none. A kit that needs none is in every build. */
+  settings: readonly string[];
+  /** Those with native code. */
+  packages: readonly string[];
+  iosPackages?: readonly string[];
+  /** What the app's script takes in without there being anything to link. */
+  scriptPackages?: readonly string[];
+  /** Gets the keys in the order of `settings`. */
+  plugins?: (keys: string[], app: IApp) => Plugin[];
+  /** For expo-build-properties. */
+  iosBuild?: object;
+}
+
+export const KITS: readonly IKit[] = [
+  {
+    name: 'firebase',
+    settings: ['EXPO_PUBLIC_FIREBASE_ANDROID_FILE', 'EXPO_PUBLIC_FIREBASE_IOS_FILE'],
+    packages: ['@react-native-firebase/app', '@react-native-firebase/analytics', '@react-native-firebase/crashlytics'],
+    // On Android expo-notifications has Firebase's token already.
+    iosPackages: ['@react-native-firebase/messaging'],
+    plugins: ([androidFile, iosFile]) => [
+      ['./scripts/kits/withFirebase.ts', { androidFile, iosFile }],
+      ['@react-native-firebase/app', { ios: { disableSPM: true } }],
+      '@react-native-firebase/crashlytics',
+    ],
+    iosBuild: { useFrameworks: 'static' },
+  },
+  {
+    name: 'mixpanel',
+    settings: ['EXPO_PUBLIC_MIXPANEL_KEY'],
+    packages: ['mixpanel-react-native', 'react-native-get-random-values'],
+  },
+  {
+    name: 'clevertap',
+    settings: ['EXPO_PUBLIC_CLEVERTAP_ACCOUNT_ID', 'EXPO_PUBLIC_CLEVERTAP_TOKEN'],
+    packages: ['clevertap-react-native', '@clevertap/clevertap-expo-plugin'],
+    plugins: ([accountId, accountToken], { isStaging, settings }) => [
+      [
+        '@clevertap/clevertap-expo-plugin',
+        {
+          accountId,
+          accountToken,
+          accountRegion: settings.EXPO_PUBLIC_CLEVERTAP_REGION,
+          // Android hands pushes to one service only, and this one outranks that of expo-notifications.
+          android: { features: { enablePush: Boolean(settings.EXPO_PUBLIC_FIREBASE_ANDROID_FILE) } },
+          ios: { mode: isStaging ? 'development' : 'production' },
+        },
+      ],
+    ],
+  },
+  {
+    name: 'branch',
+    settings: ['EXPO_PUBLIC_BRANCH_KEY'],
+    packages: ['react-native-branch', '@config-plugins/react-native-branch'],
+    plugins: ([apiKey], { settings: { EXPO_PUBLIC_BRANCH_ROOT_URL: root } }) => [
+      ['@config-plugins/react-native-branch', { apiKey, iosUniversalLinkDomains: root && [new URL(root).hostname] }],
+    ],
+  },
+  {
+    name: 'facebook',
+    settings: ['EXPO_PUBLIC_FB_APP_ID', 'EXPO_PUBLIC_FB_CLIENT_TOKEN'],
+    packages: ['react-native-fbsdk-next'],
+    plugins: ([appID, clientToken], { name }) => [
+      [
+        'react-native-fbsdk-next',
+        {
+          appID,
+          clientToken,
+          displayName: name,
+          scheme: `fb${appID}`,
+          // The launch switches them on, in production alone.
+          isAutoInitEnabled: false,
+          autoLogAppEventsEnabled: false,
+          advertiserIDCollectionEnabled: false,
+        },
+      ],
+    ],
+  },
+  {
+    name: 'newrelic',
+    settings: ['EXPO_PUBLIC_NEWRELIC_ANDROID_TOKEN', 'EXPO_PUBLIC_NEWRELIC_IOS_TOKEN'],
+    packages: ['newrelic-react-native-agent'],
+    plugins: () => ['newrelic-react-native-agent'],
+  },
+  {
+    name: 'juspay',
+    settings: ['EXPO_PUBLIC_JUSPAY_MERCHANT_ID'],
+    packages: ['hyper-sdk-react'],
+    plugins: ([clientId]) => [['./scripts/kits/withJuspay.ts', { clientId }]],
+  },
+  {
+    name: 'cometchat',
+    settings: ['EXPO_PUBLIC_COMETCHAT_APP_ID'],
+    packages: [],
+    scriptPackages: ['@cometchat/chat-sdk-react-native'],
+  },
+  { name: 'sms', settings: [], packages: ['react-native-otp-verify'] },
+  { name: 'updates', settings: [], packages: ['expo-in-app-updates'] },
+];
+
+/** Those that a build with these settings contains. Half a kit's keys are a mistake, which stops the build. */
+export const kitsOf = (settings: Settings): IKit[] =>
+  KITS.filter((kit) => {
+    const missing = kit.settings.filter((name) => !settings[name]);
+    if (missing.length === 0) return true;
+    if (missing.length === kit.settings.length) return false;
+    throw new Error(`The kit "${kit.name}" also needs ${missing.join(', ')} (see env.d.ts).`);
+  });
+
+export const packagesOf = (kits: readonly IKit[], phone: Phone): string[] =>
+  kits.flatMap(({ packages, iosPackages = [] }) => (phone === 'ios' ? [...packages, ...iosPackages] : packages));
+
+/** What the kits add to the native projects, and what keeps the other kits out of them. */
+export function kitPlugins(app: IApp): Plugin[] {
+  const kits = kitsOf(app.settings);
+  const unlinkedOn = (phone: Phone) =>
+    packagesOf(KITS, 'ios').filter((name) => !packagesOf(kits, phone).includes(name));
+  const keysOf = (kit: IKit) => kit.settings.map((name) => app.settings[name] ?? '');
+  return [
+    ...kits.flatMap((kit) => kit.plugins?.(keysOf(kit), app) ?? []),
+    ['./scripts/kits/withoutPackages.ts', { android: unlinkedOn('android'), ios: unlinkedOn('ios') }],
+  ];
+}

@@ -1,0 +1,138 @@
+import { CometChat } from '@cometchat/chat-sdk-react-native';
+
+import { createChatService } from './chatService.native.cometchat';
+
+const DOCTOR = { uid: '7', name: 'Dr Rao', avatar: 'https://files.example/rao.png' };
+const PATIENT = { uid: '31', name: 'Meera' };
+const GROUP = { guid: '500', name: 'Dr Rao', type: 'private' };
+
+const entity = (it: object) => ({ entity: it, entityType: 'guid' in it ? 'group' : 'user' });
+
+/** As the service sends it, read by the kit's own reader. */
+const received = (id: number, category: string, type: string, data: object, more?: object) =>
+  CometChat.CometChatHelper.processMessage({
+    id: String(id),
+    sender: DOCTOR.uid,
+    receiver: GROUP.guid,
+    receiverType: 'group',
+    category,
+    type,
+    sentAt: 1_700_000_000,
+    data: { entities: { sender: entity(DOCTOR), receiver: entity(GROUP) }, ...data },
+    ...more,
+  });
+const text = (id: number, more?: object) => received(id, 'message', 'text', { text: 'Hello' }, more);
+const notice = (id: number, action: string) =>
+  received(id, 'action', 'groupMember', {
+    action,
+    entities: { by: entity(DOCTOR), on: entity(PATIENT), for: entity(GROUP) },
+  });
+
+async function loggedIn() {
+  jest.spyOn(CometChat, 'login').mockResolvedValue(new CometChat.User(PATIENT));
+  const service = createChatService('');
+  await service.login({ authToken: 'token' });
+  return service;
+}
+
+function keepHistory(...pages: Promise<CometChat.BaseMessage>[][]) {
+  jest
+    .spyOn(CometChat.MessagesRequest.prototype, 'fetchPrevious')
+    .mockImplementation(() => Promise.all(pages.shift() ?? []));
+}
+
+afterEach(() => jest.restoreAllMocks());
+
+test("the service's messages become ours, and those that can't be shown are left out", async () => {
+  const picture = { url: 'https://files.example/a.png', name: 'a.png' };
+  keepHistory([
+    text(1, { muid: 'mine' }),
+    received(2, 'message', 'image', { url: picture.url, attachments: [{ ...picture, mimeType: 'image/png' }] }),
+    notice(3, 'kicked'),
+    notice(4, 'banned'),
+    text(5, { deletedAt: 1_700_000_100 }),
+    received(6, 'message', 'audio', { url: 'https://files.example/a.mp3' }),
+  ]);
+  const stored = { guid: '500', sender: DOCTOR, sentAt: '2023-11-14T22:13:20.000Z' };
+  expect(await (await loggedIn()).fetchPreviousMessages('500', { limit: 30 })).toEqual([
+    { ...stored, id: 1, muid: 'mine', category: 'message', type: 'text', text: 'Hello' },
+    { ...stored, id: 2, muid: '2', category: 'message', type: 'image', attachment: picture },
+    {
+      ...stored,
+      id: 3,
+      muid: '3',
+      category: 'action',
+      type: 'groupMember',
+      action: 'kicked',
+      actionOn: PATIENT,
+      message: 'Dr Rao kicked Meera',
+    },
+  ]);
+});
+
+test('a page is full as long as there are earlier messages', async () => {
+  keepHistory([notice(3, 'banned'), text(4)], [text(1), text(2)]);
+  const page = await (await loggedIn()).fetchPreviousMessages('500', { limit: 2 });
+  expect(page.map(({ id }) => id)).toEqual([2, 4]);
+});
+
+test('a picture goes out by its address, under the id that the sender chose', async () => {
+  const url = 'https://files.example/rash.JPG?signature=a.b';
+  const send = jest
+    .spyOn(CometChat, 'sendMediaMessage')
+    .mockReturnValue(received(9, 'message', 'image', { attachments: [{ url }] }, { muid: 'mine' }));
+  const draft = { guid: '500', muid: 'mine', category: 'message', type: 'image', attachment: { url } } as const;
+  expect(await (await loggedIn()).sendMediaMessage(draft)).toMatchObject({ ...draft, id: 9 });
+  expect(send.mock.lastCall?.[0]).toMatchObject({
+    receiverId: '500',
+    receiverType: 'group',
+    muid: 'mine',
+    data: { attachments: [{ url, mimeType: 'image/jpeg' }] },
+  });
+});
+
+test('listeners hear messages, notices and custom messages, and nothing once the log-out has begun', async () => {
+  const ofMessages = jest.spyOn(CometChat, 'addMessageListener').mockReturnValue();
+  const ofGroups = jest.spyOn(CometChat, 'addGroupListener').mockReturnValue();
+  jest.spyOn(CometChat, 'logout').mockRejectedValue(new Error('Offline'));
+  const service = await loggedIn();
+  const heard = jest.fn();
+  service.addMessageListener('id', { onMessageReceived: heard, onCustomMessageReceived: heard });
+  const [messages, groups] = [ofMessages.mock.lastCall?.[1], ofGroups.mock.lastCall?.[1]];
+  const customData = { type: 'CONSULT_STARTED' };
+  const entities = { sender: entity(DOCTOR), receiver: entity(PATIENT) };
+  const toPatient = { receiver: PATIENT.uid, receiverType: 'user' };
+  const last = await text(4);
+
+  messages?.onTextMessageReceived?.(await text(1));
+  groups?.onGroupMemberAddedToGroup(await notice(2, 'added'));
+  messages?.onCustomMessageReceived?.(
+    await received(3, 'custom', 'custominteractive', { customData, entities }, toPatient),
+  );
+  const leaving = service.logout();
+  messages?.onTextMessageReceived?.(last);
+  await expect(leaving).rejects.toThrow('Offline');
+
+  expect(heard.mock.calls.flat()).toMatchObject([
+    { id: 1 },
+    { id: 2, action: 'added' },
+    { receiverId: '31', type: 'custominteractive', customData, sender: DOCTOR },
+  ]);
+});
+
+test('a call rings and can be taken back, but never runs', async () => {
+  const ofCalls = jest.spyOn(CometChat, 'addCallListener').mockReturnValue();
+  const service = await loggedIn();
+  const onIncomingCallReceived = jest.fn();
+  service.addCallListener('id', { onIncomingCallReceived });
+  const ringing = new CometChat.Call(PATIENT.uid, 'video', 'user');
+  ringing.setSessionId('call-1');
+  ringing.setCallInitiator(new CometChat.User(DOCTOR));
+
+  ofCalls.mock.lastCall?.[1].onIncomingCallReceived?.(ringing);
+  const [call] = onIncomingCallReceived.mock.lastCall;
+  await expect(service.acceptCall('call-1')).rejects.toThrow('lacks');
+  expect([call.getSessionId(), call.getStatus(), call.getCallInitiator()]).toEqual(['call-1', 'initiated', DOCTOR]);
+  ofCalls.mock.lastCall?.[1].onIncomingCallCancelled?.(ringing);
+  expect(call.getStatus()).toBe('cancelled');
+});
