@@ -2,6 +2,7 @@ import { isPlainObject, pick } from 'es-toolkit';
 
 import { ok, refuse } from '../answers.ts';
 import { newCustomers } from '../customers.ts';
+import { categoriesOf } from '../data/assessment/chatSteps.ts';
 import { banners, finalStep, MINI_FORMS, questionStep } from '../data/assessment/miniAssessment.ts';
 import type { Question } from '../data/assessment/questions.ts';
 import { selfAssessmentHome } from '../data/assessment/selfAssessmentHome.ts';
@@ -37,7 +38,7 @@ export const assessment: Feature = (site) => {
     const customerId = customers.whoAsks(c)?.id;
     const form =
       questionNumber === 0
-        ? begin(textOf(source), textOf(fieldOf(rawDetails, 'category')), customerId)
+        ? begin(textOf(source), textOf(fieldOf(rawDetails, 'category')) || categoriesOf(brand)[0]!, customerId)
         : forms.find(formId);
     if (!form || !isOpenTo(form, customerId)) return refuse(c, 404, NO_SUCH_FORM);
 

@@ -64,7 +64,11 @@ function controlsOf({ id: taskId, kind, readyAt = 0 }: Task, { brand, origin }: 
     case 'cart':
       return {
         button: { text: 'Add to cart', icon: iconAt(origin, 'basket-line') },
-        firstAction: { action: 'ADD_TO_CART', actionData: { product: { sku: refillOf(brand).sku } } },
+        // Not every habit page has a cart in its top bar that would show it.
+        firstAction: {
+          action: 'ADD_TO_CART',
+          actionData: { product: { sku: refillOf(brand).sku }, shouldNavigateToScreen: true },
+        },
       };
     case 'upload': {
       const params = { category: 'hair', endpoint: `${origin}/portal/growth/task`, payload: { taskId } };

@@ -1,57 +1,11 @@
 import { deepEqual, equal } from 'node:assert/strict';
 
 import { MEERA } from '../../backend/data/people.ts';
-import { type Customer, journey, watchFor } from '../journey.ts';
-import { answerProvider, chooseMethod, pressTwice } from '../paying.ts';
+import { consult, seeBalance, watchBookings } from '../consulting.ts';
+import { journey, watchFor } from '../journey.ts';
+import { answerProvider, chooseMethod } from '../paying.ts';
 
 const DECLINED = 'Doctor is not available at this moment';
-
-const control = ({ page }: Customer, role: 'button' | 'radio', name: string) =>
-  page.getByRole(role, { name, exact: true }).filter({ visible: true });
-
-/** The bodies of the bookings that the app sends from now on. */
-function watchBookings({ page }: Customer): Record<string, unknown>[] {
-  const bookings: Record<string, unknown>[] = [];
-  page.on('request', (request) => {
-    if (request.method() === 'POST' && request.url().endsWith('/so/consultations'))
-      bookings.push(request.postDataJSON());
-  });
-  return bookings;
-}
-
-/** From the button of the first or second online expert to the choice of the patient. */
-async function consult(customer: Customer, expert: number, category: string, language: string): Promise<void> {
-  const { goTo, tap } = customer;
-  await goTo('SecondOpinion', { screen: 'experts' });
-  await control(customer, 'button', 'Consult Now').nth(expert).click();
-  await control(customer, 'radio', category).click();
-  await tap('Next');
-  await control(customer, 'radio', language).click();
-  await tap('Continue');
-}
-
-async function seeBalance({ goTo, page }: Customer, balance: number): Promise<void> {
-  await goTo('WalletRecharge');
-  await page.getByTestId('walletBalanceAmount').getByText(`₹${balance}`, { exact: true }).waitFor();
-}
-
-journey('consultation booking: two quick presses book once, as chosen, and charge once', async (customer) => {
-  const { logIn, open, see, tap } = customer;
-  const bookings = watchBookings(customer);
-  await open('ZV');
-  await logIn(MEERA.phoneNumber);
-  await consult(customer, 0, 'Skin', 'Kannada');
-  await see('Selected');
-  await tap('Arjun Nair');
-  await tap('Submit');
-  await pressTwice(control(customer, 'button', 'Pay ₹199'));
-  await see(/^Waiting for the doctor to accept|^Doctor is reading your case/);
-  await seeBalance(customer, 51);
-  deepEqual(
-    bookings.map(({ doctorId, patientId, category, language }) => [doctorId, patientId, category, language]),
-    [[7001, 50_002, 'skin', 'Kannada']],
-  );
-});
 
 journey('consultation booking: a new customer adds a patient, tops up, is declined and refunded', async (customer) => {
   const { logIn, open, page, see, tap } = customer;

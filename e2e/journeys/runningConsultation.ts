@@ -1,25 +1,27 @@
-import { equal } from 'node:assert/strict';
+import { deepEqual, equal } from 'node:assert/strict';
 
 import { MEERA, ROHAN } from '../../backend/data/people.ts';
-import { bookForMeera } from '../../testing/consultations.ts';
-import { type Customer, journey } from '../journey.ts';
+import { bookForMeera, PUPPET_DOCTOR } from '../../testing/consultations.ts';
+import { consult, control, seeBalance, watchBookings } from '../consulting.ts';
+import { journey } from '../journey.ts';
 import { pressTwice } from '../paying.ts';
 
-/** Meera has booked the doctor whom the journey plays, and waits for her. */
-async function waiting({ backend, goTo, logIn, open, see, tap }: Customer) {
-  const booked = await bookForMeera(await backend('ZV'));
+const FIRST_BOOKING = 9001;
+
+journey('running consultation: she books once, chats, takes a call, ends, rates and downloads', async (customer) => {
+  const { backend, logIn, open, page, see, tap } = customer;
+  const bookings = watchBookings(customer);
+  await page.clock.install();
   await open('ZV');
   await logIn(MEERA.phoneNumber);
-  await goTo('SecondOpinion', { screen: 'chat' });
-  await tap('Dr. Kavita Iyer');
+  // The third expert is the doctor whom the journey plays.
+  await consult(customer, 2, 'Skin', 'English');
+  await see('Selected');
+  await tap('Arjun Nair');
+  await tap('Submit');
+  await pressTwice(control(customer, 'button', 'Pay ₹199'));
   await see('Waiting for the doctor to accept...');
-  return booked;
-}
-
-journey('running consultation: she chats, declines a call, takes one, ends, rates and downloads', async (customer) => {
-  const { backend, page, see, tap } = customer;
-  await page.clock.install();
-  const { doctor } = await waiting(customer);
+  const doctor = (await backend('ZV')).doctorOf(FIRST_BOOKING);
   doctor.accept();
   await see('Doctor is reading your case...');
   doctor.start();
@@ -54,13 +56,24 @@ journey('running consultation: she chats, declines a call, takes one, ends, rate
   await page.getByTestId('modal').waitFor({ state: 'hidden' });
   await tap('Download');
   await see('Prescription Downloaded Successfully.');
+
+  await seeBalance(customer, 51);
+  deepEqual(
+    bookings.map(({ doctorId, patientId, category, language }) => [doctorId, patientId, category, language]),
+    [[PUPPET_DOCTOR, 50_002, 'skin', 'English']],
+  );
 });
 
 journey(
   'running consultation: she withdraws with feedback, and the next customer gets none of it',
   async (customer) => {
-    const { goTo, logIn, logOut, page, see, tap } = customer;
-    const { consultationId } = await waiting(customer);
+    const { backend, goTo, logIn, logOut, open, page, see, tap } = customer;
+    const { consultationId } = await bookForMeera(await backend('ZV'));
+    await open('ZV');
+    await logIn(MEERA.phoneNumber);
+    await goTo('SecondOpinion', { screen: 'chat' });
+    await tap('Dr. Kavita Iyer');
+    await see('Waiting for the doctor to accept...');
     await tap('End consultation');
     await tap('Yes');
     await tap('I booked by mistake');

@@ -45,7 +45,7 @@ export const habitBoosts: IChapter = {
       Component: () => (
         <SwipeToBoost
           heading={{ title: { text: 'Gift boost' } }}
-          background={{ image: imageUrl('habit-banner'), bottomImage: iconUrl('leaf') }}
+          background={{ image: imageUrl('habit-banner'), bottomImage: iconUrl('gift') }}
           swipeToBoost={{
             text: 'Swipe to boost',
             isEnable: true,

@@ -108,7 +108,7 @@ test('a declined consultation offers another doctor, also without the photo', as
   doctor.decline();
   await see(app, 'Doctor is not available at this moment');
   await press('Choose another doctor');
-  expect(app.route()).toMatchObject({ name: 'SecondOpinion', params: { screen: 'experts' } });
+  expect(await screen.findByRole('tab', { name: 'Experts', selected: true })).toBeOnTheScreen();
 });
 
 test('of two consultations, each shows and ends only itself', async () => {

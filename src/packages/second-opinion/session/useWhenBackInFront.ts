@@ -5,7 +5,9 @@ import { AppState } from 'react-native';
 export function useWhenBackInFront(catchUp: () => unknown): void {
   const onReturn = useEffectEvent(catchUp);
   useEffect(() => {
-    const changes = AppState.addEventListener('change', (appState) => void (appState === 'active' && onReturn()));
+    const changes = AppState.addEventListener('change', (appState) => {
+      if (appState === 'active') onReturn();
+    });
     return () => changes.remove();
   }, []);
 }

@@ -5,7 +5,6 @@ import ThemedTextInput from '@/lumo/src/components/common/ThemedTextInput';
 import Typography from '@/lumo/src/components/common/Typography';
 import Button from '@/lumo/src/components/core/Button';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
-import { useTheme } from '@/lumo/src/theme';
 
 import type { Id } from '../../shell/data/consultation';
 import { getConfig, useDynamicConfigStore } from '../../shell/stores/useDynamicConfigStore';
@@ -18,7 +17,6 @@ const TEXTS = SO_STRINGS.endConsultationModal;
 
 function ConsultationEndConfirmationFeedback(form: ReturnType<typeof useConsultationEndConfirmation>) {
   const styles = useThemedStyleSheet(generateStyles);
-  const { COLOR } = useTheme().DLS;
   const isEmpty = form.feedback === '' && form.selectedSuggestionIndex === null;
   return (
     <>
@@ -58,7 +56,6 @@ function ConsultationEndConfirmationFeedback(form: ReturnType<typeof useConsulta
         fullWidth
         label={TEXTS.submit}
         disabled={isEmpty}
-        disabledTextColor={COLOR.NEUTRALS.WHITE}
         customStyle={isEmpty && styles.off}
         onPress={form.onSubmitFeedback}
       />

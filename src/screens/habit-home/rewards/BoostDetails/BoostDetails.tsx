@@ -32,9 +32,11 @@ function Details({ config }: { config: BoostDetailsConfig }) {
     <ScrollView style={styles.page}>
       <BoostDetailsHeader boost={boost} />
       <View style={styles.card}>
-        <ShimmerToast backgroundColor={endsInTimer?.background}>
-          <CountdownIndicator endsInTimer={endsInTimer} />
-        </ShimmerToast>
+        {endsInTimer && (
+          <ShimmerToast backgroundColor={endsInTimer.background}>
+            <CountdownIndicator endsInTimer={endsInTimer} />
+          </ShimmerToast>
+        )}
         <View style={styles.tasks}>
           {taskList.map((task, place) => (
             <BoostTaskItem

@@ -1,0 +1,30 @@
+import type { Customer } from './journey.ts';
+
+export const control = ({ page }: Customer, role: 'button' | 'radio', name: string) =>
+  page.getByRole(role, { name, exact: true }).filter({ visible: true });
+
+/** The bodies of the bookings that the app sends from now on. */
+export function watchBookings({ page }: Customer): Record<string, unknown>[] {
+  const bookings: Record<string, unknown>[] = [];
+  page.on('request', (request) => {
+    if (request.method() === 'POST' && request.url().endsWith('/so/consultations'))
+      bookings.push(request.postDataJSON());
+  });
+  return bookings;
+}
+
+/** From the button of one of the three online experts to the choice of the patient. */
+export async function consult(customer: Customer, expert: number, category: string, language: string): Promise<void> {
+  const { goTo, tap } = customer;
+  await goTo('SecondOpinion', { screen: 'experts' });
+  await control(customer, 'button', 'Consult Now').nth(expert).click();
+  await control(customer, 'radio', category).click();
+  await tap('Next');
+  await control(customer, 'radio', language).click();
+  await tap('Continue');
+}
+
+export async function seeBalance({ goTo, page }: Customer, balance: number): Promise<void> {
+  await goTo('WalletRecharge');
+  await page.getByTestId('walletBalanceAmount').getByText(`₹${balance}`, { exact: true }).waitFor();
+}
