@@ -1,6 +1,5 @@
 /** Written before shapes, these folders may still import `utils/serverData`; their subfolders may not. Only take away. */
 export const FOLDERS_WITH_OLD_READERS: readonly string[] = [
-  'src/screens/home',
   'src/screens/home/HomeFeed',
   'src/screens/home/contact-sync',
   'src/screens/home/contact-sync/ContactSyncLoader',

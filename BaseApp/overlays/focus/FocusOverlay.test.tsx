@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Dimensions, type FlatList, StyleSheet } from 'react-native';
+import { BackHandler, Dimensions, type FlatList, StyleSheet } from 'react-native';
 
 import { ProtectedStorageAsync } from '@/core/storage/ProtectedStorageAsync';
 import { getIsFocusSeenFromStorage } from '@/navigation/first-screen/seenFlows';
@@ -48,6 +48,20 @@ test('a new report begins the walk again; one whose widgets have gone stops unse
   await pass(10_000);
   expect(screen.toJSON()).toBeNull();
   expect(await getIsFocusSeenFromStorage('tour')).toBe(false);
+});
+
+test('the back key ends a walk for good, and is the screens’ again afterwards', async () => {
+  const listeners = new Set<() => unknown>();
+  const listen = jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_, listener) => {
+    listeners.add(listener as () => unknown);
+    return { remove: () => void listeners.delete(listener as () => unknown) };
+  });
+  for (const height of [10, 20]) await report(height);
+  await act(async () => expect([...listeners].map((listener) => listener())).toEqual([true]));
+  await report(30);
+  expect(screen.toJSON()).toBeNull();
+  expect(listeners.size).toBe(0);
+  listen.mockRestore();
 });
 
 test('the window begins where the element’s list does, and takes half the screen at most', async () => {

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { BackHandler } from 'react-native';
 
 import { getIsFocusSeenFromStorage, setIsFocusSeenFromStorage } from '@/navigation/first-screen/seenFlows';
 import { elementsOfFlow, useFocusNudgeStore } from '@/stores/overlays';
@@ -23,11 +24,16 @@ export function useFocusWalk() {
 
   const element = walk?.elements === elements ? elements[walk.step] : undefined;
 
-  function moveOn(): void {
-    if (!walk || !flowName) return;
-    if (walk.step + 1 < elements.length) return setWalk({ elements, step: walk.step + 1 });
+  function end(): void {
+    if (!flowName) return;
     void setIsFocusSeenFromStorage(flowName);
     useFocusNudgeStore.getState().resetFlow(flowName);
+  }
+
+  function moveOn(): void {
+    if (!walk) return;
+    if (walk.step + 1 < elements.length) setWalk({ elements, step: walk.step + 1 });
+    else end();
   }
 
   const onTimeUp = useEffectEvent(moveOn);
@@ -36,6 +42,18 @@ export function useFocusWalk() {
     const timer = setTimeout(onTimeUp, TIME_FOR_AN_ELEMENT);
     return () => clearTimeout(timer);
   }, [element]);
+
+  // Unanswered, the back key would move the screens under the walk. Who leaves it isn't led through it again.
+  const onBackKey = useEffectEvent(end);
+  const isWalking = element !== undefined;
+  useEffect(() => {
+    if (!isWalking) return undefined;
+    const listener = BackHandler.addEventListener('hardwareBackPress', () => {
+      onBackKey();
+      return true;
+    });
+    return () => listener.remove();
+  }, [isWalking]);
 
   return { element, moveOn };
 }

@@ -16,7 +16,7 @@ interface Props {
 
 export function PopUpFooter({ cta, hasAnswer, onSubmit, tally }: Props) {
   const styles = useThemedStyleSheet(generateStyles);
-  const { NEUTRALS, PRIMARY, TEXT } = useTheme().DLS.COLOR;
+  const { PRIMARY, TEXT } = useTheme().DLS.COLOR;
   const tallyColor = hasAnswer ? PRIMARY[500] : TEXT.DISABLED_TEXT;
   return (
     <View style={styles.footer}>
@@ -31,13 +31,7 @@ export function PopUpFooter({ cta, hasAnswer, onSubmit, tally }: Props) {
         </View>
       )}
       {cta && (
-        <Button
-          fullWidth
-          textVariant="cta-label-lg"
-          disabled={!hasAnswer}
-          disabledTextColor={NEUTRALS.WHITE}
-          onPress={onSubmit}
-        >
+        <Button fullWidth textVariant="cta-label-lg" disabled={!hasAnswer} onPress={onSubmit}>
           {cta.ctaText}
         </Button>
       )}

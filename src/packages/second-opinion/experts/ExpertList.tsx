@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { FlatList } from 'react-native';
+import { FlatList, Platform } from 'react-native';
 
+import EmptyLoading from '@/lumo/src/components/core/EmptyLoading';
 import { useTheme } from '@/lumo/src/theme';
 
 import type { ExpertListEntry } from '../shell/data/expertShapes';
@@ -34,6 +35,8 @@ export function ExpertList({ doctors, loading, onRefetch }: IExpertListProps) {
       keyExtractor={keyOf}
       renderItem={({ item }) => <Entry entry={item} />}
       contentContainerStyle={{ paddingVertical: SIZE[1] }}
+      // A browser draws no refresh indicator.
+      ListEmptyComponent={loading && Platform.OS === 'web' ? EmptyLoading : undefined}
       refreshing={loading || isPulled}
       onRefresh={refresh}
     />

@@ -6,6 +6,7 @@ import { ReplyIcon, SquareIcon } from '@/lumo/src/components/core/icons';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 
 import { LikeControl } from '../questions/card/controls';
+import { READING_TEXT } from '../questions/card/Question.styles';
 import type { AnswerItem, QuestionItem } from '../shell/data/questionShapes';
 import { useLikedQuestionsStore } from '../shell/stores/idMaps';
 import { AuthorLine } from './AuthorLine';
@@ -44,9 +45,7 @@ function AnswerCard({ answer, isLiked, onLike, onDoctorClick, children }: IAnswe
       <View style={styles.answer}>
         <SquareIcon color={styles.answer.backgroundColor} style={styles.tip} />
         <AuthorLine author={answer.author} addedAt={answer.addedAt} onPhotoPress={onDoctorClick} />
-        <Typography variant="body-base-regular" style={styles.text}>
-          {answer.answerBody}
-        </Typography>
+        <Typography variant={READING_TEXT}>{answer.answerBody}</Typography>
         <View style={styles.notice}>
           <Typography variant="tag-regular" style={styles.noticeText}>
             <Typography variant="tag-bold" style={styles.noticeText}>

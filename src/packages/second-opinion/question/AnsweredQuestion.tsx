@@ -7,6 +7,7 @@ import { ShareIcon } from '@/lumo/src/components/core/icons';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 
 import { BookmarkControl, LikeControl, SIDEWAYS } from '../questions/card/controls';
+import { READING_TEXT } from '../questions/card/Question.styles';
 import { type CategoryImageMap, QuestionHeading } from '../questions/card/QuestionHeading';
 import type { QuestionItem } from '../shell/data/questionShapes';
 import { generateStyles } from './QuestionWithAnswer.styles';
@@ -52,7 +53,7 @@ const AnsweredQuestionHeader = ({
 function AnsweredQuestionBody({ body }: { body?: string }) {
   const styles = useThemedStyleSheet(generateStyles);
   return (
-    <Typography variant="body-base-regular" style={styles.body}>
+    <Typography variant={READING_TEXT} style={styles.body}>
       {body}
     </Typography>
   );

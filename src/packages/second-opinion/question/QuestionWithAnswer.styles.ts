@@ -2,8 +2,6 @@ import { StyleSheet } from 'react-native';
 
 import type { ITheme } from '@/lumo/src/theme';
 
-import { readingText } from '../questions/card/Question.styles';
-
 export const generateStyles = (theme: ITheme) => {
   const { BORDER_RADIUS, COLOR, SIZE, STROKE } = theme.DLS;
   const bubble = {
@@ -15,8 +13,7 @@ export const generateStyles = (theme: ITheme) => {
   };
   return StyleSheet.create({
     question: { padding: SIZE[2] },
-    body: { ...readingText(theme), marginBottom: SIZE[1], color: COLOR.TEXT.PRIMARY_TEXT },
-    text: readingText(theme),
+    body: { marginBottom: SIZE[1] },
     controls: { flexDirection: 'row', alignItems: 'center', gap: 27 },
     control: { flexDirection: 'row', alignItems: 'center', gap: SIZE[0.75], minHeight: SIZE[5.5] },
     answer: { ...bubble, zIndex: 1, marginTop: SIZE[2] },

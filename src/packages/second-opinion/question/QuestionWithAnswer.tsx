@@ -59,7 +59,8 @@ function QuestionWithAnswer(props: IScreenProps) {
   if (errorQuestion && !dataQuestion) return <FailureView title="Error Loading Question" onRetry={refetch} />;
   return (
     <>
-      <ScrollView>
+      {/* The open screen may be given another question, which is read from its top. */}
+      <ScrollView key={dataQuestion?.question.id}>
         {isLoadingQuestion && <QuestionWithAnswerLoading />}
         {dataQuestion && <QuestionWithAnswerQuestion question={dataQuestion.question} />}
       </ScrollView>

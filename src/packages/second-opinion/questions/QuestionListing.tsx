@@ -37,7 +37,9 @@ export function QuestionListing({
       keyExtractor={({ id }) => String(id)}
       renderItem={({ item }) => <QuestionRow entry={item} source={source} />}
       initialNumToRender={5}
-      windowSize={9}
+      // A whole page of cards at once is a visible stutter.
+      maxToRenderPerBatch={2}
+      windowSize={5}
       keyboardShouldPersistTaps="handled"
       keyboardDismissMode="on-drag"
       refreshing={isLoading || isPulled}

@@ -31,7 +31,6 @@ export function StepButtons({ cta, disabled = false, isBusy = false, onPress }: 
             fullWidth
             style={styles.button}
             disabled={disabled || isBusy}
-            disabledTextColor={isPrimary ? NEUTRALS.WHITE : undefined}
             accessibilityLabel={button.text}
             aria-busy={isBusy}
             icon={isBusy && <ActivityIndicator color={isPrimary ? NEUTRALS.WHITE : PRIMARY[500]} />}

@@ -23,7 +23,6 @@ interface IRescheduleFormProps {
 
 function NewSlot({ scheduleToken, appointment, onClose }: IRescheduleFormProps & { appointment: LinkedAppointment }) {
   const styles = useThemedStyleSheet(generateStyles);
-  const { WHITE } = useTheme().DLS.COLOR.NEUTRALS;
   const { state, actions } = useRescheduleAppointment();
   const { onRescheduleSubmit } = usePendingAppointmentAnalytics().actions;
   const [choice, setChoice] = useState<ISlotDetails>();
@@ -63,7 +62,6 @@ function NewSlot({ scheduleToken, appointment, onClose }: IRescheduleFormProps &
           fullWidth
           label="Reschedule"
           disabled={areSlotsLoading || !(choice?.isIA || choice?.slot)}
-          disabledTextColor={WHITE}
           isLoading={state.isRescheduleInProgress}
           onPress={() => void reschedule()}
         />

@@ -82,7 +82,8 @@ export function ChatFrame({ chat, nextLabel, ...own }: IChatFrameProps) {
   function onNext(): void {
     // The doctor gets what the customer sees, also from a wheel that was turned a moment ago.
     heightWheelsRef.current?.settle();
-    void (own.onNext ? own.onNext() : pressNext(chat));
+    if (own.onNext) own.onNext();
+    else void pressNext(chat);
   }
 
   return (

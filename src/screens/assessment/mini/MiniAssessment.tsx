@@ -9,7 +9,6 @@ import OptimizedImage from '@/lumo/src/components/common/OptimizedImage';
 import RenderHtml from '@/lumo/src/components/common/RenderHtml';
 import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
-import { useTheme } from '@/lumo/src/theme';
 import Header, { BackIconNew } from '@/navigation/header';
 import type { IScreenProps } from '@/navigation/routeTable';
 import { type IMAOption, MACheckBoxItem } from '@/shared/assessment/MACheckBoxItem';
@@ -27,7 +26,6 @@ export function MiniAssessment({ route }: IScreenProps) {
   const { category, showHeader, title, source, from } = readMiniAssessmentParams(route.params);
   const [state, actions] = useMiniAssessmentScreen({ source, from, rawDetails: { category: category.toLowerCase() } });
   const styles = useThemedStyleSheet(getStyles, { showHeader });
-  const { WHITE } = useTheme().DLS.COLOR.NEUTRALS;
   if (state.isLoading) return <MiniAssessmentAppShell />;
 
   const step = state.currentQuestion;
@@ -99,7 +97,6 @@ export function MiniAssessment({ route }: IScreenProps) {
             testID="continueCta"
             fullWidth
             textVariant="cta-label-lg"
-            disabledTextColor={WHITE}
             iconPosition="start"
             icon={
               !!buttonCta.icon && (

@@ -11,7 +11,7 @@ import RenderHtml from '@/lumo/src/components/common/RenderHtml';
 import ThemedTextInput from '@/lumo/src/components/common/ThemedTextInput';
 import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
-import { type ITheme, useTheme } from '@/lumo/src/theme';
+import type { ITheme } from '@/lumo/src/theme';
 import type { IScreenProps } from '@/navigation/routeTable';
 
 import { AQCheckBoxItem } from './AQCheckBoxItem';
@@ -24,7 +24,6 @@ const params = record({ type: text, taskId: text });
 /** The few questions that a task asks, one at a time. */
 export function AssessmentQuestions({ route }: IScreenProps) {
   const styles = useThemedStyleSheet(generateStyles);
-  const { WHITE } = useTheme().DLS.COLOR.NEUTRALS;
   const { type = '', taskId = '' } = params(route.params) ?? {};
   const [state, actions] = useAssessmentQuestionsScreen({ type, taskId });
   const { assessmentData: question, isLoading, isError, selectedId, typed, canSubmit } = state;
@@ -72,13 +71,7 @@ export function AssessmentQuestions({ route }: IScreenProps) {
         </ScrollView>
         {!!button && (
           <View style={styles.foot}>
-            <Button
-              fullWidth
-              textVariant="cta-label-lg"
-              disabled={!canSubmit}
-              disabledTextColor={WHITE}
-              onPress={actions.onCtaClick}
-            >
+            <Button fullWidth textVariant="cta-label-lg" disabled={!canSubmit} onPress={actions.onCtaClick}>
               {button}
             </Button>
           </View>

@@ -1,6 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
+import { BackHandler } from 'react-native';
 
 import { useEventSwitch } from '@/actions';
+import { exit } from '@/platform/app';
 import { useOnBoardingFlowStore } from '@/stores/onboarding-flow';
 import { useAnimationOverlayStore } from '@/stores/overlays';
 import { EVENT_MAP } from '@/utils/analytics';
@@ -44,6 +46,15 @@ function CurrentStep({ flow, place }: { flow: IFlow; place: number }) {
     if (!enableSkip || !skipEntireFlow) moveOn();
     else useOnBoardingFlowStore.getState().skipOnboarding(flow, { enableSkip, skipEntireFlow });
   }
+
+  // Unanswered, the back key would move the screens under the flow. A step with a way back listens later, so it is asked first.
+  useEffect(() => {
+    const press = BackHandler.addEventListener('hardwareBackPress', () => {
+      exit();
+      return true;
+    });
+    return () => press.remove();
+  }, []);
 
   if (!step) return <PassOver onPass={moveOn} />;
   if (step.type === 'ANIMATION') return <AnimationStep step={step} onEnd={moveOn} />;

@@ -1,5 +1,5 @@
 import { createElement, useEffect, useEffectEvent } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { ClearOfKeyboard } from '@/lumo/src/components/common/ClearOfKeyboard';
@@ -11,7 +11,9 @@ import type { OnBoardingFlowId } from '@/stores/onboarding-flow';
 import { WidgetErrorBoundary } from '@/widgets/runtime';
 
 import { StepViewsContext, widgetsToDraw } from '../steps/blocks/Composition';
+import { isDeadEnd } from '../steps/deadEnds';
 import { type IStep, viewFor } from '../steps/step';
+import { WayOn } from '../steps/WayOn';
 import { ON_BOARDING_WIDGET_MAP } from '../steps/widgetMap';
 
 interface IOnboardingFlowProps {
@@ -31,20 +33,31 @@ export function PassOver({ onPass }: { onPass: () => void }) {
 const isEmptyComposition = ({ type, data }: IStep) =>
   type === 'COMPOSITION_WIDGETS' && widgetsToDraw(data, ON_BOARDING_WIDGET_MAP).length === 0;
 
+/** Made for compositions: as a whole step they bring neither margins nor scrolling. */
+const BLOCKS = new Set(['BUTTON', 'CONTENT_CTA_ACTION', 'DYNAMIC_BANNER', 'OPTIONS_LIST', 'TEXT']);
+
 /** Draws one step over the whole screen. */
 export function OnboardingFlow({ flowId, stepData, onMoveToNextStep, onSkip }: IOnboardingFlowProps) {
   const styles = useThemedStyleSheet(generateStyles);
   const view = viewFor(stepData, ON_BOARDING_WIDGET_MAP);
   const passOver = <PassOver onPass={onMoveToNextStep} />;
   if (!view || isEmptyComposition(stepData)) return passOver;
+  const drawn = createElement(view, { data: stepData.data, stepData, flowId, onComplete: onMoveToNextStep, onSkip });
   return (
     <SafeAreaView testID="onboarding" style={styles.layer}>
       <ClearOfKeyboard>
         <StepViewsContext value={ON_BOARDING_WIDGET_MAP}>
           <WidgetErrorBoundary widgetIdentifier={stepData.type} fallback={passOver}>
             <View style={styles.step}>
-              {createElement(view, { data: stepData.data, stepData, flowId, onComplete: onMoveToNextStep, onSkip })}
+              {BLOCKS.has(stepData.type) ? (
+                <ScrollView contentContainerStyle={styles.block}>{drawn}</ScrollView>
+              ) : (
+                drawn
+              )}
             </View>
+            {!stepData.enableSkip && isDeadEnd(stepData, ON_BOARDING_WIDGET_MAP) && (
+              <WayOn onPress={onMoveToNextStep} />
+            )}
           </WidgetErrorBoundary>
         </StepViewsContext>
         {stepData.enableSkip && (
@@ -64,6 +77,7 @@ const generateStyles = ({ DLS: { COLOR, SIZE } }: ITheme) =>
     layer: { position: 'absolute', inset: 0, backgroundColor: COLOR.NEUTRALS.WHITE },
     // Whatever a step stacks stays under "Skip".
     step: { flex: 1, zIndex: 0 },
+    block: { flexGrow: 1, justifyContent: 'center', padding: SIZE[2], paddingTop: SIZE[7] },
     skip: { position: 'absolute', top: SIZE[2.5], right: SIZE[2.5] },
     skipLabel: { color: COLOR.PRIMARY[500] },
   });

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { mountApp } from '@testing/mountApp';
 import { bodiesSentTo, buttonStep, flowOf, press, standInAnswering, startFlow } from '@testing/onboarding';
+import { BackHandler } from 'react-native';
 
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { getIsOnBoardingSeenFromStorage } from '@/navigation/first-screen/seenFlows';
@@ -25,6 +26,11 @@ const THROWING = { type: 'SPACER', data: { size: 1 } };
 const REPORT = { actionName: 'TRIGGER_EVENTS', actionData: { eventName: 'Ended', eventData: { own: 1 } } };
 const SAVE = { actionName: 'ENDPOINT', actionData: { endpointUrl: 'growth/goals', endpointType: 'POST' } };
 const TO_CART = { actionName: 'APP_NAV', actionData: { path: 'Cart' } };
+
+const composition = (...widgets: unknown[]) => ({
+  type: 'COMPOSITION_WIDGETS',
+  data: { widgetOrder: Object.keys(widgets), widgets: { ...Object(widgets) } },
+});
 
 const eventsNamed = (name: string) =>
   jest.mocked(triggerAllAnalyticsEvents).mock.calls.flatMap(([event, data]) => (event === name ? [data] : []));
@@ -83,10 +89,6 @@ test('a second press sends nothing, and an answer that comes after "Skip" moves 
 
 test('what has nothing to show is passed over; in a composition a widget that throws hides only itself', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
-  const composition = (...widgets: unknown[]) => ({
-    type: 'COMPOSITION_WIDGETS',
-    data: { widgetOrder: Object.keys(widgets), widgets: { ...Object(widgets) } },
-  });
   await run([
     null,
     { type: 'constructor' },
@@ -98,6 +100,28 @@ test('what has nothing to show is passed over; in a composition a widget that th
   ]);
   await press('Inside');
   expect(screen.getByText('Last')).toBeOnTheScreen();
+});
+
+test('"Continue" stands under what has no way on, and nowhere else', async () => {
+  const text = (words: string) => ({ type: 'TEXT', data: { text: words } });
+  const withoutInput = { data: composition(text('No input')).data, footerCta: { config: { label: 'Next' } } };
+  await run([
+    text('Alone'),
+    composition(text('Together'), { type: 'BUTTON', data: { label: 'Read more' } }),
+    { type: 'CONTENT_CTA_ACTION', data: { buttonCTA: { primaryCtaText: 'Stays', nextStepPrimaryCtaAction: false } } },
+    { type: 'HABIT_TASK_CARD', data: { button: { text: 'Locked', isDisabled: true } } },
+    { type: 'STEPPER', data: { stepsData: [{ data: composition(text('No footer')).data }, withoutInput] } },
+    { ...text('Skippable'), enableSkip: true },
+    composition(text('Welcome'), buttonStep('Onward')),
+  ]);
+  for (const shown of ['Alone', 'Together', 'Stays', 'Locked', 'No footer', 'No input']) {
+    await screen.findByText(shown);
+    await press('Continue');
+  }
+  for (const wayOn of ['Skip', 'Onward']) {
+    expect(screen.queryByText('Continue')).toBeNull();
+    await press(wayOn);
+  }
 });
 
 test('an animation that stands twice in a row plays twice', async () => {
@@ -143,6 +167,27 @@ describe('at the first start', () => {
     await app.until(() => expect(app.stack()).toEqual(['Root']));
     expect(await getIsOnBoardingSeenFromStorage('welcome')).toBe(false);
     expect(useOnBoardingFlowStore.getState().flowId).toBeUndefined();
+  });
+
+  test('the back key goes a step back in the login, then out of the app, and never under the flow', async () => {
+    const listeners = new Set<() => unknown>();
+    const listen = jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_, listener) => {
+      listeners.add(listener as () => unknown);
+      return { remove: () => void listeners.delete(listener as () => unknown) };
+    });
+    const exitApp = jest.spyOn(BackHandler, 'exitApp').mockImplementation(() => {});
+    const pressBack = () => act(() => void [...listeners].findLast((listener) => listener()));
+    const app = await launch(flowOf([{ type: 'AUTHENTICATION' }]));
+    await fireEvent.changeText(await screen.findByTestId('phoneNumber'), '9000000000');
+    await press('Proceed');
+    await screen.findByTestId('otp');
+    await pressBack();
+    expect(screen.getByTestId('phoneNumber')).toBeOnTheScreen();
+    expect(exitApp).not.toHaveBeenCalled();
+    await pressBack();
+    expect(app.stack()).toEqual(['OnboardingScreen']);
+    expect(exitApp).toHaveBeenCalledTimes(1);
+    listen.mockRestore();
   });
 
   test('nobody is left on the skeleton when the flow goes with its customer', async () => {

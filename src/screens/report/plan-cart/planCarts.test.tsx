@@ -58,6 +58,24 @@ test('a plan adds only what the cart lacks, once the cart could be read, and a v
   ]);
 });
 
+test('other products don’t pass for a plan that could not be added, and a part of the plan is shown', async () => {
+  const app = await mountApp({ customer: MEERA });
+  const events = watchEvents();
+  await act(async () => void onAddToCartV2({ product: third!, isMiniCart: true }));
+  await app.pass(500);
+  app.standIn.faults.set({ path: FILL, kind: 'failing', times: 1 });
+  await open('FormCart', { products });
+  await see(app, 'Refresh');
+  expect(events(EVENT_MAP.FORM_PLAN_VIEWED)).toEqual([]);
+  await fireEvent.press(screen.getByText('Refresh'));
+  await see(app, second!.title);
+
+  await goBack();
+  await open('FormCart', { products: { ...products, 'no-longer-sold': 1 } });
+  await app.until(() => expect(events(EVENT_MAP.FORM_PLAN_VIEWED).length).toBe(2));
+  expect(sent(app, FILL).at(-1)).toMatchObject({ products: { 'no-longer-sold': 1 } });
+});
+
 test('only a removal that worked is listed and reported, until the product is back by any way', async () => {
   const app = await mountApp();
   const events = watchEvents();

@@ -5,7 +5,7 @@ import { fetchCart, useCartStore } from '@/stores/cart';
 
 /**
  * Reads the whole cart at each focus. `fill` runs once, after the first read that worked; `stage` is "loading" until
- * that is over, and "ready" from then on.
+ * that is over, and "ready" from then on. A `fill` that resolves to false has failed, and follows the next read again.
  */
 export function useCartRead(fill?: () => Promise<unknown>) {
   const navigation = useNavigation();
@@ -23,8 +23,9 @@ export function useCartRead(fill?: () => Promise<unknown>) {
     if (thisRead !== lastRead.current) return;
     if (!isIn && !filling.current) return setStage('failed');
     if (!filling.current) filling.current = Promise.resolve(firstFill?.());
-    await filling.current;
-    setStage('ready');
+    const isFilled = (await filling.current) !== false;
+    if (!isFilled) filling.current = undefined;
+    setStage(isFilled ? 'ready' : 'failed');
   }, [firstFill]);
 
   useFocusEffect(

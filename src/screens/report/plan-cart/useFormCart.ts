@@ -5,11 +5,13 @@ import { useCallback, useEffect, useEffectEvent, useRef } from 'react';
 import { text } from '@/core/shape';
 import { fetchWalletPoints, multiAddAtc, readTotalAmount, useCartStore } from '@/stores/cart';
 
-import { describeProduct, getAnalyticsData, linesOf, missingFrom } from './planLines';
+import { describeProduct, getAnalyticsData, holds, linesOf, missingFrom } from './planLines';
 import { useFormCartTracking } from './useFormCartTracking';
 import { usePlanCart } from './usePlanCart';
 
 const source = 'Form Cart';
+
+const linesNow = () => linesOf(useCartStore.getState().cart);
 
 export interface IFormPlan {
   /** Quantities by URL key. */
@@ -26,8 +28,10 @@ export function useFormCart({ productsToAdd, doctor, analyticsData, addressParam
     source,
     addressParams,
     async fill() {
-      const products = missingFrom(linesOf(useCartStore.getState().cart), productsToAdd);
-      if (!isEmptyObject(products)) await multiAddAtc({ products, doctor, source });
+      const products = missingFrom(linesNow(), productsToAdd);
+      if (isEmptyObject(products) || (await multiAddAtc({ products, doctor, source }))) return true;
+      // One refused product doesn't shut the customer out, but a cart with nothing of the plan isn't their plan.
+      return Object.keys(productsToAdd).some((key) => holds(linesNow(), key));
     },
     onRemoved: (product) => tracking.onFormPlanProductRemoved(describeProduct(product)),
     onAdded: (product) => tracking.onFormPlanATC(describeProduct(product)),

@@ -15,7 +15,7 @@ import { usePlanCheckout } from './usePlanCheckout';
 interface IPlanCartOptions {
   source: 'Rx Cart' | 'Form Cart';
   addressParams?: object;
-  /** Puts the plan's products into the cart, once that is known. */
+  /** Puts the plan's products into the cart, once that is known. Resolves to false when there is no plan to show. */
   fill?: () => Promise<unknown>;
   /** These three are told of what has happened, and of no attempt that failed. */
   onRemoved: (product: CartProduct) => void;

@@ -6,7 +6,6 @@ import { CornerBackButton } from '@/lumo/src/components/common/CornerBackButton'
 import { ErrorComponent } from '@/lumo/src/components/common/ErrorComponent';
 import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
-import { useTheme } from '@/lumo/src/theme';
 
 import { OfferBanner } from '../blocks/WalletRechargeBlocks';
 import { WalletInternalAppShell } from '../top-up/WalletInternalAppShell';
@@ -20,7 +19,6 @@ export function WalletInternal() {
   const { state, actions } = useWalletInternal({ isGetDigitalWalletJson: true });
   const { pageTop, balance, hasMoney, offerHeading, title, themePallets, isDisabled } = state;
   const styles = useThemedStyleSheet(walletInternalStyles, { ...themePallets, isDisabled });
-  const { NEUTRALS } = useTheme().DLS.COLOR;
 
   if (state.isLoading) return <WalletInternalAppShell />;
   if (!state.digitalWalletPageData) return <ErrorComponent handleGoBack={actions.handleGoBack} />;
@@ -54,7 +52,6 @@ export function WalletInternal() {
             textVariant="cta-label-lg"
             fullWidth
             disabled={isDisabled}
-            disabledTextColor={NEUTRALS.WHITE}
             style={styles.button}
             onPress={actions.handleProceedToPay}
           >

@@ -24,7 +24,6 @@ export function BoostButton({ label, variant, isEnable = true, isLoading = false
       accessibilityLabel={label}
       aria-busy={isLoading}
       disabled={!isEnable || isLoading}
-      disabledTextColor={WHITE}
       style={styles.button}
       onPress={() => onPress()}
     >

@@ -20,6 +20,12 @@ export function ContactLazyListShell() {
 
 const generateStyles = ({ DLS: { BORDER_RADIUS, COLOR, SIZE } }: ITheme) =>
   StyleSheet.create({
-    column: { alignItems: 'center', gap: SIZE[1], paddingVertical: SIZE[1], backgroundColor: COLOR.BACKGROUND[200] },
+    column: {
+      alignSelf: 'stretch',
+      alignItems: 'center',
+      gap: SIZE[1],
+      paddingVertical: SIZE[1],
+      backgroundColor: COLOR.BACKGROUND[200],
+    },
     bone: { width: '95%', borderRadius: BORDER_RADIUS[1] },
   });

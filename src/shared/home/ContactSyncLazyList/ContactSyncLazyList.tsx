@@ -33,5 +33,11 @@ export function ContactSyncLazyList({ data }: IContactSyncLazyListProps) {
 
 const generateStyles = ({ DLS: { COLOR, SIZE } }: ITheme) =>
   StyleSheet.create({
-    frame: { marginVertical: SIZE[2], borderWidth: SIZE[0.12], borderColor: COLOR.DIVIDERS.LIGHT },
+    frame: {
+      flexShrink: 1,
+      alignSelf: 'stretch',
+      marginVertical: SIZE[2],
+      borderWidth: SIZE[0.12],
+      borderColor: COLOR.DIVIDERS.LIGHT,
+    },
   });

@@ -19,13 +19,7 @@ export function Button({ label, disabled, privacyInfoUrls, onPress }: IButtonPro
   const { COLOR, SIZE } = useTheme().DLS;
   return (
     <View style={{ gap: SIZE[1.5] }}>
-      <CommonButton
-        fullWidth
-        textVariant="cta-label-lg"
-        disabled={disabled}
-        disabledTextColor={COLOR.NEUTRALS.WHITE}
-        onPress={onPress}
-      >
+      <CommonButton fullWidth textVariant="cta-label-lg" disabled={disabled} onPress={onPress}>
         {label}
       </CommonButton>
       <Typography variant="tag-regular" style={{ textAlign: 'center', color: COLOR.TEXT.SECONDARY_TEXT }}>

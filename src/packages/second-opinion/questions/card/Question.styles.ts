@@ -2,9 +2,8 @@ import { Platform, StyleSheet } from 'react-native';
 
 import type { ITheme } from '@/lumo/src/theme';
 
-/** Android draws a longer text a step larger. */
-export const readingText = ({ DLS: { TYPOGRAPHY } }: ITheme) =>
-  Platform.OS === 'android' ? { fontSize: TYPOGRAPHY.VARIANTS['subheading-regular'].fontSize } : {};
+/** Android draws a longer text a step larger. It takes a variant: `Typography` passes over a style's font size. */
+export const READING_TEXT = Platform.OS === 'android' ? 'subheading-regular' : 'body-base-regular';
 
 export const generateStyles = (theme: ITheme) => {
   const { BORDER_RADIUS, COLOR, SIZE, STROKE } = theme.DLS;
@@ -21,7 +20,6 @@ export const generateStyles = (theme: ITheme) => {
     heading: { flex: 1, gap: SIZE[0.25] },
     metaLine: { flexDirection: 'row', flexWrap: 'wrap', columnGap: SIZE[0.75] },
     meta: { color: COLOR.TEXT.SECONDARY_TEXT },
-    text: readingText(theme),
     answer: {
       gap: SIZE[0.5],
       marginTop: SIZE[2],

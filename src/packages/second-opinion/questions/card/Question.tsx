@@ -9,7 +9,7 @@ import { useTheme } from '@/lumo/src/theme';
 
 import type { AnswerItem, QuestionItem } from '../../shell/data/questionShapes';
 import { BookmarkControl, LikeControl } from './controls';
-import { generateStyles } from './Question.styles';
+import { generateStyles, READING_TEXT } from './Question.styles';
 import { type CategoryImageMap, QuestionHeading } from './QuestionHeading';
 import { shortName, shortTitle } from './shortened';
 
@@ -73,7 +73,7 @@ function QuestionBody({ body, answer }: { body?: string; answer?: AnswerItem }) 
   const { SECONDARY } = useTheme().DLS.COLOR;
   return (
     <>
-      <ClampedText variant="body-base-regular" numberOfLines={3} style={styles.text}>
+      <ClampedText variant={READING_TEXT} numberOfLines={3}>
         {body}
       </ClampedText>
       {answer && (

@@ -6,7 +6,6 @@ import Button from '@/lumo/src/components/common/Button';
 import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import { useLocalisationContext } from '@/lumo/src/localisation';
-import { useTheme } from '@/lumo/src/theme';
 import { enterDetailsValidation, type ICustomerDetails } from '@/shared/onboarding/enterDetailsValidation';
 
 import { FormField } from '../FormField';
@@ -31,7 +30,6 @@ const NAME_RULES = { required: true, maxLength: 15, pattern: /^[A-Za-z]/ };
 export function EditAccountDetails({ dynamicState: { userDetails }, actions }: IEditAccountDetailsProps) {
   const { firstName, lastName, email, phoneNumber, isEmailEditable = false } = userDetails;
   const styles = useThemedStyleSheet(generateStyles);
-  const { WHITE } = useTheme().DLS.COLOR.NEUTRALS;
   const texts = useLocalisationContext();
   const { control, getValues, handleSubmit } = useForm<IAccountDetails>({
     mode: 'onChange',
@@ -102,7 +100,6 @@ export function EditAccountDetails({ dynamicState: { userDetails }, actions }: I
           textVariant="cta-label-lg"
           fullWidth
           disabled={!isValid}
-          disabledTextColor={WHITE}
           onPress={() => void handleSubmit((details) => actions.onUpdateUserDetails(details))()}
         >
           {texts.EDIT_ACCOUNT_SAVE_LABEL}

@@ -75,9 +75,8 @@ test.each([
   [0, 0],
 ])('a button that reports %j lets the footer be pressed %i times', async (dataToPass, times) => {
   const onComplete = jest.fn();
-  await render(
-    <Step sent={pages(page({ type: 'BUTTON', data: { label: 'Go', dataToPass } }))} onComplete={onComplete} />,
-  );
+  const sent = { ...pages(page({ type: 'BUTTON', data: { label: 'Go', dataToPass } })), enableSkip: true };
+  await render(<Step sent={sent} onComplete={onComplete} />);
   for (const text of ['Go', 'Next']) await press(text);
   expect(onComplete).toHaveBeenCalledTimes(times);
 });

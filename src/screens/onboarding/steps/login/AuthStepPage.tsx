@@ -4,7 +4,6 @@ import { ScrollView, View } from 'react-native';
 import Typography from '@/lumo/src/components/common/Typography';
 import Button, { type IButtonProps } from '@/lumo/src/components/core/Button';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
-import { useTheme } from '@/lumo/src/theme';
 
 import { generateAuthFlowStyles } from './AuthFlow.styles';
 import { useAuthStoreCurrentStepsData } from './useAuthStore';
@@ -20,7 +19,6 @@ interface IAuthStepPageProps {
 /** A step of the login: its title, its fields, and the button that sends them. */
 export function AuthStepPage({ subtitle, subtitleButton, button, children }: IAuthStepPageProps) {
   const styles = useThemedStyleSheet(generateAuthFlowStyles);
-  const { WHITE } = useTheme().DLS.COLOR.NEUTRALS;
   const { title, proceedButtonLabel = 'Proceed' } = useAuthStoreCurrentStepsData().currentStepData ?? {};
   return (
     <>
@@ -43,7 +41,7 @@ export function AuthStepPage({ subtitle, subtitleButton, button, children }: IAu
         {children}
       </ScrollView>
       <View style={styles.footer}>
-        <Button fullWidth label={proceedButtonLabel} textVariant="cta-label-lg" disabledTextColor={WHITE} {...button} />
+        <Button fullWidth label={proceedButtonLabel} textVariant="cta-label-lg" {...button} />
       </View>
     </>
   );

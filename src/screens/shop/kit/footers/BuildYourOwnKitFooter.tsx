@@ -8,7 +8,7 @@ import OptimizedImage from '@/lumo/src/components/common/OptimizedImage';
 import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import { useLocalisationContext } from '@/lumo/src/localisation';
-import { type ITheme, useTheme } from '@/lumo/src/theme';
+import type { ITheme } from '@/lumo/src/theme';
 import { AnimationPlayer } from '@/platform/animation';
 
 import type { IFooterProps } from '../footerProps';
@@ -35,7 +35,6 @@ export function BuildYourOwnKitFooter({
   animationDuration = 3000,
 }: IBuildYourOwnKitFooterProps) {
   const styles = useThemedStyleSheet(generateStyles);
-  const { WHITE } = useTheme().DLS.COLOR.NEUTRALS;
   const currency = useLocalisationContext().currency || '₹';
   const { showConfetti, handleLottieClick } = useBuildYourOwnKitFooter({
     isButtonDisabled,
@@ -61,7 +60,6 @@ export function BuildYourOwnKitFooter({
           size="md"
           textVariant="body-base-bold"
           disabled={isButtonDisabled}
-          disabledTextColor={WHITE}
           style={styles.button}
           onPress={() => onGoToCartClick?.()}
         >

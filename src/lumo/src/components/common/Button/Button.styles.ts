@@ -56,8 +56,9 @@ export function getButtonVariantToStyleMap(
 
 function getTextVariantColor(params: IButtonStyleParams, { DLS: { COLOR } }: ITheme): string {
   const { variant, disabled, pickTheme, category } = params;
-  if (disabled) return COLOR.TEXT.DISABLED_TEXT;
+  // Also when it is disabled: grey can't be read on the faded fill.
   if (variant === 'primary') return COLOR.NEUTRALS.WHITE;
+  if (disabled) return COLOR.TEXT.DISABLED_TEXT;
   return pickTheme === 'CATEGORY' && category ? COLOR.CATEGORY(category)[400] : COLOR.TEXT.BRAND_TEXT;
 }
 

@@ -18,7 +18,7 @@ test.each<[string, IButtonProps, object]>([
   ['plain', {}, { fill: '#22548A', label: '#FFFFFF', padding: 16 }],
   ['category without a name', { pickTheme: 'CATEGORY' }, { fill: '#22548A' }],
   ['category', skin, { fill: '#F0AA78', label: '#FFFFFF' }],
-  ['disabled category', { ...skin, disabled: true }, { fill: PRIMARY_AT_HALF, label: '#9E9E9E' }],
+  ['disabled category', { ...skin, disabled: true }, { fill: PRIMARY_AT_HALF, label: '#FFFFFF' }],
   ['secondary category', { ...skin, variant: 'secondary' }, { fill: '#F5F5F5', border: '#F0AA78', label: '#F0AA78' }],
   ['disabled secondary', { variant: 'secondary', disabled: true }, { border: PRIMARY_AT_HALF, label: '#9E9E9E' }],
   ['tertiary with a label colour', { variant: 'tertiary', disabledTextColor: '#123456' }, { label: '#123456' }],

@@ -35,8 +35,6 @@ export function Button({
     <CommonButton
       accessibilityRole="button"
       aria-busy={isLoading}
-      // Grey can't be read on the faded fill.
-      {...(rest.disabled && variant === 'primary' && { disabledTextColor: NEUTRALS.WHITE })}
       {...rest}
       size={SIZES[size]}
       variant={variant}

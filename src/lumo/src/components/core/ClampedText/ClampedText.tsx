@@ -17,16 +17,19 @@ export function ClampedText({ numberOfLines, fadeColor, variant, ...text }: ICla
   const theme = useTheme();
   const { BACKGROUND } = theme.DLS.COLOR;
   const { lineHeight } = textVariant(theme, variant);
-  const [fullHeight, setFullHeight] = useState(0);
+  const [goesOn, setGoesOn] = useState(false);
   const maxHeight = lineHeight * numberOfLines;
   const ground = fadeColor || BACKGROUND[500];
   return (
     <View style={{ maxHeight, overflow: 'hidden' }}>
-      <View style={{ flexShrink: 0 }} onLayout={({ nativeEvent }) => setFullHeight(nativeEvent.layout.height)}>
+      {/* Heights come rounded to the screen's pixels. */}
+      <View
+        style={{ flexShrink: 0 }}
+        onLayout={({ nativeEvent }) => setGoesOn(nativeEvent.layout.height > maxHeight + 1)}
+      >
         <Typography variant={variant} {...text} />
       </View>
-      {/* Heights come rounded to the screen's pixels. */}
-      {fullHeight > maxHeight + 1 && (
+      {goesOn && (
         <LinearGradient
           testID="fade"
           colors={[convertHexToRGBA(ground, 0), ground]}

@@ -33,7 +33,7 @@ function StepperView({
           {...progressBarData?.config}
         />
       </View>
-      {page && <StepperPage key={currentStep} page={page} onDone={goOn} />}
+      {page && <StepperPage key={currentStep} page={page} hasSkip={stepData.enableSkip} onDone={goOn} />}
     </View>
   );
 }

@@ -1,3 +1,4 @@
+import { use } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import Button from '@/lumo/src/components/core/Button';
@@ -5,11 +6,19 @@ import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import type { ITheme } from '@/lumo/src/theme';
 import { AnimationPlayer } from '@/platform/animation';
 
-import { CompositionWidgetWithActions } from '../Composition';
+import { isDeadEndPage } from '../../deadEnds';
+import { WayOn } from '../../WayOn';
+import { CompositionWidgetWithActions, StepViewsContext } from '../Composition';
 import type { IStepperPage } from './shape';
 import { useStepperPage } from './useStepperPage';
 
-export function StepperPage({ page, onDone }: { page: IStepperPage; onDone: () => void }) {
+interface IStepperPageProps {
+  page: IStepperPage;
+  hasSkip: boolean;
+  onDone: () => void;
+}
+
+export function StepperPage({ page, hasSkip, onDone }: IStepperPageProps) {
   const { data, footerCta, onFinishAnimationData: animation } = page;
   const {
     isCtaDisabled,
@@ -22,6 +31,7 @@ export function StepperPage({ page, onDone }: { page: IStepperPage; onDone: () =
     onAnimationLoaded,
   } = useStepperPage(page, onDone);
   const styles = useThemedStyleSheet(generateStyles, playAnimation);
+  const needsWayOn = isDeadEndPage(page, use(StepViewsContext)) && !hasSkip;
   return (
     <View style={styles.fill}>
       <View style={styles.fill}>
@@ -31,7 +41,8 @@ export function StepperPage({ page, onDone }: { page: IStepperPage; onDone: () =
           handleWidgetAction={handleWidgetAction}
         />
       </View>
-      {footerCta && (
+      {needsWayOn && <WayOn onPress={onDone} />}
+      {footerCta && !needsWayOn && (
         <View style={styles.column}>
           <Button
             fullWidth

@@ -4,6 +4,7 @@ import { appActionsWithUserInput } from '@/actions';
 import type { IAnimationHandle } from '@/platform/animation';
 import { handleSound } from '@/utils/feedback';
 
+import { countsAsInput } from '../../deadEnds';
 import { useStepActions } from '../../useStepActions';
 import type { IStepperPage } from './shape';
 
@@ -48,7 +49,7 @@ export function useStepperPage({ onLoadActions, footerCta, onFinishAnimationData
   }, [playAnimation]);
 
   return {
-    isCtaDisabled: Array.isArray(selectedData) ? selectedData.length === 0 : !selectedData,
+    isCtaDisabled: !countsAsInput(selectedData),
     handleWidgetAction: (input: unknown) => setSelectedData(input),
     handleFooterCtaClick,
     playAnimation,
