@@ -3,6 +3,8 @@ declare const testBridge: {
   isLaunched: () => boolean;
   isOneClickOffered: () => boolean;
   goTo: (route: string, params?: object) => void;
+  currentRoute: () => string | undefined;
+  servedRoutes: () => string[];
   logIn: (details: { phoneNumber: string; otp: string }) => Promise<void>;
   logoutUser: () => Promise<boolean>;
   queryCache: Record<'getQueryCache' | 'getMutationCache', () => { getAll: () => unknown[] }>;

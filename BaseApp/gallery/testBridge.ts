@@ -2,7 +2,9 @@ import { API_URL } from '@/config/apiUrl';
 import { useAppConfigStore } from '@/config/appConfig';
 import { postResource } from '@/core/http';
 import { navigationRef } from '@/core/navigation/navigationRef';
+import { SCREEN_NAMES } from '@/core/navigation/screenNames';
 import { resolveRoute } from '@/navigation/root-stack/resolveRoute';
+import { getMappedScreen, getMappedTab } from '@/navigation/routeTable';
 import { useAppLaunchStore } from '@/navigation/state';
 import { readBottomTabs } from '@/navigation/tabs/readBottomTabs';
 import { mixpanel } from '@/platform/mixpanel';
@@ -39,6 +41,10 @@ function goTo(name: string, params?: object): void {
   navigationRef.navigate(name, params);
 }
 
+const currentRoute = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.name : undefined);
+
+const servedRoutes = () => Object.values(SCREEN_NAMES).filter((name) => getMappedScreen(name) ?? getMappedTab(name));
+
 /** Gives the checks in a browser short cuts to a login and to a screen, and a look into the cache. */
 export function installTestBridge(): void {
   Object.assign(globalThis, {
@@ -46,6 +52,8 @@ export function installTestBridge(): void {
       isLaunched,
       isOneClickOffered,
       goTo,
+      currentRoute,
+      servedRoutes,
       logIn,
       logoutUser,
       queryCache,

@@ -35,7 +35,7 @@ const openPage = (widgetData?: object | null) =>
           <Stack.Navigator screenOptions={{ headerShown: false }}>
             <Stack.Screen name="Page">{() => <ConfirmAppointmentCardWrapper widgetData={widgetData} />}</Stack.Screen>
             <Stack.Screen name="UploadImages" component={Elsewhere} />
-            <Stack.Screen name="SecondOpinion" component={Elsewhere} />
+            <Stack.Screen name="Root" component={Elsewhere} />
           </Stack.Navigator>
         </NavigationContainer>
       </AppUtilitiesContext>
@@ -75,7 +75,7 @@ test.each([
 
 test.each([
   ['Upload photos', 'UploadImages', { category: 'hair', scheduleToken: 'T7', shouldRefetchHomePage: true }],
-  ['Reschedule Appointment', 'SecondOpinion', undefined],
+  ['Reschedule Appointment', 'Root', { screen: 'SecondOpinion' }],
 ])('"%s" opens %s', async (text, name, params) => {
   await openPage(appointment);
   await press('Edit');

@@ -42,7 +42,8 @@ export function ConfirmAppointmentWrapper({
       actions={{
         // The menu lies above the veil, and a second call would be refused.
         handleCancelAppointment: showLoader ? undefined : handleCancelAppointment,
-        handleRescheduleAppointment: () => navigate(SCREENS.SECOND_OPINION),
+        // Named as a tab, so that a brand without it opens the consult tab, where appointments are moved.
+        handleRescheduleAppointment: () => navigate(SCREENS.ROOT, { screen: SCREENS.SECOND_OPINION }),
         handleUploadImagePress: () =>
           navigate(SCREENS.UPLOAD_IMAGES, {
             category: 'hair',

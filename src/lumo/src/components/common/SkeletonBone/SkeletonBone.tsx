@@ -25,7 +25,11 @@ export function SkeletonBone({ width, height, style }: ISkeletonBoneProps) {
   const [size, setSize] = useState<LayoutRectangle>();
   const isStill = useReducedMotion();
   return (
-    <View style={[styles.bone, { width, height }, style]} onLayout={(event) => setSize(event.nativeEvent.layout)}>
+    <View
+      testID="skeleton-bone"
+      style={[styles.bone, { width, height }, style]}
+      onLayout={(event) => setSize(event.nativeEvent.layout)}
+    >
       {size && !isStill && (
         <Animated.View style={[styles.shine, sweepOver(size)]}>
           <LinearGradient colors={SHINE} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }} style={StyleSheet.absoluteFill} />
