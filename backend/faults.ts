@@ -5,7 +5,16 @@ import { validator } from 'hono/validator';
 
 import { ok, refuse } from './answers.ts';
 
-const KINDS = ['slow', 'silent', 'dropped', 'lost', 'failing', 'unauthorised', 'empty', 'malformed'] as const;
+export const FAULT_KINDS = [
+  'slow',
+  'silent',
+  'dropped',
+  'lost',
+  'failing',
+  'unauthorised',
+  'empty',
+  'malformed',
+] as const;
 const METHODS = ['GET', 'POST', 'PUT', 'PATCH', 'DELETE'] as const;
 
 /** A disturbance, ordered by whoever tries how the app bears it. */
@@ -15,7 +24,7 @@ export interface Fault {
   /** All methods when absent. */
   method?: (typeof METHODS)[number];
   /** The connection breaks before the request takes effect ("dropped"), or after it ("lost"). */
-  kind: (typeof KINDS)[number];
+  kind: (typeof FAULT_KINDS)[number];
   /** How many requests it meets; all of them, until cleared, when absent. */
   times?: number;
   /** How late a slow answer comes, in milliseconds. */
@@ -95,7 +104,7 @@ function isFault(value: unknown): value is Fault {
   return (
     typeof path === 'string' &&
     path.startsWith('/') &&
-    KINDS.some((known) => known === kind) &&
+    FAULT_KINDS.some((known) => known === kind) &&
     (method === undefined || METHODS.some((known) => known === method)) &&
     [times, lateness].every((number) => number === undefined || (typeof number === 'number' && number > 0))
   );

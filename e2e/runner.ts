@@ -27,7 +27,7 @@ export async function findJourneys(words: string[]): Promise<Journey[]> {
 }
 
 /** Whoever has a customer's login can buy in their name, so it goes to nobody but the journey's own back ends. */
-function findLeak(request: Request): string | null {
+export function findLeak(request: Request): string | null {
   const { hostname, origin } = new URL(request.url());
   const sent = [request.url(), JSON.stringify(request.headers()), request.postData()].join('\n');
   return hostname !== 'localhost' && sent.includes(TOKEN_MARK) ? `A login token went to ${origin}` : null;

@@ -1,104 +1,150 @@
-// npm run bench          how soon a customer can use the app, how a long page, shop and feed do, and how large the bundles are
-// npm run bench -- RV    the same for another brand
+// npm run bench                    all sections
+// npm run bench -- weight bundles  only these: weight, launch, presses, page, shop, feed, bundles
+// npm run bench -- RV launch       for another brand
 import { readdirSync, statSync } from 'node:fs';
 import { join } from 'node:path';
 
-import { median, range } from 'es-toolkit';
+import { median, once, partition, range, sumBy } from 'es-toolkit';
 
-import { createBackend } from '../backend/app.ts';
+import { type Backend, createBackend } from '../backend/app.ts';
 import { BRANDS } from '../backend/data/brands.ts';
-import { readBrand } from './brand.ts';
+import { BRAND_CODES, readBrand } from './brand.ts';
 import { launchBrowser } from './browser.ts';
 import { browserApps } from './builds.ts';
 import { measureFeed, QUESTIONS_IN_FEED, withLongFeed } from './feedBench.ts';
 import { countModules, measureStart, weighStartScript } from './launchBench.ts';
 import { measurePage, type PageTimes } from './pageBench.ts';
+import { measurePresses, PRESSED_SCREENS } from './pressBench.ts';
 import { serve, withApp } from './serve.ts';
-import { measureShop, PRODUCTS_IN_CATEGORY, SHOPS, type ShopTimes, withLargeShops } from './shopBench.ts';
+import { measureShop, PRODUCTS_IN_CATEGORY, SHOPS, withLargeShops } from './shopBench.ts';
 import { run, temporaryFolder } from './tools.ts';
 
 const RUNS = 5;
 /** A phone of the lower middle class beside this machine. */
 const SLOWDOWN = 4;
-const PLATFORMS = { web: 'Browser', android: 'Android', ios: 'iOS' };
 
-const brand = readBrand(process.argv[2]);
+const isBrand = (word: string) => BRAND_CODES.some((code) => code === word.toUpperCase());
+const [[brandWord], words] = partition(process.argv.slice(2), isBrand);
+const brand = readBrand(brandWord);
+const { name: brandName } = BRANDS[brand];
 
 /** Builds as for customers: without gallery and console. */
-async function build(project: string, platforms: string[]): Promise<string> {
+async function build(project: string, options: string[]): Promise<string> {
   const folder = temporaryFolder();
-  const options = platforms.flatMap((platform) => ['--platform', platform]);
   const settings = { EXPO_PUBLIC_BRAND: brand };
   const { isOk, output } = await run('expo', ['export', ...options, '--output-dir', folder, project], settings);
   if (!isOk) throw new Error(`${project} can't be built.\n${output}`);
   return folder;
 }
 
-function bundleSize(folder: string, platform: string): number {
-  const bundles = join(folder, '_expo/static/js', platform);
-  return readdirSync(bundles).reduce((sum, file) => sum + statSync(join(bundles, file)).size, 0);
-}
+const getBrowser = once(launchBrowser);
+const getRelease = once(() => build('.', ['-p', 'web']));
+const getAppWithGallery = browserApps();
 
-const appFolder = await build('.', Object.keys(PLATFORMS));
-const emptyFolder = await build('scripts/empty-app', ['web']);
-const app = await serve(withApp(appFolder, createBackend({ brand }).fetch));
-const gallery = await serve(
-  withApp(await browserApps()(brand), withLongFeed(withLargeShops(createBackend({ brand }).fetch))),
-);
-const empty = await serve(withApp(emptyFolder, () => new Response(null, { status: 404 })));
+const originOf = async (folder: string, backend: Backend['fetch'] = createBackend({ brand }).fetch) =>
+  (await serve(withApp(folder, backend))).origin;
 
-const browser = await launchBrowser();
-const times: { app: number; empty: number }[] = [];
-const pages: { runtime: PageTimes; byHand: PageTimes }[] = [];
-const shops = Object.entries(SHOPS).map(([name, shop]) => ({ name, shop, runs: [] as ShopTimes[] }));
-const feedFrames: number[] = [];
-// By turns, so that whatever else the machine does meets both.
-for (const _ of range(RUNS)) {
-  times.push({
-    app: await measureStart(browser, app.origin, BRANDS[brand].name, SLOWDOWN),
-    empty: await measureStart(browser, empty.origin, 'Start', SLOWDOWN),
-  });
-  pages.push({
-    runtime: await measurePage(browser, gallery.origin, '200 widgets', SLOWDOWN),
-    byHand: await measurePage(browser, gallery.origin, 'The same by hand', SLOWDOWN),
-  });
-  for (const { shop, runs } of shops) runs.push(await measureShop(browser, gallery.origin, shop, SLOWDOWN));
-  feedFrames.push(await measureFeed(browser, gallery.origin, SLOWDOWN));
+/** What is compared is measured within one run, by turns, so that whatever else the machine does meets both. */
+async function repeat<Result>(measure: () => Promise<Result>): Promise<Result[]> {
+  const results: Result[] = [];
+  for (const _ of range(RUNS)) results.push(await measure());
+  return results;
 }
-const modules = await countModules(browser, app.origin, BRANDS[brand].name);
-await browser.close();
 
 const tell = (values: number[]) =>
   `${Math.round(median(values))} ms (${Math.round(Math.min(...values))} to ${Math.round(Math.max(...values))})`;
-const compare = (key: keyof PageTimes) =>
-  `${tell(pages.map((it) => it.runtime[key]))}; by hand ${tell(pages.map((it) => it.byHand[key]))}`;
-const compareRedrawn = ({ runtime, byHand }: (typeof pages)[number]) => `${runtime.redrawn}; by hand ${byHand.redrawn}`;
-const tellShop = ({ name, runs }: (typeof shops)[number]) => `  ${name}:
-    First cards: ${tell(runs.map((it) => it.firstCards))}
-    Cards drawn on opening: ${Math.max(...runs.map((it) => it.cardsOnOpening))}
-    Longest frame of a scroll: ${tell(runs.map((it) => it.longestFrame))}`;
-console.log(`
-First usable screen in the browser, CPU slowed ${SLOWDOWN} times, median of ${RUNS}:
-  ${BRANDS[brand].name}: ${tell(times.map((it) => it.app))}
-  An empty app: ${tell(times.map((it) => it.empty))}
-  Times the empty app's: ${(median(times.map((it) => it.app)) / median(times.map((it) => it.empty))).toFixed(1)}
-  Script that index.html loads: ${(weighStartScript(appFolder) / 1e6).toFixed(2)} MB
-  Modules run before the first screen: ${modules}
+const megabytes = (bytes: number) => `${(bytes / 1e6).toFixed(2)} MB`;
 
-A page of 200 widgets from the back end, beside the same page written by hand:
+async function weight() {
+  const folder = await getRelease();
+  return `What the launch loads in the browser:
+  Script that index.html loads: ${megabytes(weighStartScript(folder))}
+  Modules run before the first screen: ${await countModules(await getBrowser(), await originOf(folder), brandName)}`;
+}
+
+async function launch() {
+  const app = await originOf(await getRelease());
+  const empty = await originOf(await build('scripts/empty-app', ['-p', 'web']));
+  const browser = await getBrowser();
+  const runs = await repeat(async () => ({
+    app: await measureStart(browser, app, brandName, SLOWDOWN),
+    empty: await measureStart(browser, empty, 'Start', SLOWDOWN),
+  }));
+  const [ofApp, ofEmpty] = [runs.map((it) => it.app), runs.map((it) => it.empty)];
+  return `First usable screen in the browser:
+  ${brandName}: ${tell(ofApp)}
+  An empty app: ${tell(ofEmpty)}
+  Times the empty app's: ${(median(ofApp) / median(ofEmpty)).toFixed(1)}`;
+}
+
+async function presses() {
+  const [folder, browser] = [await getAppWithGallery(brand), await getBrowser()];
+  // A back end for each run, or the cart would grow.
+  const runs = await repeat(async () => measurePresses(browser, await originOf(folder), SLOWDOWN));
+  return `From the press to the content, the first time each:
+${PRESSED_SCREENS.map((screen) => `  ${screen}: ${tell(runs.map((it) => it[screen]))}`).join('\n')}`;
+}
+
+async function page() {
+  const [origin, browser] = [await originOf(await getAppWithGallery(brand)), await getBrowser()];
+  const runs = await repeat(async () => ({
+    runtime: await measurePage(browser, origin, '200 widgets', SLOWDOWN),
+    byHand: await measurePage(browser, origin, 'The same by hand', SLOWDOWN),
+  }));
+  const compare = (key: keyof PageTimes) =>
+    `${tell(runs.map((it) => it.runtime[key]))}; by hand ${tell(runs.map((it) => it.byHand[key]))}`;
+  const { runtime, byHand } = runs.at(-1)!;
+  return `A page of 200 widgets from the back end, beside the same page written by hand:
   First five widgets: ${compare('firstWidgets')}
   To the end of a scroll: ${compare('scroll')}
   Longest frame: ${compare('longestFrame')}
-  Widgets that draw again when the cart changes: ${compareRedrawn(pages.at(-1)!)}
+  Widgets that draw again when the cart changes: ${runtime.redrawn}; by hand ${byHand.redrawn}`;
+}
 
-A category of ${PRODUCTS_IN_CATEGORY} products in the shop:
-${shops.map(tellShop).join('\n')}
+async function shop() {
+  const origin = await originOf(await getAppWithGallery(brand), withLargeShops(createBackend({ brand }).fetch));
+  const browser = await getBrowser();
+  const lines = [`A category of ${PRODUCTS_IN_CATEGORY} products in the shop:`];
+  for (const [name, kind] of Object.entries(SHOPS)) {
+    const runs = await repeat(() => measureShop(browser, origin, kind, SLOWDOWN));
+    lines.push(`  ${name}:
+    First cards: ${tell(runs.map((it) => it.firstCards))}
+    Cards drawn on opening: ${Math.max(...runs.map((it) => it.cardsOnOpening))}
+    Longest frame of a scroll: ${tell(runs.map((it) => it.longestFrame))}`);
+  }
+  return lines.join('\n');
+}
 
-A feed of ${QUESTIONS_IN_FEED} questions in the community:
-  Longest frame of a scroll: ${tell(feedFrames)}
+async function feed() {
+  const origin = await originOf(await getAppWithGallery(brand), withLongFeed(createBackend({ brand }).fetch));
+  const browser = await getBrowser();
+  return `A feed of ${QUESTIONS_IN_FEED} questions in the community:
+  Longest frame of a scroll: ${tell(await repeat(() => measureFeed(browser, origin, SLOWDOWN)))}`;
+}
 
-Bundles:`);
-for (const [platform, name] of Object.entries(PLATFORMS)) {
-  console.log(`  ${name}: ${(bundleSize(appFolder, platform) / 1e6).toFixed(1)} MB`);
+function bundleSize(folder: string, platform: string): string {
+  const place = join(folder, '_expo/static/js', platform);
+  return megabytes(sumBy(readdirSync(place), (file) => statSync(join(place, file)).size));
+}
+
+async function bundles() {
+  const phones = await build('.', ['-p', 'android', '-p', 'ios']);
+  return `Bundles:
+  Browser: ${bundleSize(await getRelease(), 'web')}
+  Android: ${bundleSize(phones, 'android')}
+  iOS: ${bundleSize(phones, 'ios')}`;
+}
+
+const SECTIONS = { weight, launch, presses, page, shop, feed, bundles };
+
+const stranger = words.find((word) => !Object.hasOwn(SECTIONS, word));
+if (stranger) {
+  console.error(`"${stranger}" is none of ${[...Object.keys(SECTIONS), ...BRAND_CODES].join(', ')}.`);
+  process.exit(1);
+}
+
+console.log(`Times are taken with the CPU slowed ${SLOWDOWN} times: the median of ${RUNS}, then least and most.`);
+for (const [name, section] of Object.entries(SECTIONS)) {
+  if (words.length === 0 || words.includes(name)) console.log(`\n${await section()}`);
 }
 process.exit(0);

@@ -2,7 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { QueryObserver, useQuery } from '@tanstack/react-query';
 import { noop } from 'es-toolkit';
 import { Image } from 'expo-image';
-import Animated from 'react-native-reanimated';
+import { FlatList } from 'react-native';
 import { Screen } from 'react-native-screens';
 import { Svg } from 'react-native-svg';
 
@@ -12,6 +12,7 @@ import Header from '@/navigation/header';
 import { RootStackMount } from '@/navigation/root-stack/RootStackMount';
 import { BottomTabs } from '@/navigation/tabs/BottomTabs';
 import { readDeviceInfo } from '@/platform/device-info';
+import { useReducedMotion } from '@/platform/motion';
 import { HomeFeed } from '@/screens/home/HomeFeed';
 import { homePageAhead } from '@/screens/home/homePage';
 import { WidgetTree } from '@/widgets/runtime';
@@ -25,7 +26,7 @@ import { RootNavigation } from '../root/RootNavigation';
  * link and network, not when the customer waits for nothing else.
  */
 export function runAhead(): void {
-  const libraries = [Animated.View, GestureRoot, Screen, Svg, Image, useQuery, QueryObserver];
+  const libraries = [useReducedMotion, FlatList, GestureRoot, Screen, Svg, Image, useQuery, QueryObserver];
   const root = [App, NavigationContainer, RootNavigation, RootStackMount, MemoizedCustomToast, readDeviceInfo];
   const screens = [BaseScreen, BottomTabs, Header, HomeFeed, homePageAhead, WidgetTree];
   [libraries, root, screens].forEach(noop);

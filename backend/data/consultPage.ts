@@ -30,7 +30,7 @@ export function consultPage({ origin, customer, hasAppointment, hasOrders, pdfUr
     chatStates: {
       doctorIcon: `${origin}/images/doctor.svg`,
       messages: [
-        `Hello ${customer.firstName}!`,
+        `Hello ${customer.firstName || 'there'}!`,
         hasAppointment ? 'We look forward to talking to you.' : 'Your consultation is <b>free</b>. How can we help?',
       ],
     },

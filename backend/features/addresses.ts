@@ -53,6 +53,11 @@ function registerEmail(customer: Person, email: string): void {
   if (email && !customer.emailRegistered) Object.assign(customer, { email, emailRegistered: true });
 }
 
+/** The cart's login asks for no name, so such a customer gets that of their first address. */
+function registerName(customer: Person, { firstName, lastName }: Omit<Address, 'id'>): void {
+  if (!customer.firstName) Object.assign(customer, { firstName, lastName: lastName === '.' ? '' : lastName });
+}
+
 function describePincode(pincode: string, origin: string) {
   const place = findPlace(pincode);
   const days = place ? '2 to 4 days' : '6 to 8 days';
@@ -106,6 +111,7 @@ export const addresses: Feature = ({ api, brand, shared }) => {
     const id = String(++lastId);
     book.address.push({ ...address, id });
     book.selectedAddressId = id;
+    registerName(c.get('customer'), address);
     registerEmail(c.get('customer'), textOf(body.addressEmail));
     return ok(c, show(book));
   });

@@ -14,6 +14,7 @@ import { newDiagnoses } from '../data/report/diagnosisBlock.ts';
 import { daysOf, progressOf } from '../habits/days.ts';
 import { habitHomeCards } from '../habits/homeCard.ts';
 import { tasksAnywhere } from '../habits/taskWidgets.ts';
+import { ordersOf } from '../orders.ts';
 import { newWallets } from '../payments/wallets.ts';
 import { record, textOf } from '../requests.ts';
 import type { Feature } from '../site.ts';
@@ -43,6 +44,7 @@ export const home: Feature = (site) => {
       stage,
       prescriptionToken,
       appointment,
+      orders: ordersOf(site).ownedBy(customer),
       habits,
       progressValue: progressOf(day).progressValue,
     });

@@ -1,8 +1,8 @@
 import { ActivityIndicator, View } from 'react-native';
-import Animated from 'react-native-reanimated';
 
 import FallBackScreen from '@/lumo/src/components/common/FallBackScreen';
 import { useTheme } from '@/lumo/src/theme';
+import { MotionView } from '@/platform/motion';
 
 /** Mostly the code is there before anybody notices: an empty page then, without a flicker. */
 export function LoadingScreen({ isTransparent = false }) {
@@ -11,9 +11,9 @@ export function LoadingScreen({ isTransparent = false }) {
     <View
       style={{ flex: 1, justifyContent: 'center', backgroundColor: isTransparent ? undefined : COLOR.BACKGROUND[200] }}
     >
-      <Animated.View style={COMES_LATE}>
+      <MotionView motion={COMES_LATE}>
         <ActivityIndicator size="large" color={COLOR.PRIMARY[500]} />
-      </Animated.View>
+      </MotionView>
     </View>
   );
 }

@@ -1,4 +1,4 @@
-// What screens take of the folders below them. No code here, and no name that isn't another file's.
+// The hooks that screens share. No code here, and no name that isn't another file's.
 export { useEventSwitch, useFaqs } from '@/actions';
 export { useSendEmail, useWhatsAppShare } from '@/actions/device';
 export { useGetAppRatingModalData, useRatingModal } from '@/actions/rating';
@@ -16,7 +16,10 @@ export {
   useReelsTestimonial,
 } from '@/navigation/hooks';
 export { useHandleDeepLinkBackAction } from '@/navigation/links';
+export { useCancelOrder } from '@/screens/account/orders/cancellation/useCancelOrder';
+export { useZeroPaymentOrder } from '@/shared/payments/engine';
 export { useAddress } from '@/stores/addresses';
 export { useGenericAppointmentBottomSheet } from '@/stores/appointments';
+export { useBuyNow, useCartData, useDeliveryEstimate, useRecommendedCart } from '@/stores/cart';
 export { useQNA, useReviews } from '@/stores/reviews';
 export { useCartTalkToDoctorNudgeSelection } from '@/stores/talk-to-doctor';

@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
 import { type HostInstance, StyleSheet, View } from 'react-native';
-import Animated from 'react-native-reanimated';
 
 import CustomPressable from '@/lumo/src/components/common/CustomPressable';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import { type ITheme, useTheme } from '@/lumo/src/theme';
 import { convertHexToRGBA } from '@/lumo/src/utils';
+import { MotionView } from '@/platform/motion';
 import type { IFocusElement } from '@/stores/overlays';
 import { scrollToItem } from '@/widgets/runtime';
 
@@ -34,7 +34,7 @@ function Spotlight({ element, onPress }: { element: IFocusElement; onPress: () =
   const height = Math.min(element.itemData.height, useTheme().DIMENSION.window.height / 2);
   return (
     <View style={StyleSheet.absoluteFill}>
-      <Animated.View testID="focus-top" style={[styles.dim, { height: top }, DIM_IN]} />
+      <MotionView testID="focus-top" style={[styles.dim, { height: top }]} motion={DIM_IN} />
       <CustomPressable accessibilityLabel="Next" activeOpacity={1} style={styles.row} onPress={onPress}>
         <View style={[styles.dim, styles.fill]} />
         <View testID="focus-window" style={[styles.window, { width, height }]}>
@@ -42,7 +42,7 @@ function Spotlight({ element, onPress }: { element: IFocusElement; onPress: () =
         </View>
         <View style={[styles.dim, styles.fill]} />
       </CustomPressable>
-      <Animated.View style={[styles.dim, styles.fill, DIM_IN]} />
+      <MotionView style={[styles.dim, styles.fill]} motion={DIM_IN} />
     </View>
   );
 }

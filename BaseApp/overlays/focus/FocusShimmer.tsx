@@ -1,6 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet } from 'react-native';
-import Animated, { useReducedMotion } from 'react-native-reanimated';
+
+import { MotionView, useReducedMotion } from '@/platform/motion';
 
 const SHINE = ['#FFFFFF00', '#FFFFFFE6', '#FFFFFF00'] as const;
 const BAND_WIDTH = 96;
@@ -22,9 +23,9 @@ export function FocusShimmer({ width, height }: { width: number; height: number 
     animationTimingFunction: 'linear',
   } as const;
   return (
-    <Animated.View style={[styles.band, sweep]}>
+    <MotionView style={styles.band} motion={sweep}>
       <LinearGradient colors={SHINE} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }} style={StyleSheet.absoluteFill} />
-    </Animated.View>
+    </MotionView>
   );
 }
 

@@ -1,4 +1,5 @@
 import type { Brand } from '../brands.ts';
+import { DAY, expectedDeliveryOf, type PlacedOrder } from '../orders.ts';
 import type { Product } from '../products.ts';
 import { PRODUCTS } from '../products.ts';
 
@@ -65,35 +66,50 @@ function restock(brand: Brand, origin: string) {
   return { list, single };
 }
 
-function orders(brand: Brand, origin: string) {
-  const stages = ['Placed', 'Packed', 'On its way', 'Delivered'];
-  const order = (completed: number) => ({
-    progressStages: stages.map((title, index) => ({ id: title, title, isComplete: index < completed })),
+const STAGES = ['Placed', 'Packed', 'On its way', 'Delivered'];
+
+function orderTracker(order: PlacedOrder, origin: string) {
+  const isShipped = order.status === 'Shipped';
+  // An order should have left within a day.
+  const isDelayed = !isShipped && Date.now() - order.placedAt.getTime() >= DAY;
+  const completed = isShipped ? 3 : isDelayed ? 2 : 1;
+  const waiting = isDelayed ? 'Heavy rain holds the courier up.' : 'We are packing your parcel.';
+  const expectedOn = expectedDeliveryOf(order).toLocaleDateString('en-IN', {
+    weekday: 'long',
+    day: 'numeric',
+    month: 'long',
+    timeZone: 'Asia/Kolkata',
+  });
+  return {
+    progressStages: STAGES.map((title, index) => ({ id: title, title, isComplete: index < completed })),
     styleColors: { bgColor: { default: '#FFFFFF', delayed: '#FFF6E5', complete: '#EEF9F1' } },
     progressIcon: {
       default: `${origin}/images/icons/parcel.svg`,
       delayed: `${origin}/images/icons/late.svg`,
       complete: `${origin}/images/icons/arrived.svg`,
     },
-  });
-  return [
-    {
-      ...order(3),
-      titleSection: { title: `Order <b>${brand}100245</b>`, subTitle: 'Your parcel is in Bengaluru, near you.' },
-      footerSection: {
-        title: 'Expected on',
-        subTitle: 'Monday, 28 December',
-        button: { label: 'Text me', isEnable: true },
-      },
-      firstAction: ask({ message: 'We will text you when the courier sets out.' }, 'Order Message Clicked'),
+    isDelayed,
+    titleSection: {
+      title: `Order <b>${order.id}</b>`,
+      subTitle: isShipped ? `Your parcel is in ${order.address.city}, near you.` : waiting,
     },
-    {
-      ...order(2),
-      isDelayed: true,
-      titleSection: { title: `Order <b>${brand}100251</b>`, subTitle: 'Heavy rain holds the courier up.' },
-      footerSection: { title: 'Now expected on', subTitle: 'Wednesday, 30 December' },
+    footerSection: {
+      title: isDelayed ? 'Now expected on' : 'Expected on',
+      subTitle: expectedOn,
+      ...(isShipped && { button: { label: 'Text me', isEnable: true } }),
     },
-  ];
+    firstAction: ask({ message: 'We will text you when the courier sets out.' }, 'Order Message Clicked'),
+  };
+}
+
+/** A card for each parcel that the customer waits for, the oldest first. */
+export function orderTrackers(orders: readonly PlacedOrder[], origin: string) {
+  const data = orders
+    .filter(({ status }) => status === 'Confirmed' || status === 'Shipped')
+    .toReversed()
+    .map((order) => ({ data: orderTracker(order, origin) }));
+  if (data.length === 0) return [];
+  return [{ type: 'SLIDER', identifier: 'order-1', data: { props: { Slide: 'PROGRESS_TRACKER', data } } }];
 }
 
 const quickHelp = (origin: string) => ({
@@ -115,11 +131,6 @@ const quickHelp = (origin: string) => ({
 export function actionCards(brand: Brand, origin: string) {
   const { list, single } = restock(brand, origin);
   return [
-    {
-      type: 'SLIDER',
-      identifier: 'order-1',
-      data: { props: { Slide: 'PROGRESS_TRACKER', data: orders(brand, origin).map((data) => ({ data })) } },
-    },
     { type: 'RESTOCK', identifier: 'restock-1', data: { props: { title: 'Running low', list } } },
     { type: 'RESTOCK_PRODUCT', identifier: 'refill', data: { props: single } },
     {

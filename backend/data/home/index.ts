@@ -2,9 +2,10 @@ import type { Appointment } from '../../appointments.ts';
 import { BROKEN_HABIT_CARDS } from '../../habits/spoiltHomeCard.ts';
 import type { Brand } from '../brands.ts';
 import { titleOfField } from '../doctors.ts';
+import type { PlacedOrder } from '../orders.ts';
 import { overlayEntries, spoiltOverlayEntries, TOUR } from '../overlays/entries.ts';
 import { diagnosisBlock } from '../report/diagnosisBlock.ts';
-import { actionCards, BROKEN_ACTION_CARDS } from './actionCards.ts';
+import { actionCards, BROKEN_ACTION_CARDS, orderTrackers } from './actionCards.ts';
 import { BROKEN_CARE_AND_TRUST, careAndTrust } from './careAndTrust.ts';
 import { BROKEN_COMMUNITY, communityWidget } from './communityTiles.ts';
 import { BROKEN_CONTACTS, contacts } from './contacts.ts';
@@ -25,6 +26,8 @@ interface Visitor {
   /** Where the back end is reached. */
   origin: string;
   appointment?: Appointment;
+  /** The latest first. */
+  orders?: readonly PlacedOrder[];
   /** Made from the customer's day. */
   habits?: Node[];
   /** How much of that day is done, in per cent. */
@@ -163,10 +166,11 @@ const welcome = (inside: Node[]): Node => ({
 });
 
 function widgetsFor(visitor: Visitor): Map<string, Node> {
-  const { brand, origin, stage, prescriptionToken, appointment, habits = [], progressValue } = visitor;
+  const { brand, origin, stage, prescriptionToken, appointment, orders = [], habits = [], progressValue } = visitor;
   const nodes: Node[] = [
     ...progressAndMedia(brand, origin, progressValue),
     ...actionCards(brand, origin),
+    ...orderTrackers(orders, origin),
     ...careAndTrust(brand, origin),
     ...contacts(brand, origin),
     ...shopWidgets(brand, origin),

@@ -2,12 +2,10 @@ import type { Sent } from '@/core/shape';
 import type { cancellation, cancellationDetails, orderHistoryEntry } from '@/screens/account/orders/orderShapes';
 
 import type { OrderStatus, PlacedOrder } from '../../data/orders.ts';
-import { DAY } from '../../data/orders.ts';
+import { expectedDeliveryOf } from '../../data/orders.ts';
 import { rupees } from '../../rupees.ts';
 
 type Sheet = Sent<typeof cancellation>;
-
-const DAYS_TO_DELIVERY = 5;
 
 const STATUS_COLOURS: Readonly<Record<OrderStatus, string>> = {
   'Awaiting prescription': '#B25E09',
@@ -111,7 +109,7 @@ export const entryOf = (order: PlacedOrder) =>
     paymentMode: paymentModeOf(order),
     total: rupees(order.total).slice(1),
     timestamp: order.placedAt.toISOString(),
-    expectedDelivery: isOngoing(order) ? new Date(order.placedAt.getTime() + DAYS_TO_DELIVERY * DAY).toISOString() : '',
+    expectedDelivery: isOngoing(order) ? expectedDeliveryOf(order).toISOString() : '',
     cancellation: confirmationOf(order),
     refund: refundOf(order),
     orderHistoryCTA: { ctaData: BUTTONS[order.status] },

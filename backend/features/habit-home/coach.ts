@@ -32,7 +32,7 @@ function programmeWidgets(visit: HabitVisit) {
 export function coachPage(visit: HabitVisit) {
   const hasProgramme = visit.day.tasks.length > 0;
   const state = {
-    title: `Hi ${visit.customer.firstName}, I am Sana`,
+    title: `Hi ${visit.customer.firstName || 'there'}, I am Sana`,
     description: hasProgramme
       ? 'I am your coach. <b>Ask me anything</b> about your routine.'
       : 'I am your coach. Your daily tasks begin <b>with your first order</b>.',

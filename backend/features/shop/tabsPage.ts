@@ -139,7 +139,7 @@ export const tabsPage: Feature = ({ api, brand, shared }) => {
     const { origin } = new URL(c.req.url);
     const items = favourites.slice(0, 3).map((it) => ({ ...productRecord(it, origin), ctaButtonText: 'Add to cart' }));
     const recommended = {
-      header: { subtitle: { text: `Picked for <b>${c.get('customer').firstName}</b>` } },
+      header: { subtitle: { text: `Picked for <b>${c.get('customer').firstName || 'you'}</b>` } },
       data: { from: 'Picked for you', carousel: { items } },
     };
     const widgets = { 'for-you': { type: 'RECCO_CAROUSEL', identifier: 'recommended' } };

@@ -1,12 +1,12 @@
 import { useId } from 'react';
 import { Platform, TextInput, View } from 'react-native';
-import Animated from 'react-native-reanimated';
 
 import CustomPressable from '@/lumo/src/components/common/CustomPressable';
 import OptimizedImage from '@/lumo/src/components/common/OptimizedImage';
 import { TruckIcon } from '@/lumo/src/components/common/TruckIcon';
 import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
+import { MotionView } from '@/platform/motion';
 
 import { generateStyles, LABEL_MOVE } from './AddressFieldInput.styles';
 import type { IAddressField } from './useAddressForm';
@@ -75,11 +75,11 @@ export function AddressFieldInput({
             <OptimizedImage source={{ uri: stateIcon }} viewWidth="SMALL" style={styles.chevron} />
           </CustomPressable>
         )}
-        <Animated.View aria-hidden pointerEvents="none" style={[styles.label, LABEL_MOVE]}>
+        <MotionView aria-hidden pointerEvents="none" style={styles.label} motion={LABEL_MOVE}>
           <Typography variant="x-small" style={styles.labelText}>
             {placeHolder.slice(0, LONGEST_LABEL) + (isRequired ? '*' : '')}
           </Typography>
-        </Animated.View>
+        </MotionView>
       </View>
       <View style={styles.noteLine}>
         {!!deliveryMessage && <TruckIcon />}

@@ -2,6 +2,9 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { mountApp } from '@testing/mountApp';
 
 import { navigate } from '@/core/navigation/navigationRef';
+import { logoutUser } from '@/session/user';
+
+import { MEERA } from '../../../../backend/data/people.ts';
 
 const PAGE = '/portal/page/ruro/shop';
 const openShop = (params?: object) =>
@@ -36,4 +39,17 @@ test('each return loads the shop anew; a failure then says so in the page’s wo
   await fireEvent.press(screen.getByText('Try again'));
   await screen.findByRole('tab', { name: 'Dandruff', selected: true });
   expect(app.standIn.requests.filter(({ path }) => path === PAGE)).toHaveLength(3);
+});
+
+test('a shop in view loads anew when its customer leaves, and forgets what they chose', async () => {
+  const app = await mountApp({ customer: MEERA });
+  await openShop();
+  await press('Kits');
+  await press('Hair');
+  await press('Dandruff');
+
+  await act(async () => void logoutUser());
+  await app.until(() => expect(app.standIn.requests.filter(({ path }) => path === PAGE)).toHaveLength(2));
+  await app.until(() => screen.getByRole('tab', { name: 'All', selected: true }));
+  expect(screen.queryByLabelText('Remove Kits')).toBeNull();
 });

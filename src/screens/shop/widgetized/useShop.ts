@@ -1,6 +1,7 @@
-import { useMemo, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 
 import { imageUrl } from '@/config/origins';
+import { whenCustomerLeaves } from '@/session/customer';
 import { analytics, EVENT_MAP } from '@/utils/analytics';
 
 import type { IAsideBarItem } from '../filters/AsideBar';
@@ -8,6 +9,7 @@ import { applyFilter, type IAppliedFilters, type IFilterChange, widgetsToShow } 
 import { enterCategory, enterSubcategory, findPlace, leaveSubcategories, placeAt } from './place';
 import type { IShopCategory, IShopPage, IShopParams } from './shape';
 
+const ALL = 'all';
 const BACK_KEY = 'back-button';
 const NO_CATEGORIES: readonly IShopCategory[] = [];
 
@@ -25,7 +27,7 @@ export function useShop({ pageData }: { pageData: { data?: IShopPage; routeParam
     errorScreenData,
     productNotFoundData,
   } = pageData.data ?? {};
-  const { category: askedCategory = 'all', subcategory: askedSubcategory = '' } = pageData.routeParams;
+  const { category: askedCategory = ALL, subcategory: askedSubcategory = '' } = pageData.routeParams;
   const asked = { category: askedCategory, subcategory: askedSubcategory };
   const [place, setPlace] = useState(() => placeAt(asked));
   const [selectedFilters, setSelectedFiltersState] = useState<IAppliedFilters>({});
@@ -36,6 +38,16 @@ export function useShop({ pageData }: { pageData: { data?: IShopPage; routeParam
     setLastAsked(asked);
     if (asked.category) setPlace(placeAt(asked));
   }
+
+  // What troubles one customer is nothing for the next one to see.
+  useEffect(
+    () =>
+      whenCustomerLeaves(() => {
+        setPlace(placeAt({ category: ALL, subcategory: '' }));
+        setSelectedFiltersState({});
+      }),
+    [],
+  );
 
   const { userSelections } = place;
   const { category, subcategories, subcategory } = findPlace(categories, place);

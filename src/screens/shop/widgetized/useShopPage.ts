@@ -19,7 +19,7 @@ async function fetchShopPage(queryParams: string): Promise<IShopPage> {
 
 /** Asked for at each return to the shop, from another screen or from the background. */
 export function useShopPage(queryParams = 'version=v3&format=w') {
-  const { data, isError, isFetching, refetch } = useQuery({
+  const { data, isError, isFetching, isPending, refetch } = useQuery({
     queryKey: ['shop-page'],
     queryFn: () => fetchShopPage(queryParams),
     enabled: false,
@@ -32,6 +32,11 @@ export function useShopPage(queryParams = 'version=v3&format=w') {
   useEffect(() => {
     if (isFocused) void refetch();
   }, [isFocused, refetch]);
+  // The answer goes with a customer who leaves, and nothing else asks a disabled query again.
+  const isEmptied = isPending && !isFetching;
+  useEffect(() => {
+    if (isFocused && isEmptied) void refetch();
+  }, [isFocused, isEmptied, refetch]);
   useInForeGroundAfterLongTime({ timeoutInSeconds: 5, doRefresh: reload });
 
   return { page: data, hasFailed: isError, isLoading: !isFocused || (isError ? isFetching : !data), reload };

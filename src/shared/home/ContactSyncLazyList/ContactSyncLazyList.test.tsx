@@ -27,10 +27,10 @@ beforeEach(async () => {
   await ProtectedStorageAsync.clearAll();
 });
 
-async function open(disableFetch?: boolean) {
+async function open(disableFetch?: boolean, url = 'user/friends') {
   const data = {
     headerBannerConfig: { title: 'know us' },
-    data: { apiConfig: { identifier: 'friends', url: 'user/friends' } },
+    data: { apiConfig: { identifier: 'friends', url } },
     dynamicState: { disableFetch },
   };
   await render(
@@ -76,9 +76,15 @@ test.each([
   ['finds nobody', { contacts: [], numberOfContacts: 0 }, 200],
   ['counts nobody', { contacts: [person('Farah')], numberOfContacts: 0 }, 200],
   ['fails', {}, 500],
+  ['sends no record', [], 200],
 ])('when the back end %s, nothing is left on the page', async (_, data, status) => {
   answerWith(data, status);
   await open(false);
+  await waitFor(() => expect(screen.toJSON()).toBeNull());
+});
+
+test('without an address no skeleton waits for contacts', async () => {
+  await open(false, '');
   await waitFor(() => expect(screen.toJSON()).toBeNull());
 });
 

@@ -30,23 +30,25 @@ export function useContactSyncList(source: IContactSource | null | undefined) {
 
   const { identifier, url, ...options } = source?.data?.apiConfig ?? {};
   const address = textOf(url);
+  const isHeldBack = source?.dynamicState?.disableFetch !== false;
   const [{ loading, error, data: answer }] = useLazyWidget({
     ...options,
     identifier: textOf(identifier),
     url: address,
-    disabled: stored !== 'none' || !address || source?.dynamicState?.disableFetch !== false,
+    disabled: stored !== 'none' || !address || isHeldBack,
   });
   useEffect(() => {
     if (answer) void keep(syncedContactsOf(answer));
   }, [answer]);
 
   const known = stored === 'none' ? answer && syncedContactsOf(answer) : stored;
+  const isAnswerDue = address !== '' && (isHeldBack || loading);
   return {
     widgetLoading: loading,
     error,
     contacts: known?.contacts ?? [],
     totalNumberOfContacts: known?.numberOfContacts,
     /** Nothing more will come. */
-    isKnown: Boolean(known || error),
+    isKnown: Boolean(known) || (stored === 'none' && !isAnswerDue),
   };
 }

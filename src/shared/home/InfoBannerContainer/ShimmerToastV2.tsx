@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated, { useReducedMotion } from 'react-native-reanimated';
 
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import type { ITheme } from '@/lumo/src/theme';
+import { MotionView, useReducedMotion } from '@/platform/motion';
 
 interface IShimmerToastV2Props {
   children?: ReactNode;
@@ -19,7 +19,7 @@ export function ShimmerToastV2({ children, backgroundColor, fullWidth = false }:
     <View style={styles.block}>
       <View style={styles.frame}>
         {children}
-        {!isStill && <Animated.View testID="shimmer" style={[styles.band, styles.sweep]} />}
+        {!isStill && <MotionView testID="shimmer" style={styles.band} motion={styles.sweep} />}
       </View>
     </View>
   );

@@ -1,6 +1,5 @@
-import Animated from 'react-native-reanimated';
-
 import SkeletonBone from '@/lumo/src/components/common/SkeletonBone';
+import { MotionView } from '@/platform/motion';
 
 import { StepProgressIndicator } from './StepProgressIndicator';
 import type { IProgressConfig, IProgressCta, IProgressStep } from './types';
@@ -25,9 +24,9 @@ export function StepProgressIndicatorWrapper({
   if (!hasSteps || visibility === 'hidden') return null;
   if (visibility === 'unknown') return <SkeletonBone width="100%" height={120} />;
   return (
-    <Animated.View style={fade && fadeOut(fade)}>
+    <MotionView motion={fade && fadeOut(fade)}>
       <StepProgressIndicator config={config} steps={steps} cta={cta} actions={actions} />
-    </Animated.View>
+    </MotionView>
   );
 }
 

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
-import Animated, { useReducedMotion } from 'react-native-reanimated';
 
 import Typography from '@/lumo/src/components/common/Typography';
+import { MotionView, useReducedMotion } from '@/platform/motion';
 
 const FADE_IN = { animationName: { from: { opacity: 0 }, to: { opacity: 1 } }, animationDuration: 400 } as const;
 
@@ -18,10 +18,10 @@ export function AnimatedLoopingText({ textArray, loopDelay }: { textArray: reado
   const text = textArray[turn % textArray.length];
   if (!text) return null;
   return (
-    <Animated.View key={text} style={!isStill && FADE_IN}>
+    <MotionView key={text} motion={isStill ? undefined : FADE_IN}>
       <Typography variant="body-base-bold" style={{ textAlign: 'center' }}>
         {text}
       </Typography>
-    </Animated.View>
+    </MotionView>
   );
 }

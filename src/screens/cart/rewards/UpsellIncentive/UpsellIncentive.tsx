@@ -1,6 +1,5 @@
 import { noop } from 'es-toolkit';
 import { View } from 'react-native';
-import Animated from 'react-native-reanimated';
 
 import OptimizedImage from '@/lumo/src/components/common/OptimizedImage';
 import RenderHtml from '@/lumo/src/components/common/RenderHtml';
@@ -8,6 +7,7 @@ import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import { useLocalisationContext } from '@/lumo/src/localisation';
 import { useTheme } from '@/lumo/src/theme';
+import { MotionView } from '@/platform/motion';
 import { CouponCopy } from '@/shared/checkout/CouponCopy';
 import { type IProductCarouselProps, ProductCarousel } from '@/shared/product/ProductCarousel';
 import { CART_CONSULT_TEXTS, type IDiscountStatus, type IUpsellIncentivization } from '@/stores/cart';
@@ -73,7 +73,7 @@ function Milestones({ upsellIncetivization, subtotal = 0, discount, ...forChip }
           aria-valuenow={Math.floor(progress * 100)}
           style={styles.track}
         >
-          <Animated.View style={[styles.fill, fill, FILLING]} />
+          <MotionView style={[styles.fill, fill]} motion={FILLING} />
         </View>
       )}
       {reached && (

@@ -34,7 +34,8 @@ function Amounts({
   const [showAmountSummary, setShowAmountSummary] = useState(false);
   const totalAmount = findValueFromId(amountSummary, ITEM_TOTAL);
   const totalWalletAmountUsed = findValueFromId(amountSummary, WALLET_AMOUNT);
-  const isReduced = !Number.isNaN(totalAmount) && !(totalWalletAmountUsed === 0 && totalSaving === 0);
+  // Shipping can lift the sum above the item total, which is then no price to strike through.
+  const isReduced = totalAmount >= totalPayableAmount && !(totalWalletAmountUsed === 0 && totalSaving === 0);
   const walletLine =
     totalPayableAmount === 0 ? totalWalletUsedText : `(₹${formatPrice(totalWalletAmountUsed)} ${walletUsedText})`;
   return (

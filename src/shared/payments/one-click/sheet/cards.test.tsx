@@ -22,6 +22,7 @@ const showPrices = (toPay: number, fromWallet: number, saved: number) =>
 test.each([
   [1200, 0, 0, []],
   [1000, 0, 200, ['₹1200', 'Saved ₹200']],
+  [1229, 0, 20, ['Saved ₹20']],
   [600, 600, 0, ['₹1200', '(₹600 used from ZV Wallet)']],
   [0, 1200, 0, ['₹1200', 'Wohoo! ZV Wallet covered your entire order value']],
 ])('₹%i to pay, ₹%i from the wallet and ₹%i saved', async (toPay, fromWallet, saved, lines) => {

@@ -1,8 +1,9 @@
 import { noop } from 'es-toolkit';
 import { type ReactNode, use } from 'react';
 import { KeyboardAvoidingView, Modal, Pressable, StyleSheet } from 'react-native';
-import Animated, { useReducedMotion } from 'react-native-reanimated';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+
+import { MotionView, useReducedMotion } from '@/platform/motion';
 
 import { useThemedStyleSheet } from '../../../hooks';
 import { MemoizedCustomToast } from '../Toast';
@@ -70,10 +71,14 @@ export function AppModal({
           {position === 'free' ? (
             children
           ) : (
-            // Taps beside what the content draws still reach the backdrop. Browsers don't take this from an animated style.
-            <Animated.View pointerEvents="box-none" style={[styles.content, position === 'bottom' && !isStill && RISE]}>
+            // Taps beside what the content draws still reach the backdrop.
+            <MotionView
+              pointerEvents="box-none"
+              style={styles.content}
+              motion={position === 'bottom' && !isStill ? RISE : undefined}
+            >
               {children}
-            </Animated.View>
+            </MotionView>
           )}
           {/* Toasts of the app's own host would stay behind the modal. */}
           <MemoizedCustomToast />

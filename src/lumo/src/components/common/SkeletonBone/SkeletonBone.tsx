@@ -8,7 +8,8 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import Animated, { useReducedMotion } from 'react-native-reanimated';
+
+import { MotionView, useReducedMotion } from '@/platform/motion';
 
 export interface ISkeletonBoneProps {
   width?: DimensionValue;
@@ -31,9 +32,9 @@ export function SkeletonBone({ width, height, style }: ISkeletonBoneProps) {
       onLayout={(event) => setSize(event.nativeEvent.layout)}
     >
       {size && !isStill && (
-        <Animated.View style={[styles.shine, sweepOver(size)]}>
+        <MotionView {...sweepOver(size)}>
           <LinearGradient colors={SHINE} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }} style={StyleSheet.absoluteFill} />
-        </Animated.View>
+        </MotionView>
       )}
     </View>
   );
@@ -45,13 +46,14 @@ function sweepOver({ width, height }: LayoutRectangle) {
   const overhang = ((length + SHINE_WIDTH) / 2) * Math.SQRT1_2;
   const at = (x: number) => ({ transform: [{ translateX: x - SHINE_WIDTH / 2 }, { rotate: '45deg' }] });
   return {
-    height: length,
-    top: (height - length) / 2,
-    animationName: { from: at(-overhang), to: at(width + overhang) },
-    animationDuration: 1000,
-    animationIterationCount: 'infinite',
-    animationTimingFunction: 'linear',
-  } as const;
+    style: [styles.shine, { height: length, top: (height - length) / 2 }],
+    motion: {
+      animationName: { from: at(-overhang), to: at(width + overhang) },
+      animationDuration: 1000,
+      animationIterationCount: 'infinite',
+      animationTimingFunction: 'linear',
+    } as const,
+  };
 }
 
 const styles = StyleSheet.create({

@@ -1,8 +1,8 @@
 import { memo, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { AccessibilityInfo, PanResponder, Platform, Pressable, StyleSheet, View } from 'react-native';
-import Animated, { FadeInUp, FadeOutUp } from 'react-native-reanimated';
 
 import { type IToast, mountToastHost, topToastHost } from '@/core/toast';
+import { DropInView } from '@/platform/motion';
 
 import { Toast } from './Toast';
 
@@ -58,11 +58,11 @@ function ShownToast({ toast, hide }: { toast: IToast; hide: () => void }) {
   });
 
   return (
-    <Animated.View entering={FadeInUp} exiting={FadeOutUp} {...swipeUp.panHandlers}>
+    <DropInView {...swipeUp.panHandlers}>
       <Pressable onPress={hide}>
         <Toast text1={text1} type={type} />
       </Pressable>
-    </Animated.View>
+    </DropInView>
   );
 }
 

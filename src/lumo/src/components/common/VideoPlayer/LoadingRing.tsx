@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import Animated from 'react-native-reanimated';
+
+import { MotionView } from '@/platform/motion';
 
 const TURN = {
   animationName: { to: { transform: [{ rotate: '360deg' }] } },
@@ -11,7 +12,7 @@ const TURN = {
 /** Turns around the place of the play button, so that both can be seen. */
 export const LoadingRing = () => (
   <View pointerEvents="none" role="progressbar" aria-label="Loading video" style={styles.place}>
-    <Animated.View style={[styles.ring, TURN]} />
+    <MotionView style={styles.ring} motion={TURN} />
   </View>
 );
 

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
-import Animated from 'react-native-reanimated';
+
+import { MotionView } from '@/platform/motion';
 
 import { PlayButton } from './PlayButton';
 import { OVERLAY_COLOR } from './videoConfig';
@@ -11,9 +12,9 @@ export function VideoPlayerOverlay({ show }: { show?: boolean }) {
   if (!show) return null;
   return (
     // Touches beside the button belong to the player.
-    <Animated.View pointerEvents="box-none" style={[styles.overlay, FADE_IN]}>
+    <MotionView pointerEvents="box-none" style={styles.overlay} motion={FADE_IN}>
       {!isVideoBuffering && <PlayButton />}
-    </Animated.View>
+    </MotionView>
   );
 }
 

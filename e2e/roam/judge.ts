@@ -1,0 +1,17 @@
+import type { Sight } from './look.ts';
+
+const CRASH_TITLE = 'Oops, something went wrong';
+const SLIP = /undefined|NaN|\bnull\b|\[object Object\]|Invalid Date/;
+
+/** What must never be seen, not even for a moment. */
+export function findBlemish({ texts }: Pick<Sight, 'texts'>): string | undefined {
+  if (texts.includes(CRASH_TITLE) && texts.includes('Refresh App')) return 'The crash screen';
+  const slip = texts.find((text) => SLIP.test(text));
+  return slip && `The screen says "${slip.slice(0, 100)}"`;
+}
+
+/** What may be seen only while the app waits for something. */
+export function findWait({ controls, hasSkeleton }: Pick<Sight, 'controls' | 'hasSkeleton'>): string | undefined {
+  if (hasSkeleton) return 'A skeleton';
+  return controls.length === 0 ? 'Nothing to press' : undefined;
+}

@@ -1,0 +1,184 @@
+import { mkdirSync, rmSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { setTimeout as wait } from 'node:timers/promises';
+
+import type { Browser, Page } from 'playwright-core';
+
+import type { Brand } from '../../backend/data/brands.ts';
+import { DEV, ISHA, KAVYA, MEERA, NEHA, ROHAN, TARA, ZOYA } from '../../backend/data/people.ts';
+import { PHONE } from '../../scripts/browser.ts';
+import type { GetApp } from '../../scripts/builds.ts';
+import { createCustomer } from '../customer.ts';
+import { PHOTO } from '../photos.ts';
+import { findLeak } from '../runner.ts';
+import { createDice } from './dice.ts';
+import { pickEntrance } from './entrances.ts';
+import { findBlemish, findWait } from './judge.ts';
+import { look, type Sight } from './look.ts';
+import { createHands } from './moves.ts';
+import { watchTraffic } from './traffic.ts';
+import { makeTrouble, type Mode, shortenTimeouts } from './trouble.ts';
+
+const PEOPLE = [undefined, MEERA, TARA, ROHAN, KAVYA, undefined, DEV, ISHA, NEHA, ZOYA];
+/** Longer than any pause that the app makes by the clock. */
+const PATIENCE = 8000;
+/** A screen that keeps asking, as for a payment's outcome, is left after this. */
+const LONGEST_WAIT = 20_000;
+const LONGEST_RUN = 240_000;
+const PRESSES_PER_ENTRANCE = 20;
+
+export interface Plan {
+  mode: Mode;
+  seed: number;
+  brand: Brand;
+  presses: number;
+}
+
+export interface Outcome {
+  who: string;
+  /** Fewer than planned after a find, or when the time ran out. */
+  presses: number;
+  routes: Set<string>;
+  servedRoutes: string[];
+  find?: string;
+  /** Faults that the app or the back end caught themselves. */
+  remarks: Set<string>;
+  /** The folder with picture and log. */
+  evidence: string;
+}
+
+/** A page that the app restarts can't be asked for a moment. */
+const isReload = (error: unknown) => /context was destroyed|navigat/i.test(String(error));
+
+async function lookAt(page: Page): Promise<Sight> {
+  try {
+    return await page.evaluate(look);
+  } catch (error) {
+    if (!isReload(error)) throw error;
+    await page.waitForLoadState();
+    return page.evaluate(look);
+  }
+}
+
+/** One customer's visit. It ends at the first find. */
+export async function roam({ mode, seed, brand, presses }: Plan, browser: Browser, getApp: GetApp): Promise<Outcome> {
+  const person = PEOPLE[seed % PEOPLE.length];
+  const dice = createDice(mode, seed);
+  const outcome: Outcome = {
+    who: person?.firstName ?? 'a guest',
+    presses: 0,
+    routes: new Set(),
+    servedRoutes: [],
+    remarks: new Set(),
+    evidence: join('.cache/roam', `${mode}-${seed}`),
+  };
+  const log: string[] = [];
+  let route = 'the launch';
+  const report = (find?: string | null) => void (find && (outcome.find ??= `${find}, on ${route}`));
+
+  // Without a graphics card, drawing animations is most of a run's work.
+  const reducedMotion = dice.chance(0.75) ? 'reduce' : 'no-preference';
+  const context = await browser.newContext({ ...PHONE, reducedMotion });
+  if (mode === 'failing') await context.addInitScript(shortenTimeouts);
+  context.on('request', (request) => report(findLeak(request)));
+  const page = await context.newPage();
+  const traffic = watchTraffic(page);
+  page.on('popup', (popup) => void popup.close().catch(() => undefined));
+  page.on('filechooser', (chooser) => void chooser.setFiles(PHOTO).catch(() => undefined));
+  page.on('pageerror', (error) => {
+    log.push(`  ${error.stack}`);
+    report(`Uncaught ${error.name}: ${error.message}`);
+  });
+  page.on('console', (message) => {
+    const text = message.text();
+    log.push(`  ${message.type()}: ${text.slice(0, 1500)}`);
+    if (/^(Type|Range|Reference)Error|Minified React error/.test(text))
+      outcome.remarks.add(`${text.split(/\n| \{/)[0]}, on ${route}`);
+  });
+
+  const { customer, leave } = createCustomer(page, getApp, (line) => {
+    log.push(`  back end: ${line}`);
+    if (mode === 'sound') outcome.remarks.add(line.split('\n')[0]!);
+  });
+  let isLoginDue = person !== undefined;
+  let ordersAskedFor = 0;
+  makeTrouble(await customer.backend(brand), {
+    mode,
+    seed,
+    log: (line) => log.push(`  ${line}`),
+    isSpared: (path) => isLoginDue && path.startsWith('/portal/auth/'),
+    onOrder: (path) => report(--ordersAskedFor < 0 ? `More orders than were asked for (${path})` : null),
+  });
+  const move = createHands(page, dice, (told) => {
+    log.push(`${route}: ${told}`);
+    // A double press is one wish.
+    if (/^(press|type)/.test(told)) ordersAskedFor = 1;
+  });
+
+  async function glance(): Promise<Sight> {
+    const sight = await lookAt(page);
+    if (sight.route) outcome.routes.add((route = sight.route));
+    report(findBlemish(sight));
+    return sight;
+  }
+
+  /** Waits until the screen is of use. An impatient customer takes it as soon as there is something to press. */
+  async function awaitScreen(isPatient: boolean): Promise<Sight> {
+    const start = performance.now();
+    for (;;) {
+      const sight = await glance();
+      const waited = performance.now() - start;
+      const lack = findWait(sight);
+      if (lack && Math.min(waited, traffic.quietFor()) > PATIENCE) report(`${lack} after all requests have ended`);
+      const isReady = isPatient ? !lack && (traffic.quietFor() > 0 || waited > 600) : sight.controls.length > 0;
+      if (isReady || outcome.find || waited > LONGEST_WAIT) return sight;
+      await wait(lack ? 100 : 30);
+    }
+  }
+
+  async function enter(): Promise<void> {
+    const [name, params] = pickEntrance(dice, brand, person !== undefined);
+    log.push(`${route}: link to ${name} ${JSON.stringify(params ?? {})}`);
+    outcome.servedRoutes = await page.evaluate(() => testBridge.servedRoutes());
+    // Not every brand, nor every spoilt configuration, has every screen.
+    await customer.goTo(name, params).catch((error: Error) => {
+      if (!error.message.includes('has no route')) throw error;
+    });
+  }
+
+  async function walk(): Promise<void> {
+    await customer.open(brand);
+    let nextEntrance = dice.pick([0, 0, 5]);
+    while (outcome.presses < presses && !outcome.find) {
+      const sight = await awaitScreen(dice.chance(0.85));
+      if (outcome.find) return;
+      if (sight.isLaunched && isLoginDue) {
+        await customer.logIn(person!.phoneNumber);
+        isLoginDue = false;
+      } else if (sight.isLaunched && !sight.hasSheet && outcome.presses >= nextEntrance) {
+        nextEntrance = outcome.presses + PRESSES_PER_ENTRANCE;
+        await enter();
+      } else if (await move(sight)) outcome.presses += 1;
+    }
+    await awaitScreen(true);
+  }
+
+  const overtime = setTimeout(() => {
+    report(`The run took too long (${outcome.presses} presses)`);
+    // Ends whatever waits for a page that hangs.
+    void page.close();
+  }, LONGEST_RUN);
+  await walk().catch((error: unknown) => report(String(error).split('\n')[0]));
+  clearTimeout(overtime);
+
+  const result = { ...outcome };
+  rmSync(outcome.evidence, { recursive: true, force: true });
+  if (outcome.find || outcome.remarks.size > 0) {
+    mkdirSync(outcome.evidence, { recursive: true });
+    writeFileSync(join(outcome.evidence, 'run.log'), log.join('\n'));
+    await page.screenshot({ path: join(outcome.evidence, 'screen.png') }).catch(() => undefined);
+  }
+  await context.close();
+  leave();
+  return result;
+}

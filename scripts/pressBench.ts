@@ -1,0 +1,64 @@
+import type { Browser, Locator } from 'playwright-core';
+
+import { MEERA } from '../backend/data/people.ts';
+import { see } from '../e2e/journey.ts';
+import { logIn } from '../e2e/login.ts';
+import { PHONE } from './browser.ts';
+
+/** Each screen on the way to a purchase, by the start of a test id that only comes with its content. */
+const CONTENT_OF = {
+  Shop: ['productCart', 'gridProductCard'],
+  'Product page': ['addToCart'],
+  Cart: ['cartProductName'],
+  'Payment page': ['method-'],
+};
+type PressTimes = Record<keyof typeof CONTENT_OF, number>;
+export const PRESSED_SCREENS = Object.keys(CONTENT_OF) as (keyof PressTimes)[];
+
+/** Runs in the browser, so that the way there and back isn't measured. */
+async function pressAndWait(control: HTMLElement, content: string): Promise<number> {
+  // The screens beneath stay in the document, and may have the like.
+  const old = new Set(document.querySelectorAll(content));
+  const isThere = () => [...document.querySelectorAll(content)].some((it) => !old.has(it) && it.checkVisibility());
+  const start = performance.now();
+  control.click();
+  do {
+    await new Promise(requestAnimationFrame);
+    if (performance.now() - start > 60_000) throw new Error(`The press never led to ${content}.`);
+  } while (!isThere());
+  // The frame that has it is drawn when the next one begins.
+  await new Promise(requestAnimationFrame);
+  return performance.now() - start;
+}
+
+/** Milliseconds from a press until the next screen shows its content, each screen for the first time. */
+export async function measurePresses(browser: Browser, origin: string, slowdown: number): Promise<PressTimes> {
+  const context = await browser.newContext(PHONE);
+  const page = await context.newPage();
+  const devTools = await context.newCDPSession(page);
+  const shown = (controls: Locator) => controls.filter({ visible: true }).first();
+
+  async function press(controls: Locator, screen: keyof PressTimes): Promise<number> {
+    const content = CONTENT_OF[screen].map((testId) => `[data-testid^="${testId}"]`).join();
+    // A customer looks before they press: the screen has come to rest.
+    await shown(controls).click({ trial: true });
+    await page.evaluate(() => new Promise(requestIdleCallback));
+    await devTools.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
+    const milliseconds = await shown(controls).evaluate(pressAndWait, content);
+    await devTools.send('Emulation.setCPUThrottlingRate', { rate: 1 });
+    return milliseconds;
+  }
+
+  await page.goto(origin);
+  await logIn(page, { phoneNumber: MEERA.phoneNumber });
+  await page.goto(origin, { waitUntil: 'networkidle' });
+  const shop = await press(page.locator('#tab-shop'), 'Shop');
+  const cards = page.locator('[data-testid="productCart"], [data-testid="gridProductCard"]');
+  const product = await press(cards.and(page.locator(':not([aria-hidden="true"] *)')), 'Product page');
+  await shown(page.getByTestId('addToCart')).click();
+  await see(page, 'Go to Cart');
+  const cart = await press(page.getByText('Go to Cart', { exact: true }), 'Cart');
+  const payment = await press(page.getByTestId('placeOrderCta'), 'Payment page');
+  await context.close();
+  return { Shop: shop, 'Product page': product, Cart: cart, 'Payment page': payment };
+}

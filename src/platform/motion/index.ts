@@ -1,0 +1,1 @@
+export { DropInView, MotionView, useReducedMotion } from './views';
