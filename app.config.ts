@@ -123,6 +123,7 @@ const config: ExpoConfig = {
       'expo-tracking-transparency',
       { userTrackingPermission: `This tells ${name} which advertisement brought you here.` },
     ],
+    './scripts/kits/withSourceMap.ts',
     ...kitPlugins({ name, isStaging, settings }),
   ],
   experiments: {

@@ -16,7 +16,7 @@ export default defineConfig({
         ],
       },
     ],
-    'import/no-cycle': ['error', { ignoreTypes: true }],
+    'import/no-cycle': ['error', { ignoreTypes: false }],
     'react/rules-of-hooks': 'error',
     'react/style-prop-object': 'off',
     'typescript/no-explicit-any': 'error',

@@ -43,6 +43,9 @@ export interface Backend {
   doctorOf: (consultationId: number) => Deeds;
 }
 
+/** How the log begins its line on a request that has no route. */
+export const UNANSWERED = 'Nothing answers';
+
 interface Options {
   brand: Brand;
   log?: (line: string) => void;
@@ -81,7 +84,7 @@ export function createBackend({ brand, log = console.warn }: Options): Backend {
   for (const folder of ['videos', 'lottie-files']) app.get(`/${folder}/*`, serveStatic({ root: 'backend' }));
 
   app.notFound((c) => {
-    log(`Nothing answers ${c.req.method} ${c.req.path}`);
+    log(`${UNANSWERED} ${c.req.method} ${c.req.path}`);
     return refuse(c, 404, 'Not found');
   });
   app.onError((error, c) => {

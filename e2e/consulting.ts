@@ -1,3 +1,4 @@
+import { shown } from './fields.ts';
 import type { Customer } from './journey.ts';
 
 export const control = ({ page }: Customer, role: 'button' | 'radio', name: string) =>
@@ -24,7 +25,7 @@ export async function consult(customer: Customer, expert: number, category: stri
   await tap('Continue');
 }
 
-export async function seeBalance({ goTo, page }: Customer, balance: number): Promise<void> {
-  await goTo('WalletRecharge');
-  await page.getByTestId('walletBalanceAmount').getByText(`₹${balance}`, { exact: true }).waitFor();
+export async function seeBalance(customer: Customer, balance: number): Promise<void> {
+  await customer.goTo('WalletRecharge');
+  await shown(customer, 'walletBalanceAmount').getByText(`₹${balance}`, { exact: true }).waitFor();
 }

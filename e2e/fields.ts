@@ -1,5 +1,8 @@
 import type { Customer } from './journey.ts';
 
+/** Covered screens stay in the page, unseen. */
+export const shown = ({ page }: Customer, testId: string) => page.getByTestId(testId).filter({ visible: true });
+
 export const field = ({ page }: Customer, name: string) => page.getByRole('textbox', { name, exact: true });
 
 /** Fills the fields of a form, by their spoken labels. */

@@ -2,7 +2,14 @@ import type { Locator, Page } from 'playwright-core';
 
 import type { Backend } from '../backend/app.ts';
 import type { Brand } from '../backend/data/brands.ts';
-import type { LoginForm } from './login.ts';
+
+export interface LoginForm {
+  phoneNumber: string;
+  /** The rest is for a number that is new. */
+  firstName?: string;
+  lastName?: string;
+  email?: string;
+}
 
 /** What a customer does with the app, and what checks need besides. */
 export interface Customer {
@@ -29,8 +36,9 @@ export interface Journey {
 
 export const JOURNEYS: Journey[] = [];
 
-export function journey(name: string, story: Journey['story']): void {
-  JOURNEYS.push({ name, story });
+/** A long one starts first, so that the others run beside it and not before it. */
+export function journey(name: string, story: Journey['story'], { isLong = false } = {}): void {
+  JOURNEYS.splice(isLong ? 0 : JOURNEYS.length, 0, { name, story });
 }
 
 // Covered screens stay in the page, unseen.

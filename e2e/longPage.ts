@@ -1,16 +1,21 @@
 import type { Page } from 'playwright-core';
 
 import { see, tap } from './journey.ts';
+import { letListsDraw } from './scrolling.ts';
 
-/** Puts a product of the gallery's long page into the cart. The answer names the widgets that drew for it, each time. */
+/** Puts a product of the gallery's long page into the cart. The answer names the widgets that drew again for it, each time. */
 export async function addToCart(page: Page): Promise<string[]> {
   const takeDrawn = async () => {
-    await page.waitForTimeout(300);
+    await letListsDraw(page, 6);
     return page.evaluate(() => testBridge.takeDrawn());
   };
-  // A list goes on drawing ahead of the customer for a while.
-  while ((await takeDrawn()).length > 0);
+  await see(page, 'Add 1');
+  // A list goes on drawing ahead of the customer for a while, in a busy browser also after a pause.
+  const standing = new Set<string>();
+  for (let drawn = await takeDrawn(); drawn.length > 0; drawn = await takeDrawn()) {
+    for (const name of drawn) standing.add(name);
+  }
   await tap(page, 'Add 1');
   await see(page, 'Added');
-  return takeDrawn();
+  return (await takeDrawn()).filter((name) => standing.has(name));
 }

@@ -4,6 +4,7 @@ import { join } from 'node:path';
 
 import type { Browser, Request } from 'playwright-core';
 
+import { UNANSWERED } from '../backend/app.ts';
 import { TOKEN_MARK } from '../backend/customers.ts';
 import { PHONE } from '../scripts/browser.ts';
 import { BuildError, type GetApp } from '../scripts/builds.ts';
@@ -60,7 +61,11 @@ async function runJourney({ name, story }: Journey, world: World): Promise<strin
       faults.push(`console.error: ${text}`);
   });
 
-  const { customer, leave } = createCustomer(page, world.getApp, (line) => log.push(`back end: ${line}`));
+  const { customer, leave } = createCustomer(page, world.getApp, (line) => {
+    log.push(`back end: ${line}`);
+    // The app forgives most refusals, so nothing else would show an address that the stand-in lacks.
+    if (line.startsWith(UNANSWERED)) faults.push(line);
+  });
   try {
     await story(customer);
   } catch (error) {

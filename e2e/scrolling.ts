@@ -11,3 +11,12 @@ export async function scrollTo(page: Page, target: Locator | string): Promise<vo
   while (Date.now() < deadline && (await shown.count()) === 0) await page.mouse.wheel(0, 400);
   await shown.scrollIntoViewIfNeeded();
 }
+
+/** A list draws a batch every 50 ms. Counted in the page's own turns, this pause means the same on a busy machine. */
+export const letListsDraw = (page: Page, turns: number): Promise<void> =>
+  page.evaluate(async (count) => {
+    for (let turn = 0; turn < count; turn += 1) {
+      await new Promise((resolve) => setTimeout(resolve, 50));
+      await new Promise((resolve) => requestAnimationFrame(resolve));
+    }
+  }, turns);

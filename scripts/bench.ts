@@ -124,11 +124,13 @@ async function feed() {
 
 function bundleSize(folder: string, platform: string): string {
   const place = join(folder, '_expo/static/js', platform);
-  return megabytes(sumBy(readdirSync(place), (file) => statSync(join(place, file)).size));
+  const scripts = readdirSync(place).filter((file) => !file.endsWith('.map'));
+  return megabytes(sumBy(scripts, (file) => statSync(join(place, file)).size));
 }
 
 async function bundles() {
-  const phones = await build('.', ['-p', 'android', '-p', 'ios']);
+  // As the phones' releases are made: what only debugging needs goes into a source map, not into the byte code.
+  const phones = await build('.', ['-p', 'android', '-p', 'ios', '--source-maps']);
   return `Bundles:
   Browser: ${bundleSize(await getRelease(), 'web')}
   Android: ${bundleSize(phones, 'android')}

@@ -109,7 +109,9 @@ function checkIos(folder: string, { identifier, scheme, hosts }: IBuild): void {
     ok(file, `There is no ios/${pattern}`);
     return readFileSync(join(folder, 'ios', file), 'utf8');
   };
-  const identifiers = findAll(read('*.xcodeproj/project.pbxproj'), /PRODUCT_BUNDLE_IDENTIFIER = "?([\w.]+)/g);
+  const project = read('*.xcodeproj/project.pbxproj');
+  ok(project.includes('SOURCEMAP_FILE = '), 'The byte code keeps its debugging tables');
+  const identifiers = findAll(project, /PRODUCT_BUNDLE_IDENTIFIER = "?([\w.]+)/g);
   deepEqual([...new Set(identifiers)], [identifier]);
   deepEqual(findAll(read('*/*.entitlements'), /applinks:([^<]+)/g), hosts);
 

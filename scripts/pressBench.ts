@@ -5,7 +5,7 @@ import { see } from '../e2e/journey.ts';
 import { logIn } from '../e2e/login.ts';
 import { PHONE } from './browser.ts';
 
-/** Each screen on the way to a purchase, by the start of a test id that only comes with its content. */
+/** Each screen on the way to a purchase, by how the test ids of its content begin. */
 const CONTENT_OF = {
   Shop: ['productCart', 'gridProductCard'],
   'Product page': ['addToCart'],
@@ -42,7 +42,7 @@ export async function measurePresses(browser: Browser, origin: string, slowdown:
     const content = CONTENT_OF[screen].map((testId) => `[data-testid^="${testId}"]`).join();
     // A customer looks before they press: the screen has come to rest.
     await shown(controls).click({ trial: true });
-    await page.evaluate(() => new Promise(requestIdleCallback));
+    await page.evaluate(() => new Promise<void>((resolve) => requestIdleCallback(() => resolve())));
     await devTools.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
     const milliseconds = await shown(controls).evaluate(pressAndWait, content);
     await devTools.send('Emulation.setCPUThrottlingRate', { rate: 1 });
@@ -52,7 +52,7 @@ export async function measurePresses(browser: Browser, origin: string, slowdown:
   await page.goto(origin);
   await logIn(page, { phoneNumber: MEERA.phoneNumber });
   await page.goto(origin, { waitUntil: 'networkidle' });
-  const shop = await press(page.locator('#tab-shop'), 'Shop');
+  const shop = await press(page.getByRole('tab', { name: 'Shop' }), 'Shop');
   const cards = page.locator('[data-testid="productCart"], [data-testid="gridProductCard"]');
   const product = await press(cards.and(page.locator(':not([aria-hidden="true"] *)')), 'Product page');
   await shown(page.getByTestId('addToCart')).click();

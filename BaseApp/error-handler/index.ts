@@ -1,8 +1,2 @@
-export { ErrorFallback } from './ErrorFallback';
 export { ErrorHandler } from './ErrorHandler';
-export {
-  errorBoundaryErrorHandler,
-  handleNavigationError,
-  onRefreshButtonClicked,
-  startExceptionHandlers,
-} from './reports';
+export { handleNavigationError, startExceptionHandlers } from './reports';

@@ -8,7 +8,7 @@ import type { Wrapper } from './combineComponents';
 import { CurrenScreenProvider } from './CurrentScreenContext';
 
 /** The contexts around all screens, outermost first. */
-const CONTEXTS = [
+export const CONTEXTS = [
   'CartProvider',
   'IA_QuestionsProvider',
   'IAProvider',
@@ -20,7 +20,7 @@ const CONTEXTS = [
 ] as const;
 
 /** What can lie over all screens, each above those before it. */
-const OVERLAYS = [
+export const OVERLAYS = [
   'OnboardingContainer',
   'GenericBottomSheet',
   'RescheduleOverlay',

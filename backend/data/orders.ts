@@ -28,7 +28,8 @@ export interface PlacedOrder {
 export const DAY = 86_400_000;
 const DAYS_TO_DELIVERY = 5;
 
-export const expectedDeliveryOf = ({ placedAt }: PlacedOrder): Date => new Date(placedAt.getTime() + DAYS_TO_DELIVERY * DAY);
+export const expectedDeliveryOf = ({ placedAt }: PlacedOrder): Date =>
+  new Date(placedAt.getTime() + DAYS_TO_DELIVERY * DAY);
 
 export function meerasOrders(brand: Brand): PlacedOrder[] {
   const products = PRODUCTS[brand];

@@ -1,5 +1,6 @@
 import { kebabCase, sumBy } from 'es-toolkit';
 
+import type { Assortment, Row } from './assortments/assortment.ts';
 import { RAVELLE } from './assortments/ravelle.ts';
 import { YULANI } from './assortments/yulani.ts';
 import { ZORVAN } from './assortments/zorvan.ts';
@@ -40,52 +41,6 @@ export interface Product {
   /** When one that is sold out will be had again. */
   backInDays?: number;
   isDiscontinued: boolean;
-}
-
-interface Exceptions {
-  isRx?: true;
-  isDoctorAdvised?: true;
-  stock?: number;
-  backInDays?: number;
-  isDiscontinued?: true;
-}
-
-type Row = readonly [
-  number: number,
-  title: string,
-  size: string,
-  actualPrice: number,
-  discountedPrice: number,
-  rating: number,
-  reviews: number,
-  benefit: string,
-  /** Separated by commas. */
-  ingredients: string,
-  exceptions?: Exceptions,
-];
-
-/** What a brand sells, as its tables tell it. A product's number makes its SKU. */
-export interface Assortment {
-  /** By category and subcategory. */
-  products: Readonly<Record<string, Readonly<Record<string, readonly Row[]>>>>;
-  sizes: readonly (readonly [
-    number: number,
-    smallest: number,
-    size: string,
-    actualPrice: number,
-    discountedPrice: number,
-  ])[];
-  kits: readonly (readonly [
-    number: number,
-    title: string,
-    contents: readonly number[],
-    discountedPrice: number,
-    rating: number,
-    reviews: number,
-    benefit: string,
-  ])[];
-  /** Comes with large orders and isn't sold. */
-  gift: Row;
 }
 
 const enumerate = (names: readonly string[]) => names.join(', ').replace(/, ([^,]*)$/, ' and $1');

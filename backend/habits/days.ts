@@ -3,7 +3,7 @@ import type { Person } from '../data/people.ts';
 import { MEERA, TARA } from '../data/people.ts';
 import { ordersOf } from '../orders.ts';
 import type { Site } from '../site.ts';
-import { type BoostId, newBoosts } from './boosts.ts';
+import { type Boost, newBoosts } from './boosts.ts';
 import type { TaskKind } from './routines.ts';
 import { OPEN_REWARD_TITLE, TASK_IDS, TASKS_FOR_REWARD, wordingsOf } from './routines.ts';
 
@@ -21,14 +21,6 @@ export interface Reminder {
   isActive: boolean;
   /** Any moment at its time of day. */
   at: Date;
-}
-
-export interface Boost {
-  /** Also the identifier of its widget, which asks again when the task is done. */
-  id: BoostId;
-  /** Of the task that enables its swipe. */
-  taskId?: number;
-  isClaimed: boolean;
 }
 
 /** Something that the customer has done. */

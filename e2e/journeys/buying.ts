@@ -1,8 +1,10 @@
 import { deepEqual, equal } from 'node:assert/strict';
 
-import { MEERA, ONE_TIME_PASSWORD } from '../../backend/data/people.ts';
+import { MEERA } from '../../backend/data/people.ts';
 import type { Customer } from '../journey.ts';
 import { journey } from '../journey.ts';
+import { passLogin } from '../login.ts';
+import { pressTwice } from '../paying.ts';
 
 const CART = '/portal/cart/V2';
 const SORRY = 'Something went wrong. Please try again later.';
@@ -17,13 +19,7 @@ function watchAdds({ page }: Customer): string[] {
   return skus;
 }
 
-/** Two presses with no answer of the back end between them, however fast that is. */
-async function tapTwice({ page }: Customer, label: string): Promise<void> {
-  await page.getByRole('button', { name: label, exact: true }).evaluate((button: HTMLElement) => {
-    button.click();
-    button.click();
-  });
-}
+const tapTwice = ({ page }: Customer, name: string) => pressTwice(page.getByRole('button', { name, exact: true }));
 
 journey('a double tap adds a product once, and what goes with it can be added and previewed', async (customer) => {
   const { open, page, see, tap } = customer;
@@ -93,9 +89,7 @@ journey('a guest who wants a sold-out product logs in and is thanked; a disconti
   const { goTo, open, page, see, tap } = customer;
   await open('ZV', '/product/probiotic-capsules');
   await tap('Notify Me');
-  await page.getByTestId('phoneNumber').fill(MEERA.phoneNumber);
-  await tap('Get OTP');
-  await page.getByTestId('otp').fill(ONE_TIME_PASSWORD);
+  await passLogin(customer, MEERA.phoneNumber);
   await see(/^Thank you for your request/);
   await see('Probiotic Capsules');
   const deliveryStrip = page.getByTestId('checkPincodeIcon');

@@ -3,13 +3,12 @@ import { deepEqual, equal, ok } from 'node:assert/strict';
 import { SAMPLE_CARDS } from '../../backend/data/cards.ts';
 import { MEERA, ROHAN } from '../../backend/data/people.ts';
 import { LINKING_CODE } from '../../backend/features/payments/linking.ts';
+import { shown } from '../fields.ts';
 import { type Customer, journey } from '../journey.ts';
 import { answerProvider, chooseMethod, openPaymentPage, seeThanked } from '../paying.ts';
 import { findTraces } from '../traces.ts';
 
 const CVV = '739';
-
-const shown = ({ page }: Customer, testId: string) => page.getByTestId(testId).filter({ visible: true });
 
 /** Enough for instalments. */
 const SERUMS = { 'rosemary-hair-growth-serum': 3 };

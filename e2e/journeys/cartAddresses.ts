@@ -4,9 +4,9 @@ import { KNOWN_TO_PARTNER } from '../../backend/data/addresses.ts';
 import type { Brand } from '../../backend/data/brands.ts';
 import { MEERA } from '../../backend/data/people.ts';
 import { field, fill } from '../fields.ts';
-import { type Customer, journey } from '../journey.ts';
-import type { LoginForm } from '../login.ts';
+import { type Customer, journey, type LoginForm } from '../journey.ts';
 import { leaveCartForPayment } from '../paying.ts';
+import { watchBodies } from '../requests.ts';
 
 const ARJUN = { phoneNumber: '9000000001', firstName: 'Arjun', lastName: 'Rao' };
 const KABIR = { phoneNumber: KNOWN_TO_PARTNER, firstName: 'Kabir', lastName: 'Shah' };
@@ -26,13 +26,12 @@ async function openFilledCart({ logIn, open, page, see }: Customer, brand: Brand
 
 /** One step back from the payment page is the cart: neither the form nor a second payment page lies between. */
 async function reachPaymentOnce({ page, see, tap }: Customer, button: string, card: string): Promise<void> {
-  let openings = 0;
-  page.on('request', (request) => (openings += Number(request.url().endsWith(PAYMENT_PAGE))));
+  const openings = watchBodies(page, PAYMENT_PAGE);
   await tap(button);
   await see(card);
   await tap('Back');
   await see('Place Order');
-  equal(openings, 1);
+  equal(openings.length, 1);
 }
 
 journey('a first address leads from the cart to the payment, and the strip names it afterwards', async (customer) => {

@@ -3,49 +3,16 @@ import { deepEqual, equal, ok } from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 
 import { createPhone } from '../../testing/phone.ts';
-import { type Customer, journey } from '../journey.ts';
+import { inChat, UPLOAD } from '../chatting.ts';
+import { journey } from '../journey.ts';
 import { addPhoto, PHOTO } from '../photos.ts';
+import { watchBodies } from '../requests.ts';
 import { pickTomorrow, TOMORROW } from '../slots.ts';
 
 const NEWCOMER = { phoneNumber: '9000000181', firstName: 'Arjun', lastName: 'Rao', email: 'arjun.rao@example.com' };
-const UPLOAD = '/portal/consult/v2/upload-images';
 const UNDO = 'Undo this answer';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).filter({ visible: true });
-
-/** The bodies of the requests to an address, as they go out. */
-function watch(page: Page, ending: string): Record<string, unknown>[] {
-  const bodies: Record<string, unknown>[] = [];
-  page.on('request', (request) => request.url().endsWith(ending) && bodies.push(request.postDataJSON()));
-  return bodies;
-}
-
-/** A customer in a chat, who doesn't sit out the second after the doctor's last bubble. */
-async function inChat(customer: Customer) {
-  const { page, see, tap } = customer;
-  await page.clock.install();
-  async function hear(question: string | RegExp) {
-    await see(question);
-    await page.clock.fastForward(1000);
-  }
-  return {
-    hear,
-    choose: async (question: string, option: string) => {
-      await hear(question);
-      await tap(option);
-    },
-    type: async (question: string, text: string) => {
-      await hear(question);
-      await page.getByLabel('Your answer').filter({ visible: true }).fill(text);
-      await tap('Send');
-    },
-    /** Returns the files as the back end has taken them. */
-    sendPhoto: async (label: string) => {
-      const [answer] = await Promise.all([page.waitForResponse(`**${UPLOAD}*`), tap(label)]);
-      return (await answer.json()).data.files;
-    },
-  };
-}
 
 /** Returns what tells how many milliseconds the second text came after the first. */
 async function timeBetween(page: Page, texts: readonly [string, string]) {
@@ -61,7 +28,7 @@ async function timeBetween(page: Page, texts: readonly [string, string]) {
 journey('chat form: a guest takes the self-assessment from the home page to its report', async (customer) => {
   const { open, page, see, tap } = customer;
   const { choose, hear, sendPhoto, type } = await inChat(customer);
-  const [steps, claims] = [watch(page, '/v2/fetch-questions'), watch(page, '/claim-form')];
+  const [steps, claims] = [watchBodies(page, '/v2/fetch-questions'), watchBodies(page, '/claim-form')];
   await open('ZV');
   await see('Shop');
   await page.mouse.move(180, 300);
@@ -95,7 +62,7 @@ journey('chat form: a guest takes the self-assessment from the home page to its 
   deepEqual(await sendPhoto('Next'), [{ name: PHOTO.name, type: PHOTO.mimeType, size: PHOTO.buffer.length }]);
 
   await hear('How tall are you?');
-  const reports = watch(page, '/consult/form/fetch-report');
+  const reports = watchBodies(page, '/consult/form/fetch-report');
   await tap('Submit & View Report');
   await see('Hi Arjun,');
   const { formId, selectedAnswers, formQuestions } = steps.at(-1)!;
@@ -119,7 +86,7 @@ journey('chat form: a guest takes the self-assessment from the home page to its 
 journey('chat form: a consultation is booked once, and its patient details are resumed', async (customer) => {
   const { backend, goTo, logIn, open, page, see, tap } = customer;
   const { choose, hear, sendPhoto, type } = await inChat(customer);
-  const steps = watch(page, '/fetch-questions');
+  const steps = watchBodies(page, '/fetch-questions');
   await open('ZV');
   await logIn(NEWCOMER);
   await goTo('CommsHomePage');
@@ -162,7 +129,7 @@ journey('chat form: the unified one goes on after a failed answer and a failed u
   const { backend, goTo, logIn, open, page, see, tap } = customer;
   const { choose, hear, sendPhoto } = await inChat(customer);
   const { faults } = await backend('ZV');
-  const [steps, claims] = [watch(page, '/v2/fetch-questions'), watch(page, '/claim-form')];
+  const [steps, claims] = [watchBodies(page, '/v2/fetch-questions'), watchBodies(page, '/claim-form')];
   await open('ZV');
   await logIn(NEWCOMER);
   await goTo('CommsHomePage');

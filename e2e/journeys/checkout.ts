@@ -2,6 +2,7 @@ import { deepEqual, equal, ok } from 'node:assert/strict';
 
 import { MEERA, ONE_TIME_PASSWORD } from '../../backend/data/people.ts';
 import { type Customer, journey, watchFor } from '../journey.ts';
+import { watchBodies } from '../requests.ts';
 import { findTraces } from '../traces.ts';
 
 const PAYMENT_PAGE = '/portal/checkout/payment-page';
@@ -11,8 +12,7 @@ const seePaymentPage = ({ page }: Customer) => page.getByTestId('section-WALLETS
 
 journey('a checkout whose payment page can’t be had says so, and asks again when told to', async (customer) => {
   const { backend, goTo, logIn, logOut, open, page, see, tap } = customer;
-  let requests = 0;
-  page.on('request', (request) => (requests += Number(request.url().endsWith(PAYMENT_PAGE))));
+  const requests = watchBodies(page, PAYMENT_PAGE);
   const { faults } = await backend('YL');
   faults.set({ path: PAYMENT_PAGE, kind: 'failing' });
   await open('YL');
@@ -20,7 +20,7 @@ journey('a checkout whose payment page can’t be had says so, and asks again wh
   await goTo('ATCInterstitial', { products: { YL1001: 1 } });
   await tap('Place Order');
   await see(FAILURE);
-  equal(requests, 1);
+  equal(requests.length, 1);
   await tap('Back');
 
   await tap('Place Order');
@@ -28,7 +28,7 @@ journey('a checkout whose payment page can’t be had says so, and asks again wh
   faults.clear();
   await tap('Refresh');
   await seePaymentPage(customer);
-  equal(requests, 3);
+  equal(requests.length, 3);
 
   const herMeans = ['4111-XXXXXXXX-1111', 'tkn_wlt_simpl'];
   ok((await findTraces(page, herMeans)).length > 0, 'The app keeps cards where the search finds none');

@@ -1,12 +1,13 @@
 import { equal } from 'node:assert/strict';
 
-import type { Page } from 'playwright-core';
+import type { Page, Route } from 'playwright-core';
 
 import { MEERA, TARA } from '../../backend/data/people.ts';
 import { BRAND_CODES } from '../../scripts/brand.ts';
 import type { Customer } from '../journey.ts';
 import { journey } from '../journey.ts';
 import { logIn, logOut } from '../login.ts';
+import { letListsDraw } from '../scrolling.ts';
 
 for (const brand of BRAND_CODES) {
   journey(`${brand} has a home page for guests, and one for each customer`, async ({ open, page, see }) => {
@@ -25,7 +26,7 @@ async function scroll(page: Page, step: number): Promise<void> {
   for (let before = '', place = await readPlace(); place !== before; place = await readPlace()) {
     before = place;
     await page.mouse.wheel(0, step);
-    await page.waitForTimeout(150);
+    await letListsDraw(page, 3);
   }
 }
 
@@ -93,13 +94,17 @@ for (const [name, { begin, message }] of Object.entries(TROUBLES)) {
   });
 }
 
-journey('a slow cart counts what was added only once it is in', async ({ backend, open, page, tap, see }) => {
-  const { faults } = await backend('ZV');
+journey('a slow cart counts what was added only once it is in', async ({ open, page, tap, see }) => {
   await open('ZV');
   await see('Most loved');
-  faults.set({ path: CART, method: 'POST', kind: 'slow', delay: 2000 });
+  const add = Promise.withResolvers<Route>();
+  await page.route(isCartRequest, (route) =>
+    route.request().method() === 'POST' ? add.resolve(route) : route.continue(),
+  );
   await tap('Add To Cart');
-  await page.waitForTimeout(500);
+  const held = await add.promise;
+  await letListsDraw(page, 3);
   equal(await page.getByLabel('Cart', { exact: true }).count(), 1);
+  await held.continue();
   await page.getByLabel('Cart, 1').waitFor();
 });

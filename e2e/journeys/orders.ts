@@ -1,8 +1,10 @@
 import { deepEqual, equal } from 'node:assert/strict';
 
-import { MEERA, ONE_TIME_PASSWORD } from '../../backend/data/people.ts';
+import { MEERA } from '../../backend/data/people.ts';
 import { type Customer, journey } from '../journey.ts';
+import { passLogin } from '../login.ts';
 import { chooseMethod, openPaymentPage, pressTwice, seeThanked } from '../paying.ts';
+import { watchBodies } from '../requests.ts';
 
 const CONFIRMED = 'ZV100251';
 const CANCEL = '/portal/order/v2/cancelOrder';
@@ -30,9 +32,7 @@ journey('orders: one is tracked on its page, and has shipped when the customer c
 journey('orders: a guest who opens a link to one logs in and lands on its page', async (customer) => {
   const { open, page, see, tap } = customer;
   await open('ZV', '/orderdetails/ZV100245');
-  await page.getByTestId('phoneNumber').fill(MEERA.phoneNumber);
-  await tap('Get OTP');
-  await page.getByTestId('otp').fill(ONE_TIME_PASSWORD);
+  await passLogin(customer, MEERA.phoneNumber);
   await onWebPage(customer, 'Order #ZV100245').waitFor();
 
   await onWebPage(customer, 'Cancellations and refunds').click();
@@ -49,8 +49,7 @@ journey(
   async (customer) => {
     const { backend, goTo, page, see, tap } = customer;
     const { faults } = await backend('ZV');
-    const sent: unknown[] = [];
-    page.on('request', (request) => request.url().endsWith(CANCEL) && sent.push(request.postDataJSON()));
+    const sent = watchBodies(page, CANCEL);
     await arrive(customer);
     faults.set({ path: '/portal/order', kind: 'failing', times: 1 });
     await goTo('MyProfileOrder');

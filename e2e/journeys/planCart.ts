@@ -1,20 +1,18 @@
 import { deepEqual, equal } from 'node:assert/strict';
 
 import { KNOWN_TO_PARTNER } from '../../backend/data/addresses.ts';
-import { ISHA, MEERA, ONE_TIME_PASSWORD, ROHAN } from '../../backend/data/people.ts';
+import { ISHA, MEERA, ROHAN } from '../../backend/data/people.ts';
 import { prescribedPlans } from '../../backend/data/prescribedPlans.ts';
 import { type Customer, journey } from '../journey.ts';
+import { passLogin } from '../login.ts';
 import { pressTwice } from '../paying.ts';
+import { watchBodies } from '../requests.ts';
 
 const [HERS, TARAS] = prescribedPlans('ZV');
 
-async function passLogin({ page, see, tap }: Customer, phoneNumber: string): Promise<void> {
-  const type = (field: string, text: string) => page.getByTestId(field).filter({ visible: true }).fill(text);
-  await see('Enter Your Phone Number');
-  await type('phoneNumber', phoneNumber);
-  await tap('Get OTP');
-  await see(`OTP Sent to ${phoneNumber}`);
-  await type('otp', ONE_TIME_PASSWORD);
+async function answerLogin(customer: Customer, phoneNumber: string): Promise<void> {
+  await customer.see('Enter Your Phone Number');
+  await passLogin(customer, phoneNumber);
 }
 
 journey(
@@ -23,7 +21,7 @@ journey(
     const { backend, goTo, open, page, see, tap } = customer;
     const [medicine] = HERS!.products;
     await open('ZV', '/rx-cart?token=rx-1001');
-    await passLogin(customer, MEERA.phoneNumber);
+    await answerLogin(customer, MEERA.phoneNumber);
     await see('Dr. Ananya Rao');
     await tap('View complete prescription');
     for (const { title } of HERS!.products) await page.getByTestId('modal').getByText(title).waitFor();
@@ -53,8 +51,7 @@ journey(
 
 journey('plan cart: the partner’s saved addresses lead to one payment page', async (customer) => {
   const { goTo, logIn, open, page, see, tap } = customer;
-  let openings = 0;
-  page.on('request', (request) => (openings += Number(request.url().endsWith('/checkout/payment-page'))));
+  const openings = watchBodies(page, '/checkout/payment-page');
   await open('ZV');
   // Where "Place Order" leads depends on the address book.
   await Promise.all([
@@ -70,7 +67,7 @@ journey('plan cart: the partner’s saved addresses lead to one payment page', a
   await see('Deliver to Kabir, 400050');
   await tap('Back');
   await see('Your plan is complete');
-  equal(openings, 1);
+  equal(openings.length, 1);
 });
 
 journey(
@@ -78,7 +75,7 @@ journey(
   async (customer) => {
     const { goTo, logOut, open, page, see } = customer;
     await open('ZV', '/upload-image?schedule_token=any');
-    await passLogin(customer, ISHA.phoneNumber);
+    await answerLogin(customer, ISHA.phoneNumber);
     await page.getByLabel('Add photo').filter({ visible: true }).first().waitFor();
     await logOut();
 
@@ -89,7 +86,7 @@ journey(
     await open('ZV', `/?_branch_referrer=1&${link}`);
     await page.frameLocator('iframe').getByRole('heading').first().waitFor();
     await goTo('UploadImageInterstitial');
-    await passLogin(customer, ROHAN.phoneNumber);
+    await answerLogin(customer, ROHAN.phoneNumber);
     await see('Please book an appointment first');
     equal(openings, 1);
   },

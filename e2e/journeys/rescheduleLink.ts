@@ -2,9 +2,10 @@ import { deepEqual } from 'node:assert/strict';
 
 import { slotAfter } from '../../backend/calendar.ts';
 import { EARLIER_DOCTOR } from '../../backend/data/doctors.ts';
-import { ISHA, ONE_TIME_PASSWORD } from '../../backend/data/people.ts';
+import { ISHA } from '../../backend/data/people.ts';
 import { createPhone } from '../../testing/phone.ts';
 import { journey } from '../journey.ts';
+import { passLogin } from '../login.ts';
 
 const TOMORROW = slotAfter(1, 10);
 
@@ -18,14 +19,12 @@ journey('a guest follows a reschedule link through the login, and the appointmen
   const { backend, open, page, see, tap } = customer;
   const phone = createPhone(await backend('ZV'));
   await phone.logIn(ISHA.phoneNumber);
-  const nextAppointment = async () => (await phone.ask('GET', 'consult/future-appointment')).data as NextAppointment;
+  const nextAppointment = async () =>
+    (await phone.ask('GET', 'consult/future-appointment')).data as unknown as NextAppointment;
   const { appointmentId, scheduleToken } = await nextAppointment();
 
   await open('ZV', `/reschedule?token=${scheduleToken}`);
-  const type = (field: string, text: string) => page.getByTestId(field).filter({ visible: true }).fill(text);
-  await type('phoneNumber', ISHA.phoneNumber);
-  await tap('Get OTP');
-  await type('otp', ONE_TIME_PASSWORD);
+  await passLogin(customer, ISHA.phoneNumber);
 
   await page.getByRole('radio', { name: EARLIER_DOCTOR.name, checked: true }).waitFor();
   await tap('Any expert');

@@ -3,8 +3,9 @@ import { deepEqual, equal } from 'node:assert/strict';
 import { noop } from 'es-toolkit';
 import type { Page } from 'playwright-core';
 
-import { MEERA, ONE_TIME_PASSWORD } from '../../backend/data/people.ts';
+import { MEERA } from '../../backend/data/people.ts';
 import { journey } from '../journey.ts';
+import { passLogin } from '../login.ts';
 
 const SHOP_PAGE = '/portal/page/v3/shop-page';
 const THANKS = 'Thank you for your request. We will notify you as soon as the product is back in stock';
@@ -55,20 +56,16 @@ journey(
   },
 );
 
-journey(
-  'a guest who wants a sold-out product of the shop logs in and is thanked once',
-  async ({ goTo, open, page, see, tap }) => {
-    await open('ZV');
-    await goTo('Shop', { category: 'nutrition', subCategory: 'digestion' });
-    await see('Nutrition products');
-    await tap('Notify Me');
-    await shown(page, 'phoneNumber').fill(MEERA.phoneNumber);
-    await tap('Get OTP');
-    await shown(page, 'otp').fill(ONE_TIME_PASSWORD);
-    await see(THANKS);
-    equal(await page.getByText(THANKS).count(), 1);
-  },
-);
+journey('a guest who wants a sold-out product of the shop logs in and is thanked once', async (customer) => {
+  const { goTo, open, page, see, tap } = customer;
+  await open('ZV');
+  await goTo('Shop', { category: 'nutrition', subCategory: 'digestion' });
+  await see('Nutrition products');
+  await tap('Notify Me');
+  await passLogin(customer, MEERA.phoneNumber);
+  await see(THANKS);
+  equal(await page.getByText(THANKS).count(), 1);
+});
 
 journey('the shop with tabs says that it failed, and "Try again" brings it', async ({ backend, open, see, tap }) => {
   (await backend('ZV')).faults.set({ path: SHOP_PAGE, kind: 'failing', times: 1 });

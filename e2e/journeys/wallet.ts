@@ -2,11 +2,11 @@ import { equal, ok } from 'node:assert/strict';
 
 import { SAMPLE_CARDS } from '../../backend/data/cards.ts';
 import { MEERA } from '../../backend/data/people.ts';
+import { seeBalance } from '../consulting.ts';
+import { shown } from '../fields.ts';
 import { type Customer, journey } from '../journey.ts';
 import { answerProvider, chooseMethod, pressTwice } from '../paying.ts';
 import { scrollTo } from '../scrolling.ts';
-
-const shown = ({ page }: Customer, testId: string) => page.getByTestId(testId).filter({ visible: true });
 
 async function startAsMeera(customer: Customer): Promise<void> {
   await customer.open('ZV');
@@ -14,11 +14,6 @@ async function startAsMeera(customer: Customer): Promise<void> {
 }
 
 const pressPhonePe = async (customer: Customer) => pressTwice(await chooseMethod(customer, 'PHONEPE_GOKWIK', 'UPI'));
-
-async function seeBalance(customer: Customer, balance: number): Promise<void> {
-  await customer.goTo('WalletRecharge');
-  await shown(customer, 'walletBalanceAmount').getByText(`₹${balance}`, { exact: true }).waitFor();
-}
 
 journey('wallet: a top-up by PhonePe is credited with its bonus, and leaves the cart alone', async (customer) => {
   const { goTo, page, see, tap } = customer;

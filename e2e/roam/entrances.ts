@@ -15,6 +15,11 @@ const FOR_ALL = [
   'SelfAssessmentHome',
   'SecondOpinion',
   'SOSearchQuestions',
+  'ApplyCouponCode',
+  'CheckoutInterstitial',
+  'ContactSync',
+  'GetApp',
+  'OnboardingScreen',
 ];
 
 const FOR_CUSTOMERS = [
@@ -29,6 +34,19 @@ const FOR_CUSTOMERS = [
   'UploadImageInterstitial',
   'SOMyQuestions',
   'SOBookmarks',
+  'AddNewAddress',
+  'MyProfileWalletTransactions',
+  'WalletInternal',
+  'HabitSummaryPage',
+  'HabitViewLogs',
+  'WeeklyProgress',
+  'DailyTasks',
+  'TreatmentMilestones',
+  'OrderProcessing',
+  'Locker',
+  'AppleHealthPermissions',
+  'RxCartAppInterstitial',
+  'FormCartAndReportInterstitial',
 ];
 
 type Entrance = [route: string, params?: object];
@@ -39,9 +57,8 @@ export function pickEntrance(dice: Dice, brand: Brand, isLoggedIn: boolean): Ent
   const filledCart: Entrance = ['ATCInterstitial', { products: { [urlKey]: 1 } }];
   return dice.pick<Entrance>([
     ...[...FOR_ALL, ...(isLoggedIn ? FOR_CUSTOMERS : ['Auth'])].map((route): Entrance => [route]),
-    filledCart,
-    filledCart,
-    filledCart,
+    // The roads to an order are the longest, and matter most.
+    ...Array.from({ length: 8 }, () => filledCart),
     ['ProductPage', { urlKey }],
     ['FormCart', { products: { [`${brand}1001`]: 1 } }],
     ['MiniAssessment', { category: 'Hair' }],

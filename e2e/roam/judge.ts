@@ -1,6 +1,8 @@
 import type { Sight } from './look.ts';
 
 const CRASH_TITLE = 'Oops, something went wrong';
+/** The back end has nothing to tell there yet. */
+const ONLY_A_SKELETON = 'WeeklyProgress';
 const SLIP = /undefined|NaN|\bnull\b|\[object Object\]|Invalid Date/;
 
 /** What must never be seen, not even for a moment. */
@@ -11,7 +13,7 @@ export function findBlemish({ texts }: Pick<Sight, 'texts'>): string | undefined
 }
 
 /** What may be seen only while the app waits for something. */
-export function findWait({ controls, hasSkeleton }: Pick<Sight, 'controls' | 'hasSkeleton'>): string | undefined {
-  if (hasSkeleton) return 'A skeleton';
+export function findWait({ route, controls, hasSkeleton }: Sight): string | undefined {
+  if (hasSkeleton && route !== ONLY_A_SKELETON) return 'A skeleton';
   return controls.length === 0 ? 'Nothing to press' : undefined;
 }

@@ -19,8 +19,9 @@ export interface Sight {
 
 /** Runs in the page, once it has drawn what it has to. */
 export async function look(): Promise<Sight> {
-  await new Promise((resolve) => requestAnimationFrame(() => requestIdleCallback(resolve, { timeout: 200 })));
-  const CONTROLS = 'input, textarea, iframe, button, a[href], [tabindex="0"]:not(:empty), [role="button"]';
+  await new Promise((resolve) => requestAnimationFrame(() => requestIdleCallback(resolve, { timeout: 60 })));
+  const CONTROLS =
+    'input, textarea, iframe, button, a[href], [tabindex="0"]:not(:empty), [role="button"], [data-testid="backdrop"]';
   const SKELETONS = '[data-testid="skeleton-bone"], [role="progressbar"][aria-label^="Loading"]';
 
   // Covered screens stay in the page.
@@ -40,7 +41,8 @@ export async function look(): Promise<Sight> {
   const controls = shown(CONTROLS).flatMap((element) => {
     const place = placesOn(element).find(({ x, y }) => element.contains(document.elementFromPoint(x, y)));
     if (!place || element.disabled || element.ariaDisabled === 'true') return [];
-    const label = element.ariaLabel || element.placeholder || element.textContent || element.tagName;
+    const label =
+      element.ariaLabel || element.placeholder || element.textContent || element.dataset.testid || element.tagName;
     return { ...place, label: label.slice(0, 60), isField: element.matches('input, textarea') && !element.readOnly };
   });
 

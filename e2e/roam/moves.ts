@@ -27,12 +27,12 @@ export function createHands(page: Page, dice: Dice, tell: (move: string) => void
   async function goBack({ hasSheet }: Sight): Promise<void> {
     tell('back');
     if (hasSheet) await page.keyboard.press('Escape');
-    else await page.evaluate(() => void (navigation.canGoBack && history.back()));
+    else await page.evaluate(() => navigation.canGoBack && history.back());
   }
 
   async function scroll({ controls }: Sight): Promise<void> {
     const distance = dice.pick([400, 700, 700, 1500, 4000, -700]);
-    const { x, y } = dice.pick([{ x: 195, y: 500 }, ...controls], (place) =>
+    const { x, y } = dice.pick([{ x: 180, y: 400 }, ...controls], (place) =>
       'label' in place ? 1 : controls.length + 1,
     );
     tell(`scroll ${distance}`);

@@ -20,12 +20,13 @@ import { watchTraffic } from './traffic.ts';
 import { makeTrouble, type Mode, shortenTimeouts } from './trouble.ts';
 
 const PEOPLE = [undefined, MEERA, TARA, ROHAN, KAVYA, undefined, DEV, ISHA, NEHA, ZOYA];
+const SMALL_PHONE = { width: 360, height: 640 };
 /** Longer than any pause that the app makes by the clock. */
 const PATIENCE = 8000;
 /** A screen that keeps asking, as for a payment's outcome, is left after this. */
 const LONGEST_WAIT = 20_000;
 const LONGEST_RUN = 240_000;
-const PRESSES_PER_ENTRANCE = 20;
+const PRESSES_PER_ENTRANCE = 15;
 
 export interface Plan {
   mode: Mode;
@@ -74,11 +75,13 @@ export async function roam({ mode, seed, brand, presses }: Plan, browser: Browse
   };
   const log: string[] = [];
   let route = 'the launch';
-  const report = (find?: string | null) => void (find && (outcome.find ??= `${find}, on ${route}`));
+  function report(find?: string | null): void {
+    if (find) outcome.find ??= `${find}, on ${route}`;
+  }
 
   // Without a graphics card, drawing animations is most of a run's work.
   const reducedMotion = dice.chance(0.75) ? 'reduce' : 'no-preference';
-  const context = await browser.newContext({ ...PHONE, reducedMotion });
+  const context = await browser.newContext({ ...PHONE, viewport: SMALL_PHONE, reducedMotion });
   if (mode === 'failing') await context.addInitScript(shortenTimeouts);
   context.on('request', (request) => report(findLeak(request)));
   const page = await context.newPage();

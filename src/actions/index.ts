@@ -1,9 +1,9 @@
-export type { ActionData, IActionTable } from './actionTable';
+export type { ActionData } from './actionTable';
 export { appActionsWithUserInput } from './appActionsWithUserInput';
 export { goBack } from './goBack';
 export { actions } from './groups';
 export { reportEvent } from './groups/analytics';
-export { followAnswer, type IEndpointAnswer } from './groups/endpoint';
+export { followAnswer } from './groups/endpoint';
 export { routeBehindLogin } from './routeBehindLogin';
 export { useAppActions } from './useAppActions';
 export { useEventSwitch } from './useEventSwitch';

@@ -8,7 +8,7 @@ import type { ITheme } from '@/lumo/src/theme';
 import type { ITaskPopUpGridItem } from '@/stores/overlays/popUpShapes';
 
 import { optionFrame, SelectionMark } from './SelectionMark';
-import type { IChoiceProps } from './useChoice';
+import { asOption, type IChoiceProps } from './useChoice';
 
 export function GridContainer({ gridList, ...choice }: IChoiceProps & { gridList: readonly ITaskPopUpGridItem[] }) {
   const styles = useThemedStyleSheet(generateStyles, false);
@@ -23,17 +23,13 @@ export function GridContainer({ gridList, ...choice }: IChoiceProps & { gridList
 
 type IGridCardProps = IChoiceProps & { item: ITaskPopUpGridItem; index: number };
 
-function GridCard({ item, index, multiSelect, selectedItem, handleItemClick }: IGridCardProps) {
-  const isChosen = selectedItem.includes(index);
+function GridCard(props: IGridCardProps) {
+  const { item, multiSelect } = props;
+  const option = asOption(props);
+  const isChosen = option['aria-checked'];
   const styles = useThemedStyleSheet(generateStyles, isChosen);
   return (
-    <CustomPressable
-      accessibilityRole={multiSelect ? 'checkbox' : 'radio'}
-      accessibilityLabel={item.description}
-      aria-checked={isChosen}
-      style={styles.card}
-      onPress={() => handleItemClick(item, index)}
-    >
+    <CustomPressable {...option} accessibilityLabel={item.description} style={styles.card}>
       <View style={styles.pictureBox}>
         <OptimizedImage source={{ uri: item.image }} viewWidth="HALF" style={StyleSheet.absoluteFill} />
       </View>

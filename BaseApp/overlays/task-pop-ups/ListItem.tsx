@@ -8,21 +8,17 @@ import type { ITheme } from '@/lumo/src/theme';
 import type { ITaskPopUpOption } from '@/stores/overlays/popUpShapes';
 
 import { optionFrame, SelectionMark } from './SelectionMark';
-import type { IChoiceProps } from './useChoice';
+import { asOption, type IChoiceProps } from './useChoice';
 
 type Props = IChoiceProps & { item: ITaskPopUpOption; index: number };
 
-export function ListItem({ item, index, multiSelect, selectedItem, handleItemClick }: Props) {
-  const isChosen = selectedItem.includes(index);
+export function ListItem(props: Props) {
+  const { item, multiSelect } = props;
+  const option = asOption(props);
+  const isChosen = option['aria-checked'];
   const styles = useThemedStyleSheet(generateStyles, isChosen);
   return (
-    <CustomPressable
-      accessibilityRole={multiSelect ? 'checkbox' : 'radio'}
-      accessibilityLabel={item.text}
-      aria-checked={isChosen}
-      style={styles.row}
-      onPress={() => handleItemClick(item, index)}
-    >
+    <CustomPressable {...option} accessibilityLabel={item.text} style={styles.row}>
       <OptimizedImage source={{ uri: item.image }} viewWidth="SMALL" style={styles.picture} />
       <Typography variant="body-base-regular" style={styles.text}>
         {item.text}

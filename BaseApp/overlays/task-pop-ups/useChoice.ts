@@ -17,3 +17,11 @@ export interface IChoiceProps {
   selectedItem: readonly number[];
   handleItemClick: ReturnType<typeof useChoice>['handleItemClick'];
 }
+
+/** What makes a row or a card one of the options: its role, its state and its press. */
+export const asOption = ({ item, index, ...choice }: IChoiceProps & { item: unknown; index: number }) =>
+  ({
+    accessibilityRole: choice.multiSelect ? 'checkbox' : 'radio',
+    'aria-checked': choice.selectedItem.includes(index),
+    onPress: () => choice.handleItemClick(item, index),
+  }) as const;

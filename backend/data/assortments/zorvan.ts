@@ -1,4 +1,4 @@
-import type { Assortment } from '../products.ts';
+import type { Assortment } from './assortment.ts';
 
 // oxfmt-ignore
 export const ZORVAN: Assortment = {

@@ -1,11 +1,3 @@
 export { defaultAppConfig } from './defaultAppConfig';
-export type {
-  IAppConfig,
-  IAuthScreen,
-  IAuthTexts,
-  IBottomTab,
-  IBottomTabConfig,
-  IScreenConfig,
-  IScreenHeader,
-} from './IAppConfig';
+export type { IAppConfig, IAuthScreen, IAuthTexts, IBottomTab, IBottomTabConfig, IScreenConfig } from './IAppConfig';
 export { useAppConfig, useAppConfigStore } from './useAppConfigStore';

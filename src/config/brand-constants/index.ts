@@ -1,8 +1,1 @@
-export {
-  GLOBAL_CONSTANT,
-  type IBrandConstants,
-  RV_CONSTANT,
-  useGlobalConstant,
-  YL_CONSTANT,
-  ZV_CONSTANT,
-} from './brandConstants';
+export { GLOBAL_CONSTANT, useGlobalConstant } from './brandConstants';

@@ -1,3 +1,2 @@
-export { BRAND_CONFIG, getDynamicAppKeyConfigs } from './brandConfig';
-export { getRVConfig, getYLConfig, getZVConfig, type IBrandConfig } from './brandRecords';
-export { type BrandCode, type Environment, getCurrentBrand, getCurrentEnvironment } from './currentBrand';
+export { BRAND_CONFIG } from './brandConfig';
+export { type BrandCode, getCurrentBrand, getCurrentEnvironment } from './currentBrand';

@@ -1,2 +1,2 @@
-export { ActionsProvider, ActionsProviderContext, type IActions, type IAppAction, useActions } from './ActionsContext';
+export { ActionsProvider, type IAppAction, useActions } from './ActionsContext';
 export { appAction } from './appAction';

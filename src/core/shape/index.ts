@@ -1,16 +1,6 @@
-export {
-  anyRecord,
-  filledList,
-  list,
-  needed,
-  openRecord,
-  orElse,
-  record,
-  type RecordShape,
-  table,
-} from './collections';
+export { anyRecord, filledList, list, needed, openRecord, orElse, record, table } from './collections';
 export { color, dimension, imageStyle, pixels, textProps, textStyle, viewStyle } from './looks';
-export { converted, either, type Sent, type Shape, type Shaped, shapeOf } from './shape';
+export { converted, either, type Sent, type Shape, type Shaped } from './shape';
 export {
   address,
   amount,

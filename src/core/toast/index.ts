@@ -1,2 +1,2 @@
-export { type IShowToast, showToast, toast, type ToastType } from './showToast';
-export { type IToast, mountToastHost, type ToastHost, topToastHost } from './toastHosts';
+export { showToast, toast } from './showToast';
+export { type IToast, mountToastHost, topToastHost } from './toastHosts';

@@ -1,1 +1,1 @@
-export { type IUserPreference, useUserPreferenceStore } from './useUserPreferenceStore';
+export { useUserPreferenceStore } from './useUserPreferenceStore';

@@ -1,2 +1,2 @@
 export { AnimationPlayer } from './AnimationPlayer';
-export type { IAnimationHandle, IAnimationPlayerProps } from './types';
+export type { IAnimationHandle } from './types';

@@ -1,1 +1,1 @@
-export { FEEDBACK_STYLES, handleFeedback, type HapticEffect } from './haptics';
+export { FEEDBACK_STYLES, handleFeedback } from './haptics';

@@ -1,5 +1,5 @@
 import type { ViewProps } from 'react-native';
-import Animated, { type CSSStyle, FadeInUp, FadeOutUp } from 'react-native-reanimated';
+import Animated, { FadeInUp, FadeOutUp } from 'react-native-reanimated';
 
 import type { IMotionViewProps } from './types';
 
@@ -7,7 +7,7 @@ export { useReducedMotion } from 'react-native-reanimated';
 
 /** A view that moves by itself, with no finger and no script behind it. */
 export const MotionView = ({ motion, style, ...props }: IMotionViewProps) => (
-  <Animated.View {...props} style={[style, motion as CSSStyle]} />
+  <Animated.View {...props} style={[style, motion]} />
 );
 
 /** Fades in from above, and out the same way when it is taken off the screen. */

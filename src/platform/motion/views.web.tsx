@@ -1,12 +1,13 @@
 // A browser does all this by CSS. Reanimated would do the same, for a fifth of the start script.
 import { mapValues } from 'es-toolkit';
+import { useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
 
 import type { IKeyframe, IMotionViewProps, Motion } from './types';
 
-export const useReducedMotion = (): boolean => prefersStillness();
+const PREFERS_STILLNESS = matchMedia('(prefers-reduced-motion: reduce)').matches;
 
-const prefersStillness = () => matchMedia('(prefers-reduced-motion: reduce)').matches;
+export const useReducedMotion = (): boolean => PREFERS_STILLNESS;
 
 const inUnit = (value: number | string, unit: string) => (typeof value === 'number' ? value + unit : value);
 
@@ -32,7 +33,7 @@ const ABOVE = { opacity: 0, transform: 'translateY(-25px)' };
 const DROP_TIME = 300;
 
 function dropInAndOut(view: unknown) {
-  if (!(view instanceof HTMLElement) || prefersStillness()) return undefined;
+  if (!(view instanceof HTMLElement) || PREFERS_STILLNESS) return undefined;
   view.animate([ABOVE, {}], DROP_TIME);
   // The view itself goes at once, so a copy fades out.
   return () => {
@@ -44,4 +45,9 @@ function dropInAndOut(view: unknown) {
   };
 }
 
-export const DropInView = (props: ViewProps) => <View ref={dropInAndOut} {...props} />;
+export function DropInView(props: ViewProps) {
+  const view = useRef(null);
+  // A layout effect ends while its view is still in the document.
+  useLayoutEffect(() => dropInAndOut(view.current), []);
+  return <View ref={view} {...props} />;
+}

@@ -1,2 +1,1 @@
 export { networkLogger, NetworkLogList } from './networkLogger';
-export type { INetworkLogger } from './types';

@@ -1,4 +1,3 @@
 export { createNotificationChannel } from './notificationChannel';
 export { reminders } from './reminders';
-export { requestNotificationPermission } from './requestNotificationPermission';
-export type { INotificationChannel, INotificationPress, IReminder } from './types';
+export type { INotificationChannel, IReminder } from './types';

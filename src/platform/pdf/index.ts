@@ -1,3 +1,3 @@
 export { downloadPdf, downloadPicture, requestStoragePermission } from './download';
 export { PdfView } from './PdfView';
-export type { DownloadOutcome, IDownloadedFile, IPdfViewProps } from './types';
+export type { IDownloadedFile } from './types';

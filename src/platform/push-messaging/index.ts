@@ -1,2 +1,1 @@
 export { pushMessaging } from './pushMessaging';
-export type { IPushMessaging } from './types';

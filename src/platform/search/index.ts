@@ -1,1 +1,1 @@
-export { createSearchClient, type IHit, type ISearchClient, type ISearchResult } from './searchClient';
+export { createSearchClient, type IHit } from './searchClient';

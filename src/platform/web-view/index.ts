@@ -1,2 +1,2 @@
-export type { IPageEvent, IWebView, IWebViewProps } from './types';
+export type { IPageEvent, IWebView } from './types';
 export { WebView } from './WebView';

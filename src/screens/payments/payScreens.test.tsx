@@ -1,7 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { standInBackButton } from '@testing/backButton';
 import { mountApp, type MountedApp } from '@testing/mountApp';
-import { pull } from 'es-toolkit';
-import { BackHandler } from 'react-native';
 
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { crashReporter } from '@/platform/crash-reporting';
@@ -15,12 +14,7 @@ import { MEERA } from '../../../backend/data/people.ts';
 const RANGES = '/portal/gateway/cardbins/*';
 const SEQUENCE = '/portal/growth/onboarding-sequence';
 
-const backHandlers: Parameters<typeof BackHandler.addEventListener>[1][] = [];
-jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_, handler) => {
-  backHandlers.push(handler);
-  return { remove: () => void pull(backHandlers, [handler]) };
-});
-const pressBackButton = () => act(() => void backHandlers.toReversed().some((handler) => handler({} as never)));
+const pressBackButton = standInBackButton();
 
 const tap = async (text: string) => fireEvent.press(await screen.findByText(text));
 const type = async (label: string, text: string) => fireEvent.changeText(await screen.findByLabelText(label), text);

@@ -1,3 +1,3 @@
-export { requestInterceptor, requestInterceptorToAddDeviceId } from './requestInterceptor';
+export { requestInterceptor } from './requestInterceptor';
 export { responseErrorInterceptor } from './responseErrorInterceptor';
 export { responseInterceptor } from './responseInterceptor';

@@ -1,1 +1,1 @@
-export { AppLaunchErrorScreen, type IAppLaunchErrorScreenProps } from './AppLaunchErrorScreen';
+export { AppLaunchErrorScreen } from './AppLaunchErrorScreen';

@@ -1,4 +1,3 @@
-export { syncUserAttributes } from './syncUserAttributes';
 export { userAttributes } from './userAttributes';
 export { watchCrashIdentity } from './watchCrashIdentity';
 export { watchUserAttributes } from './watchUserAttributes';

@@ -81,6 +81,11 @@ test('the partner’s addresses are not the customer’s own', async () => {
   expect(book()).toMatchObject({ hasAddresses: false, selectedAddressId: '', addresses: { address: [{}, {}] } });
 });
 
+test('an address without an id is none to pay with', () => {
+  book().updateAddresses({ address: [{ city: 'Pune' }] });
+  expect(book().hasAddresses).toBe(false);
+});
+
 test.each([
   ['new', createAddress, {}, { regionId: '521', regionCode: 'MH', countryId: 'IN' }],
   ['new', createAddress, { regionId: '7', regionCode: 'X', countryId: 'NP' }, { regionId: '7', countryId: 'NP' }],

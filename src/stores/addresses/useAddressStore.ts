@@ -41,7 +41,8 @@ export const useAddressStore = create<IAddressStore>((set) => ({
   updateAddresses: (addresses = { address: [] }) =>
     set({
       addresses,
-      hasAddresses: !addresses.ifAddressesPoweredByGokwik && addresses.address.length > 0,
+      // Nothing can be sent to one without an id: form and payment would hand the customer to each other for ever.
+      hasAddresses: !addresses.ifAddressesPoweredByGokwik && addresses.address.some(({ id }) => id),
       selectedAddressId: addresses.selectedAddressId ?? '',
       isAddressLoading: false,
       haveAddressesBeenFetched: true,

@@ -3,12 +3,9 @@ export {
   actionCardData,
   APPOINTMENT_DETAILS_CONSTANTS,
   type AppointmentCardDetails,
-  appointmentCardDetails,
   type CtaLink,
-  ctaLink,
 } from './actionCardRecords';
 export {
-  AppointmentDetailsContext,
   AppointmentDetailsProvider,
   clearAppointmentDetails,
   useAppointmentDetails,
@@ -21,7 +18,7 @@ export {
   futureAppointment,
   type PendingOrderAppointment,
 } from './appointmentRecords';
-export { CART, CHECK_PRESCRIPTION, GET_SLOTS, NOT_AVAILABLE, OTHER } from './booking-sheet/constants';
+export { CART, GET_SLOTS, NOT_AVAILABLE, OTHER } from './booking-sheet/constants';
 export {
   type AppointmentSheetActions,
   type AppointmentSheetModeConfig,
@@ -29,10 +26,9 @@ export {
   type AppointmentSheetState,
   type AppointmentSheetUiConfig,
   appointmentSheetUiConfig,
-  type IAppointmentChoice,
 } from './booking-sheet/types';
 export { useGenericAppointmentBottomSheet } from './booking-sheet/useGenericAppointmentBottomSheet';
-export { BOOKING_FAILED_MESSAGE, type BookingAttempt, SLOTS_FULL_MESSAGE } from './consultFailures';
+export { BOOKING_FAILED_MESSAGE, SLOTS_FULL_MESSAGE } from './consultFailures';
 export {
   type CheckPrescriptionAnswer,
   CONSULTATION_MODE,
@@ -40,7 +36,6 @@ export {
   type ConsultOutcome,
   type IMove,
   requestBooking,
-  requestCancellation,
   requestFutureAppointment,
   requestReschedule,
   requestSlots,
@@ -51,30 +46,25 @@ export { IA_QuestionsContext, IA_QuestionsProvider } from './IA_QuestionsContext
 export { IAContext, IAProvider } from './IAContext';
 export {
   type DoctorSlotEntry,
-  mapSlots,
   type NormalizedSlots,
   normalizedSlots,
   type SlotDate,
   type SlotItem,
   type SlotsResponse,
-  type SlotTime,
 } from './slotRecords';
 export { useCancelAppointment } from './useCancelAppointment';
 export { useCheckPrescription } from './useCheckPrescription';
-export type { ICurrentAppointment } from './useConsultationStore';
 export { useFutureAppointments } from './useFutureAppointments';
 export { useGeAppointmentDetails } from './useGeAppointmentDetails';
-export { useGetSlotsData } from './useGetSlotsData';
 export { type IChosenSlot, slotText, usePendingAppointmentAnalytics } from './usePendingAppointmentAnalytics';
 export { useRescheduleAppointment } from './useRescheduleAppointment';
 export {
   type ConsultHomeContent,
   consultHomeContent,
   type CtaCardData,
-  type DaConfig,
   daConfig,
   type FomoCardConfig,
 } from './consult-home/records';
 export { useCancelFromCard } from './consult-home/useCancelFromCard';
-export { useDaConfig, useDaConfigStore } from './consult-home/useDaConfig';
+export { useDaConfig } from './consult-home/useDaConfig';
 export { useFetchUserContentByType } from './consult-home/useFetchUserContentByType';

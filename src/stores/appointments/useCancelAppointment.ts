@@ -12,7 +12,7 @@ interface ICancellation {
   /** Names the appointment. */
   payload?: { appointmentId?: string };
   /** Called when the appointment is cancelled. */
-  onHandleCancelAppointment?: (answer: IAnswer) => void;
+  onHandleCancelAppointment: (answer: IAnswer) => void;
 }
 
 /** Cancels an appointment. A customer whose doctor still waits for them hears of it. */
@@ -21,7 +21,7 @@ export function useCancelAppointment({ payload, onHandleCancelAppointment }: ICa
   const { mutate, isPending } = useMutation({
     mutationFn: () => requestCancellation({ patientId, ...payload }),
     onSuccess({ kind, answer }) {
-      if (kind === 'accepted') onHandleCancelAppointment?.(answer);
+      if (kind === 'accepted') onHandleCancelAppointment(answer);
       else toast('warning', CANCELLING_REFUSED_MESSAGE);
     },
     onError: (error) => apiErrorToastAndEvent({ error, showToast: true, toastMsg: CANCELLING_REFUSED_MESSAGE }),

@@ -17,20 +17,14 @@ export {
   updateCartItem,
 } from './cartOperations';
 export { billingSummary, type IBillingSummary, type IBillLine } from './billingSummary';
-export { type BookSlotsData, type ISlotChoice, resetSlotsData, useBookSlotsStore } from './bookSlots';
+export { type BookSlotsData, resetSlotsData, useBookSlotsStore } from './bookSlots';
 export { CART_CONSULT_TEXTS } from './cartConsultTexts';
-export { CartContext, CartProvider, useCartContext } from './CartContext';
-export {
-  type CartItem,
-  type CartProduct,
-  flattenRecommended,
-  type ICartKit,
-  type IRecommendedGroup,
-} from './cartLines';
+export { CartProvider, useCartContext } from './CartContext';
+export { type CartItem, type CartProduct, flattenRecommended, type ICartKit } from './cartLines';
 export type { IBannerOffer, IDiscountStatus, IMilestoneTier, IWalletCallout } from './cartOffers';
 export { type CartPricing, type CartRecord, type IPaymentInfo, needsDoctor, paymentInfo } from './cartRecord';
 export { readDiscountState, readPricing, readTotalAmount } from './cartView';
-export { type ICartPageData, type IMileStone, type IUpsellIncentivization, useCartData } from './useCartData';
+export { type IMileStone, type IUpsellIncentivization, useCartData } from './useCartData';
 export { usePaymentEligibility } from './usePaymentEligibility';
 export { type ICartTrustmarker, type ITalkToDoctorCallout, useRecommendedCart } from './useRecommendedCart';
 export { fetchWalletPoints, useWalletPoints } from './useWalletPoints';
@@ -39,4 +33,3 @@ export { useBuyNow } from './useBuyNow';
 export { useCart, type UseCartState } from './useCart';
 export { useCartStore } from './useCartStore';
 export { type PincodeDetails, useDeliveryEstimate } from './useDeliveryEstimate';
-export { useLocalCart } from './useLocalCart';

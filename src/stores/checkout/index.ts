@@ -1,9 +1,4 @@
-export {
-  firstTimeUserProgress,
-  type IProgressStep,
-  prescriptionBottomSheetData,
-  repeatUserProgress,
-} from './cartPageTexts';
+export { firstTimeUserProgress, prescriptionBottomSheetData, repeatUserProgress } from './cartPageTexts';
 export { getPaymentJsonData, type IPaymentJson, usePaymentJson, usePaymentJsonStore } from './paymentJson';
 export { ensureSavedCards, useSavedCards } from './savedCards';
 export { forgetPaymentPageAndCards, startCheckout } from './startCheckout';
@@ -11,9 +6,4 @@ export { type IAuthDetails, useAuthDetails } from './useAuthDetails';
 export { useCartPage } from './useCartPage';
 export { useFetchAddressAndStates } from './useFetchAddressAndStates';
 export { type SavedCard, useSavedCardsStore } from './useSavedCardsStore';
-export {
-  findAddress,
-  type ISelectedAddressItem,
-  useSelectAddress,
-  useSelectAddressForPayment,
-} from './useSelectAddress';
+export { findAddress, type ISelectedAddressItem, useSelectAddress } from './useSelectAddress';

@@ -1,5 +1,4 @@
 export type { IFormOptions } from './createFormEngine';
-export { type FormQuestionsRequest, lastForm } from './formRequests';
 export {
   arrivingStep,
   type FormId,

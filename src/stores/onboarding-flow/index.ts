@@ -1,1 +1,1 @@
-export { type IOnBoardingFlow, type OnBoardingFlowId, useOnBoardingFlowStore } from './useOnBoardingFlowStore';
+export { type OnBoardingFlowId, useOnBoardingFlowStore } from './useOnBoardingFlowStore';

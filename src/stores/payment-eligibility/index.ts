@@ -1,4 +1,4 @@
-export { handleInitializeAppPresenceChecks, useInitiateAppPresenceChecks } from './appPresenceChecks';
+export { handleInitializeAppPresenceChecks } from './appPresenceChecks';
 export {
   checkAllEligibility,
   checkBnplEligibility,
@@ -7,5 +7,5 @@ export {
   shouldDoEligibilityCheck,
 } from './eligibilityChecks';
 export { askCred } from './eligibilityRequests';
-export { type AppPresenceEntry, useAppPresenceStore } from './useAppPresenceStore';
+export { useAppPresenceStore } from './useAppPresenceStore';
 export { type EligibilityData, usePaymentEligibilityStore } from './usePaymentEligibilityStore';

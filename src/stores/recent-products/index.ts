@@ -1,6 +1,1 @@
-export {
-  addToProductQueue,
-  getRecentPdpItemsAsString,
-  getRecentPdpItemsInQueue,
-  startRecentProducts,
-} from './recentProducts';
+export { addToProductQueue, getRecentPdpItemsAsString, startRecentProducts } from './recentProducts';

@@ -1,4 +1,3 @@
-export { reviewPhotosPage } from './reviewPhotosRequest';
 export { type ReviewPhoto, type ReviewRecord, reviewRecord, type ReviewsMap } from './reviewRecord';
 export { useImageReviews } from './useImageReviews';
 export { useImageReviewsStore } from './useImageReviewsStore';

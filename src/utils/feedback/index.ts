@@ -1,1 +1,1 @@
-export { handleSound, sound, SoundTypes } from './sounds';
+export { handleSound, sound } from './sounds';

@@ -4,10 +4,7 @@ export {
   type IBaseProduct,
   type ICateogry,
   type IProductCardProps,
-  productConcern,
   productPricing,
-  productRating,
-  productTag,
 } from './baseProduct';
 export { isReviewerEmail } from './isReviewerEmail';
 export { type IMediaSlide, mediaSlide } from './mediaSlide';

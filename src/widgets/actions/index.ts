@@ -1,6 +1,6 @@
 export { areArraysHavingCommonItems, doesObjectExist } from './cta';
 export type { ICtaOutcome, ICtaPress } from './ctaPress';
-export { HabitTasksCount, HabitTasksCountProvider, type IHabitTasksCount, useHabitTasksCount } from './HabitTasksCount';
+export { HabitTasksCountProvider, type IHabitTasksCount, useHabitTasksCount } from './HabitTasksCount';
 export { type ICtaAnswer, useActionsHook } from './useActionsHook';
 export { useEventSwitchActionsHook } from './useEventSwitchActionsHook';
 export { useOwnTasks } from './useOwnTasks';

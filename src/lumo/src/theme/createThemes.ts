@@ -1,6 +1,6 @@
 import { DIMENSION, DLS_BORDER_RADIUS, DLS_SIZE, STROKE } from './sizes';
-import type { IBrandTypography, IPalette, ITheme } from './types';
-import { createVariants, type VariantSizes } from './typography';
+import type { IPalette, ITheme } from './types';
+import { createVariants, type IBrandTypography, type VariantSizes } from './typography';
 
 interface Brand {
   typography: IBrandTypography;

@@ -1,6 +1,7 @@
 import { mapValues, pickBy } from 'es-toolkit';
 
-import type { BorderRadiusStep, ITextStyle, ITheme, SizeStep } from './types';
+import type { BorderRadiusStep, ITheme, SizeStep } from './types';
+import type { ITextStyle } from './typography';
 
 /** Keys that come with server data may be missing, unknown or not even keys. These readers always give a value. */
 function read<T>(table: Record<string, T>, key: unknown): T | undefined {

@@ -1,5 +1,5 @@
 import type { DLS_BORDER_RADIUS, DLS_SIZE, STROKE } from './sizes';
-import type { STANDARD_SIZES } from './typography';
+import type { IBrandTypography, ITextStyle, TypographyVariant } from './typography';
 
 export type ThemeMode = 'light' | 'dark';
 
@@ -38,23 +38,6 @@ export interface IPalette {
     | 'DEFAULT_TAG_TEXT',
     string
   >;
-}
-
-export type FontWeight = 'light' | 'regular' | 'semiBold' | 'bold';
-export type TypographyVariant = keyof typeof STANDARD_SIZES;
-
-export interface ITextStyle {
-  fontFamily: string;
-  baseSize: number;
-  fontSize: number;
-  lineHeight: number;
-  textInputLineHeight: number;
-}
-
-export interface IBrandTypography {
-  BRAND_FONT_FAMILY: Record<FontWeight, string>;
-  BRAND_LINE_HEIGHT_MULTIPLIER: number;
-  BRAND_TEXT_INPUT_LINE_HEIGHT_MULTIPLIER: number;
 }
 
 export type SizeStep = keyof typeof DLS_SIZE;

@@ -1,6 +1,21 @@
 import { mapValues } from 'es-toolkit';
 
-import type { FontWeight, IBrandTypography, ITextStyle, TypographyVariant } from './types';
+export type FontWeight = 'light' | 'regular' | 'semiBold' | 'bold';
+export type TypographyVariant = keyof typeof STANDARD_SIZES;
+
+export interface ITextStyle {
+  fontFamily: string;
+  baseSize: number;
+  fontSize: number;
+  lineHeight: number;
+  textInputLineHeight: number;
+}
+
+export interface IBrandTypography {
+  BRAND_FONT_FAMILY: Record<FontWeight, string>;
+  BRAND_LINE_HEIGHT_MULTIPLIER: number;
+  BRAND_TEXT_INPUT_LINE_HEIGHT_MULTIPLIER: number;
+}
 
 export type VariantSizes = Record<TypographyVariant, readonly [FontWeight, number]>;
 

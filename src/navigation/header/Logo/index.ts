@@ -1,1 +1,1 @@
-export { type ILogoProps, Logo, RVLogo, YLLogo, ZVLogo } from './Logo';
+export { Logo, ZVLogo } from './Logo';

@@ -4,7 +4,7 @@ import { Cart } from './Cart';
 import { DigitalWallet, Home, IconConsult, type IHeaderIconProps, Profile, Search, WhatsApp } from './figures';
 
 export { CommonHeaderIcon } from './CommonHeaderIcon';
-export { BackIconNew, type IHeaderIconProps, type ISearchIconProps, SearchIcon } from './figures';
+export { BackIconNew, type IHeaderIconProps, SearchIcon } from './figures';
 export { type IHeaderIconConfig, readIconConfig } from './iconConfig';
 
 interface IIconEntry {

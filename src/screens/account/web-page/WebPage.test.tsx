@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { standInBackButton } from '@testing/backButton';
 import { mountApp, type MountedApp } from '@testing/mountApp';
-import { pull } from 'es-toolkit';
-import { BackHandler, Networking, Platform } from 'react-native';
+import { Networking, Platform } from 'react-native';
 
 import { BRAND_CONFIG } from '@/config/brand';
 import { navigationRef } from '@/core/navigation/navigationRef';
@@ -16,12 +16,7 @@ import { MEERA } from '../../../../backend/data/people.ts';
 const OWN = `${BRAND_CONFIG.BASE_HABIT}/page`;
 const FOREIGN = 'https://other.example/page';
 
-const backHandlers: Parameters<typeof BackHandler.addEventListener>[1][] = [];
-jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_, handler) => {
-  backHandlers.push(handler);
-  return { remove: () => void pull(backHandlers, [handler]) };
-});
-const pressSystemBack = () => act(() => void backHandlers.toReversed().some((handler) => handler({} as never)));
+const pressSystemBack = standInBackButton();
 const pressHeaderBack = () => fireEvent.press(screen.getByLabelText('Back'));
 
 let app: MountedApp;

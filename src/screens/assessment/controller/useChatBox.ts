@@ -137,4 +137,3 @@ export function useChatBox(options: IChatOptions = {}) {
 
 export type IChat = ReturnType<typeof useChatBox>;
 export type IChatState = IChat[0];
-export type IChatActions = IChat[1];

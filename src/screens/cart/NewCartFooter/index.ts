@@ -1,1 +1,1 @@
-export { type ICartFooterProps, NewCartFooter } from './NewCartFooter';
+export { NewCartFooter } from './NewCartFooter';

@@ -7,9 +7,9 @@ import CustomPressable from '@/lumo/src/components/common/CustomPressable';
 import OptimizedImage from '@/lumo/src/components/common/OptimizedImage';
 import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
+import { dueDate } from '@/shared/payments/dueDate';
 
 import { CalenderIcon } from './CalenderIcon';
-import { dueDate } from './dueDate';
 import { generateStyles } from './SimplePayModal.styles';
 
 export interface ISimplePayModalProps {

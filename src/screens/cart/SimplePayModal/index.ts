@@ -1,1 +1,1 @@
-export { type ISimplePayModalProps, SimplePayModal as default } from './SimplePayModal';
+export { SimplePayModal as default } from './SimplePayModal';

@@ -1,2 +1,1 @@
-export type { IWalletCalloutProps } from './useWalletCallout';
 export { WalletCallout } from './WalletCallout';

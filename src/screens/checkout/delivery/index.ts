@@ -1,3 +1,2 @@
-export { DeliveryStatusBanner, type IDeliveryStatusBannerProps } from './DeliveryStatusBanner';
-export { ExpectedDeliverySection, type IExpectedDeliverySectionProps } from './ExpectedDeliverySection';
-export { type IIssueBannerProps, IssueBanner } from './IssueBanner';
+export { DeliveryStatusBanner } from './DeliveryStatusBanner';
+export { ExpectedDeliverySection } from './ExpectedDeliverySection';

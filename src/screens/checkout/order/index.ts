@@ -1,4 +1,3 @@
-export { CancelButton, type ICancelButtonProps } from './CancelButton';
-export { type IOrderConfirmedDetailsProps, OrderConfirmedDetails } from './OrderConfirmedDetails';
-export { type IOrderDetailsProps, OrderDetails } from './OrderDetails';
-export { OrderDetailsCard } from './OrderDetailsCard';
+export { CancelButton } from './CancelButton';
+export { OrderConfirmedDetails } from './OrderConfirmedDetails';
+export { OrderDetails } from './OrderDetails';

@@ -1,10 +1,9 @@
 import { NavigationContainer, type ParamListBase } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { standInBackButton } from '@testing/backButton';
 import { connectCore } from '@testing/connectCore';
 import { createStandIn } from '@testing/standIn';
-import { pull } from 'es-toolkit';
-import { BackHandler } from 'react-native';
 
 import { useAppConfigStore } from '@/config/appConfig';
 import { navigationRef } from '@/core/navigation/navigationRef';
@@ -27,12 +26,7 @@ const trigger = jest.spyOn(analytics, 'trigger').mockImplementation();
 // React Navigation warns of each screen that nobody serves.
 jest.spyOn(console, 'error').mockImplementation();
 
-const backHandlers: Parameters<typeof BackHandler.addEventListener>[1][] = [];
-jest.spyOn(BackHandler, 'addEventListener').mockImplementation((_, handler) => {
-  backHandlers.push(handler);
-  return { remove: () => void pull(backHandlers, [handler]) };
-});
-const pressBackButton = () => act(() => void backHandlers.toReversed().some((handler) => handler({} as never)));
+const pressBackButton = standInBackButton();
 
 interface IVisit {
   below?: { name: string; params?: object }[];

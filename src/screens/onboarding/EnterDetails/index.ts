@@ -1,2 +1,2 @@
-export { EnterDetails, type IEnterDetailsProps } from './EnterDetails';
+export { EnterDetails } from './EnterDetails';
 export type { ICustomerDetails } from '@/shared/onboarding/enterDetailsValidation';

@@ -1,1 +1,1 @@
-export { EnterOtp, type IEnterOtpProps } from './EnterOtp';
+export { EnterOtp } from './EnterOtp';

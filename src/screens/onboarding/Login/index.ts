@@ -1,1 +1,1 @@
-export { type ILoginProps, Login } from './Login';
+export { Login } from './Login';

@@ -1,1 +1,1 @@
-export { CheckDeliveryPincode as default, type ICheckDeliveryPincodeProps } from './CheckDeliveryPincode';
+export { CheckDeliveryPincode as default } from './CheckDeliveryPincode';

@@ -1,2 +1,1 @@
-export { ClinicalProofCard as default, type IClinicalProofCardProps } from './ClinicalProofCard';
 export { ClinicalProofListing } from './ClinicalProofListing';

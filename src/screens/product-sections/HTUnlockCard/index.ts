@@ -1,2 +1,2 @@
-export { type IHTUnlockCardProps, HTUnlockCard as default } from './HTUnlockCard';
+export { HTUnlockCard as default } from './HTUnlockCard';
 export { HTButton } from './HTButton';

@@ -1,3 +1,2 @@
-export { type IHowDoesItDoItCardProps, HowDoesItDoItCard as default } from './HowDoesItDoItCard';
-export { HowDoesItDoItCardList, type IHowDoesItDoItCardListProps } from './HowDoesItDoItCardList';
-export { getFontSize, getImageSize } from './sizes';
+export { HowDoesItDoItCard as default } from './HowDoesItDoItCard';
+export { HowDoesItDoItCardList } from './HowDoesItDoItCardList';

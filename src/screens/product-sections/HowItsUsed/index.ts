@@ -1,1 +1,1 @@
-export { type IHowItsUsedProps, HowItsUsed as default } from './HowItsUsed';
+export { HowItsUsed as default } from './HowItsUsed';

@@ -1,1 +1,1 @@
-export { type IHowWeCompareProps, HowWeCompare as default } from './HowWeCompare';
+export { HowWeCompare as default } from './HowWeCompare';

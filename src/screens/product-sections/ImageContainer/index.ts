@@ -1,1 +1,1 @@
-export { type IImageContainerProps, ImageContainer as default } from './ImageContainer';
+export { ImageContainer as default } from './ImageContainer';

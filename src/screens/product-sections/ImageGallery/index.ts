@@ -1,1 +1,1 @@
-export { type IImageGalleryProps, ImageGallery as default } from './ImageGallery';
+export { ImageGallery as default } from './ImageGallery';

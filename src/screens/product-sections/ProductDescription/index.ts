@@ -1,1 +1,1 @@
-export { type IProductDescriptionProps, ProductDescription as default } from './ProductDescription';
+export { ProductDescription as default } from './ProductDescription';

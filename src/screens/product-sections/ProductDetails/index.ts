@@ -1,1 +1,1 @@
-export { type IProductDetailsProps, ProductDetails as default } from './ProductDetails';
+export { ProductDetails as default } from './ProductDetails';

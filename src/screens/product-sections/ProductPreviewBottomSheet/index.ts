@@ -1,4 +1,1 @@
-export {
-  type IProductPreviewBottomSheetProps,
-  ProductPreviewBottomSheet as default,
-} from './ProductPreviewBottomSheet';
+export { ProductPreviewBottomSheet as default } from './ProductPreviewBottomSheet';

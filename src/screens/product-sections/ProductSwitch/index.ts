@@ -1,1 +1,1 @@
-export { type IProductSwitchProps, ProductSwitch as default } from './ProductSwitch';
+export { ProductSwitch as default } from './ProductSwitch';

@@ -1,1 +1,1 @@
-export { type IQuestionAndAnswerProps, QuestionAndAnswer as default } from './QuestionAndAnswer';
+export { QuestionAndAnswer as default } from './QuestionAndAnswer';

@@ -1,1 +1,1 @@
-export { type IRatingsContainerProps, RatingsContainer as default } from './RatingsContainer';
+export { RatingsContainer as default } from './RatingsContainer';

@@ -1,1 +1,1 @@
-export { type IReelsTestimonialProps, ReelsTestimonial as default } from './ReelsTestimonial';
+export { ReelsTestimonial as default } from './ReelsTestimonial';

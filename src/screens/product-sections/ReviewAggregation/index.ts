@@ -1,1 +1,1 @@
-export { type IReviewAggregationProps, ReviewAggregation as default } from './ReviewAggregation';
+export { ReviewAggregation as default } from './ReviewAggregation';

@@ -1,1 +1,1 @@
-export { type IReviewAndQnaAuthorProps, ReviewAndQnaAuthor as default } from './ReviewAndQnaAuthor';
+export { ReviewAndQnaAuthor as default } from './ReviewAndQnaAuthor';

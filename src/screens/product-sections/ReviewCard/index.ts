@@ -1,1 +1,1 @@
-export { type IReviewCardProps, ReviewCard as default } from './ReviewCard';
+export { ReviewCard as default } from './ReviewCard';

@@ -1,3 +1,1 @@
-export { type IReviewListingProps, ReviewListing as default } from './ReviewListing';
-export { ReviewListingCard } from './ReviewListingCard';
 export { Reviews } from './Reviews';

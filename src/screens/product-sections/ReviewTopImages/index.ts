@@ -1,1 +1,1 @@
-export { type IReviewTopImagesProps, ReviewTopImages as default } from './ReviewTopImages';
+export { ReviewTopImages as default } from './ReviewTopImages';

@@ -1,1 +1,1 @@
-export { type ISafeAndEffectiveProps, SafeAndEffective as default } from './SafeAndEffective';
+export { SafeAndEffective as default } from './SafeAndEffective';

@@ -1,1 +1,1 @@
-export { type IStringComponentProps, StringComponent as default } from './StringComponent';
+export { StringComponent as default } from './StringComponent';

@@ -1,2 +1,2 @@
-export { type IWhatDoesProductDoProps, WhatDoesProductDo as default } from './WhatDoesProductDo';
-export { type IWhatDoesProductDoListProps, WhatDoesProductDoList } from './WhatDoesProductDoList';
+export { WhatDoesProductDo as default } from './WhatDoesProductDo';
+export { WhatDoesProductDoList } from './WhatDoesProductDoList';

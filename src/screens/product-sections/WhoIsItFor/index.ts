@@ -1,1 +1,1 @@
-export { type IWhoIsItForProps, WhoIsItFor as default } from './WhoIsItFor';
+export { WhoIsItFor as default } from './WhoIsItFor';

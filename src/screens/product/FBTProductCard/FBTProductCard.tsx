@@ -40,15 +40,17 @@ function FBTProductCardView(props: Props) {
     // Asked at the press, so that the row doesn't draw again with every change of the cart.
     if (!isCartUpdating && !useCartStore.getState().isCartUpdating) actions.onAddToCart?.(product, source);
   }
+  const openProduct = () => actions.onProductCardClick?.(product, source);
 
   return (
     <CustomPressable
+      // Screen readers reach the button by itself, and open the product by its title.
       accessible={false}
       accessibilityLabel="productCart"
       testID="productCart"
       activeOpacity={0.9}
       style={styles.frame}
-      onPress={() => actions.onProductCardClick?.(product, source)}
+      onPress={openProduct}
     >
       <View>
         {reviewVideo ? (
@@ -65,9 +67,11 @@ function FBTProductCardView(props: Props) {
         )}
         <View style={styles.texts}>
           <RatingsV1 rating={rating?.rating} count={rating?.count} starSize={18} />
-          <Typography variant="body-base-regular" numberOfLines={2}>
-            {title}
-          </Typography>
+          <CustomPressable activeOpacity={0.9} onPress={openProduct}>
+            <Typography variant="body-base-regular" numberOfLines={2}>
+              {title}
+            </Typography>
+          </CustomPressable>
           {pricing && (
             <PricingSummary
               actualPrice={pricing.actualPrice}

@@ -8,19 +8,21 @@ import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import { useLocalisationContext } from '@/lumo/src/localisation';
 import type { ITheme } from '@/lumo/src/theme';
 import { useRawUserStore } from '@/session/user';
-import { GenericAppointmentBottomSheet } from '@/shared/appointments/GenericAppointmentBottomSheet';
 import { DeliveryToast } from '@/shared/checkout/DeliveryToast';
-import { WriteAReview } from '@/shared/product/WriteAReview';
 import { ProductDynamicPage } from '@/widgets/runtime';
 import { getPageWidgets } from '@/widgets/widgetTable';
 
 import { BuyBar } from './BuyBar';
 import { type IShownProduct, usePageRecords } from './usePageRecords';
 
-// The page needn't wait for the pay engine.
+// The page needn't wait for the pay engine, nor for its sheets.
 const BuyNowComponent = lazyView(() =>
   import('@/shared/payments/one-click').then((oneClick) => oneClick.BuyNowComponent),
 );
+const GenericAppointmentBottomSheet = lazyView(() =>
+  import('@/shared/appointments/GenericAppointmentBottomSheet').then((sheet) => sheet.GenericAppointmentBottomSheet),
+);
+const WriteAReview = lazyView(() => import('@/shared/product/WriteAReview').then((sheet) => sheet.WriteAReview));
 
 const PAGE = { pageName: 'PDP' } as const;
 

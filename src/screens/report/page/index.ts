@@ -1,2 +1,1 @@
-export { ReportAppShell } from './ReportAppShell';
 export { ReportPage } from './ReportPage';

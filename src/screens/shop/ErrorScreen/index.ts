@@ -1,2 +1,2 @@
-export { ErrorScreen, type IErrorScreenProps, TRY_AGAIN } from './ErrorScreen';
+export { ErrorScreen, TRY_AGAIN } from './ErrorScreen';
 export { errorView, type IErrorView } from './shape';

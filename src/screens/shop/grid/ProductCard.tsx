@@ -60,14 +60,15 @@ export function ProductCard({ state, actions, isCartUpdating, updatingItemId }: 
       actions?.handleProductRemove?.(product);
     },
   });
+  const openProduct = () => actions?.onCardClick?.(product, product.from);
 
   return (
     <CustomPressable
-      // The button can be reached by itself.
+      // Screen readers reach the button by itself, and open the product by its title.
       accessible={false}
       activeOpacity={0.9}
       style={styles.card}
-      onPress={() => actions?.onCardClick?.(product, product.from)}
+      onPress={openProduct}
       testID="gridProductCard"
     >
       <View style={styles.imageBox}>
@@ -94,9 +95,11 @@ export function ProductCard({ state, actions, isCartUpdating, updatingItemId }: 
           {product.concerns.trim()}
         </Typography>
         <View style={styles.title}>
-          <Typography variant="body-base-bold" numberOfLines={2}>
-            {product.name}
-          </Typography>
+          <CustomPressable activeOpacity={0.9} onPress={openProduct}>
+            <Typography variant="body-base-bold" numberOfLines={2}>
+              {product.name}
+            </Typography>
+          </CustomPressable>
         </View>
         <PricingSummaryV2
           {...product.pricing}

@@ -1,4 +1,4 @@
 export { MediaBannerWithCTAContainer } from './MediaBannerWithCTAContainer';
 export { ProductCardGridContainer } from './ProductCardGridContainer';
 export type { IGridProductRecord } from './productRecord';
-export { bannerData, gridData, gridProduct, type IBannerData, type IGridData, type IGridProduct } from './shape';
+export { bannerData, gridData, gridProduct, type IGridProduct } from './shape';

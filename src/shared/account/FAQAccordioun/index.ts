@@ -1,3 +1,2 @@
-export { FAQAccordioun, type IFAQAccordiounProps } from './FAQAccordioun';
-export { LoadMoreIcon } from './LoadMoreIcon';
+export { FAQAccordioun } from './FAQAccordioun';
 export { faq, type IFaq } from './shape';

@@ -1,2 +1,2 @@
-export { AccountAddress, type IAccountAddressProps } from './AccountAddress';
-export { CartAddress, type ICartAddressProps } from './CartAddress';
+export { AccountAddress } from './AccountAddress';
+export { CartAddress } from './CartAddress';

@@ -1,2 +1,1 @@
-export { AddressesBottomSheet, type IAddressesBottomSheetProps } from './AddressesBottomSheet';
-export { SelectStates } from './SelectStates';
+export { AddressesBottomSheet } from './AddressesBottomSheet';

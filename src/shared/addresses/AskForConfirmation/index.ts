@@ -1,1 +1,1 @@
-export { AskForConfirmation, type IAreYouSureBottomSheetProps } from './AskForConfirmation';
+export { AskForConfirmation } from './AskForConfirmation';

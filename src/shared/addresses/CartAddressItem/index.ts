@@ -1,5 +1,4 @@
-export { CartAddressItem, type ICartAddressItemProp } from './CartAddressItem';
+export { CartAddressItem } from './CartAddressItem';
 export { CartAddressItemAppShell } from './CartAddressItemAppShell';
-export { CartAddressItemPayment, type ICartAddressItemPaymentProp } from './CartAddressItemPayment';
-export { LocationIcon } from './icons';
+export { CartAddressItemPayment } from './CartAddressItemPayment';
 export type { IAddressParams } from './strip';

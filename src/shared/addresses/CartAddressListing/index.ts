@@ -1,1 +1,1 @@
-export { CartAddressListing, type ICartAddressListingProp } from './CartAddressListing';
+export { CartAddressListing } from './CartAddressListing';

@@ -1,2 +1,2 @@
 export { GokwikAddressModal } from './GokwikAddressModal';
-export { GokwikAddressModalWrapper, type IGokwikAddressModalWrapperProps } from './GokwikAddressModalWrapper';
+export { GokwikAddressModalWrapper } from './GokwikAddressModalWrapper';

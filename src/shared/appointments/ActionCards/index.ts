@@ -1,3 +1,2 @@
 export { ActionCards, type IActionCardsActions, type IActionCardsFlags } from './ActionCards';
 export { appointmentFacts, appointmentStateOf, cardKey } from './cardFacts';
-export { EditHollowIcon } from './EditHollowIcon';

@@ -1,1 +1,1 @@
-export { AppointmentScheduledCard, type IAppointmentScheduledLUMOProps } from './AppointmentScheduledCard';
+export { AppointmentScheduledCard } from './AppointmentScheduledCard';

@@ -1,1 +1,1 @@
-export { BookAppointmentCard, type BookAppointmentCardProps } from './BookAppointmentCard';
+export { BookAppointmentCard } from './BookAppointmentCard';

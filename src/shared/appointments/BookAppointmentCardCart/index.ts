@@ -1,5 +1,1 @@
-export {
-  BookAppointmentCardCart,
-  type BookAppointmentCardCartProps,
-  type ConsultationCardData,
-} from './BookAppointmentCardCart';
+export { BookAppointmentCardCart, type ConsultationCardData } from './BookAppointmentCardCart';

@@ -1,2 +1,2 @@
-export { BookAppointmentCardNowPDP, type IBookAppointmentCardPDPProps } from './BookAppointmentCardNowPDP';
+export { BookAppointmentCardNowPDP } from './BookAppointmentCardNowPDP';
 export { swipeToBookCard } from './shape';

@@ -1,2 +1,1 @@
 export { ConfirmAppointmentCard, type IConfirmAppointmentCardProps } from './ConfirmAppointmentCard';
-export { CONFIRM_APPOINTMENT_TEST_IDS } from './testIds';

@@ -1,1 +1,1 @@
-export { ConfirmAppointmentCardWrapper, ConfirmAppointmentWrapper } from './ConfirmAppointmentCardWrapper';
+export { ConfirmAppointmentCardWrapper } from './ConfirmAppointmentCardWrapper';

@@ -1,1 +1,1 @@
-export { DownloadPrescription, type IDownloadPrescriptionProps } from './DownloadPrescription';
+export { DownloadPrescription } from './DownloadPrescription';

@@ -1,6 +1,3 @@
 export { uiConfigData } from './defaultTexts';
-export { GenericAppointmentBottomSheet, type IGenericAppointmentSheetProps } from './GenericAppointmentBottomSheet';
-export { CalendarIcon, CheckIcon, LanguageIcon } from './icons';
-export { OptionDropDown } from './OptionDropDown';
+export { GenericAppointmentBottomSheet } from './GenericAppointmentBottomSheet';
 export { LoadingFields, SheetFields } from './SheetFields';
-export { SlotChip } from './SlotChip';

@@ -1,1 +1,1 @@
-export { type IBenefitForYouCardProps, PayOnlineCard } from './PayOnlineCard';
+export { PayOnlineCard } from './PayOnlineCard';

@@ -1,1 +1,1 @@
-export { type IPrescriptionPreviewProps, PrescriptionPreview } from './PrescriptionPreview';
+export { PrescriptionPreview } from './PrescriptionPreview';

@@ -1,2 +1,1 @@
 export { ProgressTrackerContainer } from './ProgressTrackerContainer';
-export { getNewUrl, useProgressTracker } from './useProgressTracker';

@@ -1,1 +1,1 @@
-export { type IPseudoRxAppointmentCardProps, PseudoRxAppointmentCard } from './PseudoRxAppointmentCard';
+export { PseudoRxAppointmentCard } from './PseudoRxAppointmentCard';

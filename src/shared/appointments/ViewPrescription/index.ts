@@ -1,1 +1,1 @@
-export { type IViewPrescriptionProps, ViewPrescription } from './ViewPrescription';
+export { ViewPrescription } from './ViewPrescription';

@@ -1,2 +1,1 @@
 export { useCommsHomepage } from './useCommsHomepage';
-export { useCommsHomepageTracking } from './useCommsHomepageTracking';

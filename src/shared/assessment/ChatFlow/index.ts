@@ -1,2 +1,2 @@
-export { ChatFlow, type IChatMessage } from './ChatFlow';
+export { ChatFlow } from './ChatFlow';
 export { MessageItem } from './MessageItem';

@@ -1,1 +1,1 @@
-export { TrustMarker, TrustMarkersV2 } from './TrustMarkersV2';
+export { TrustMarkersV2 } from './TrustMarkersV2';

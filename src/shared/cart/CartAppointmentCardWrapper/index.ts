@@ -1,1 +1,1 @@
-export { CartAppointmentCardWrapper, type ICartAppointmentCardWrapperProps } from './CartAppointmentCardWrapper';
+export { CartAppointmentCardWrapper } from './CartAppointmentCardWrapper';

@@ -1,2 +1,1 @@
-export { CartItemHandler, type ICartItemHandlerProps } from './CartItemHandler';
-export { MinusIcon, PlusIcon } from './stepButtons';
+export { CartItemHandler } from './CartItemHandler';

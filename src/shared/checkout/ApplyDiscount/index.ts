@@ -1,4 +1,4 @@
-export { ApplyDiscount, type IApplyDiscountProps } from './ApplyDiscount';
+export { ApplyDiscount } from './ApplyDiscount';
 export {
   type ICouponMethodTypeProps,
   type ICouponRowActions,

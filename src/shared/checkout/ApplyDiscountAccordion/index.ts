@@ -1,1 +1,1 @@
-export { type IApplyDiscountAccordionProps, ApplyDiscountAccordion } from './ApplyDiscountAccordion';
+export { ApplyDiscountAccordion } from './ApplyDiscountAccordion';

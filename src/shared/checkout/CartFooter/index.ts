@@ -1,1 +1,1 @@
-export { CartFooter, defaultPricing, type ICartFooterProps } from './CartFooter';
+export { CartFooter, type ICartFooterProps } from './CartFooter';

@@ -1,1 +1,1 @@
-export { type ICartHeaderProps, CartHeader } from './CartHeader';
+export { CartHeader } from './CartHeader';

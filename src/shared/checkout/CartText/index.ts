@@ -1,1 +1,1 @@
-export { type ICartTextProps, CartText } from './CartText';
+export { CartText } from './CartText';

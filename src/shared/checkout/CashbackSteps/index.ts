@@ -1,1 +1,1 @@
-export { type ICashbackStepsProps, CashbackSteps } from './CashbackSteps';
+export { CashbackSteps } from './CashbackSteps';

@@ -1,1 +1,1 @@
-export { CouponHeader as CouponCodeHeader, type ICouponHeaderProps } from './CouponHeader';
+export { CouponHeader as CouponCodeHeader } from './CouponHeader';

@@ -1,1 +1,1 @@
-export { DeliveryToast, type IDeliveryToastProps } from './DeliveryToast';
+export { DeliveryToast } from './DeliveryToast';

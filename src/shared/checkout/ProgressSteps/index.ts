@@ -1,1 +1,1 @@
-export { type IProgressStepsProps, ProgressSteps } from './ProgressSteps';
+export { ProgressSteps } from './ProgressSteps';

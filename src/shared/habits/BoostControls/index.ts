@@ -2,4 +2,4 @@ export { BoostButton } from './BoostButton';
 export { CTAAction } from './CTAAction';
 export { BOOST_ACTIONS, BOOST_CONTEXT, type IBoostActions, type IBoostContext } from './page';
 export { swipeSettings, swipeStyles, taskCta } from './shape';
-export { type ISwipeHandle, STBAction } from './STBAction';
+export { STBAction } from './STBAction';

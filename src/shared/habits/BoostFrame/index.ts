@@ -1,4 +1,3 @@
 export { BoostAppShell } from './BoostAppShell';
 export { BoostFrame } from './BoostFrame';
 export { boostWidget } from './shape';
-export { useBoost } from './useBoost';

@@ -1,4 +1,4 @@
-export { Completed, InActive, InComplete, InitialState, Missed, PlusMinus } from './badges';
+export { Completed, InActive, InComplete, Missed, PlusMinus } from './badges';
 export { CircularProgressAndText } from './CircularProgressAndText';
 export { CircularProgressHeader } from './CircularProgressHeader';
-export { circularProgressAndText, circularProgressHeader } from './shape';
+export { circularProgressHeader } from './shape';

@@ -1,2 +1,1 @@
 export { HabitTaskCardList } from './HabitTaskCardList';
-export { habitTaskCardList } from './shape';

@@ -1,2 +1,1 @@
-export { MultiTaskBoost } from './MultiTaskBoost';
 export { MultiTaskBoostContainer } from './MultiTaskBoostContainer';

@@ -1,2 +1,1 @@
-export type { ISwipeToBoostProps } from './shape';
 export { SwipeToBoost } from './SwipeToBoost';

@@ -4,13 +4,13 @@ import {
   filledText,
   flag,
   imageStyle,
-  number,
   record,
   type Shaped,
   text,
   textStyle,
   viewStyle,
 } from '@/core/shape';
+import { progressAnimation } from '@/lumo/src/components/common/ProgressAnimation/shape';
 import { swipeSettings, swipeStyles, taskCta } from '@/shared/habits/BoostControls';
 import { boostTimer } from '@/shared/habits/BoostCountDown';
 import { progressBlock } from '@/shared/habits/HabitAccordionTasks';
@@ -35,17 +35,7 @@ export const swipeToBoostCard = record({
     config: record({ container: viewStyle, startText: textStyle, endText: textStyle, image: imageStyle }),
     nativeIds: record({ containerNativeId: text, startText: text, endText: text }),
   }),
-  progressAnimation: record({
-    type: text,
-    value: number,
-    isForTreatmentMilestones: flag,
-    backGroundColor: color,
-    barColor: color,
-    image: address,
-    textOnIcon: text,
-    icon: address,
-    iconPositionOffset: number,
-  }),
+  progressAnimation,
   /** Takes the place of the swipe. */
   taskCta,
   swipeToBoost: swipeSettings,

@@ -1,3 +1,2 @@
 export { weeklyProgressStateList } from './shape';
-export { WeeklyProgressState } from './WeeklyProgressState';
 export { WeeklyProgressStateList } from './WeeklyProgressStateList';

@@ -1,2 +1,2 @@
-export { DiagnosisEntrypoint, type IDiagnosisEntrypoint } from './DiagnosisEntrypoint';
+export { DiagnosisEntrypoint } from './DiagnosisEntrypoint';
 export { DiagnosisEntrypointGenericWrapper } from './DiagnosisEntrypointGenericWrapper';

@@ -1,11 +1,8 @@
-import { useState } from 'react';
 import { View } from 'react-native';
 
-import CarouselBullets from '@/lumo/src/components/common/CarouselBullets';
 import OptimizedImage from '@/lumo/src/components/common/OptimizedImage';
-import PaginatedSlider from '@/lumo/src/components/common/PaginatedSlider';
+import { PagesWithBullets } from '@/lumo/src/components/common/PaginatedSlider/PagesWithBullets';
 import RenderHtml from '@/lumo/src/components/common/RenderHtml';
-import { useSlideInView } from '@/lumo/src/components/common/Slider/useSlideInView';
 import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import { useTheme } from '@/lumo/src/theme';
@@ -22,43 +19,16 @@ export interface IStagePage {
 /** What to do in a stage, page by page. */
 export function StagePages({ pages, stepsIcon }: { pages: readonly IStagePage[]; stepsIcon?: string }) {
   const styles = useThemedStyleSheet(generateStyles);
-  const { PRIMARY } = useTheme().DLS.COLOR;
-  const [visiblePage, setVisiblePage] = useState(0);
-  const { width } = styles.pages;
-  const onScroll = useSlideInView({
-    slideWidth: width,
-    length: pages.length,
-    onSlideChange: ({ currentIndex }) => setVisiblePage(currentIndex),
-  });
   return (
     <View>
-      <PaginatedSlider
+      <PagesWithBullets
         data={pages}
-        slideWidth={width}
-        spacing={0}
+        slideWidth={styles.pages.width}
         style={styles.pages}
         pagingEnabled
-        bounces={false}
-        initialNumToRender={3}
-        maxToRenderPerBatch={3}
-        windowSize={3}
-        onScroll={onScroll}
-        scrollEventThrottle={16}
+        activeBulletWidth={1}
         renderItem={({ item }) => <StagePage {...item} stepsIcon={stepsIcon} />}
       />
-      {pages.length > 1 && (
-        <CarouselBullets
-          activeSlide={visiblePage}
-          length={pages.length}
-          config={{
-            activeColor: PRIMARY[500],
-            inactiveColor: PRIMARY[200],
-            activeWidth: 1,
-            inActiveWidth: 0.5,
-            height: 0.5,
-          }}
-        />
-      )}
     </View>
   );
 }

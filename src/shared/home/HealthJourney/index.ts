@@ -1,2 +1,2 @@
-export { HealthJourney, type IHealthJourneyProps } from './HealthJourney';
+export { HealthJourney } from './HealthJourney';
 export { HealthJourneyWrapper } from './HealthJourneyWrapper';

@@ -1,3 +1,2 @@
 export { type IMediaBannerWithCTAProps, MediaBannerWithCTA } from './MediaBannerWithCTA';
 export { banner as mediaBanner } from './shape';
-export { useMediaBannerWithCTAScreen } from './useMediaBannerWithCTAScreen';

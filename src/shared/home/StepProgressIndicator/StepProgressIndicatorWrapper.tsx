@@ -2,16 +2,8 @@ import SkeletonBone from '@/lumo/src/components/common/SkeletonBone';
 import { MotionView } from '@/platform/motion';
 
 import { StepProgressIndicator } from './StepProgressIndicator';
-import type { IProgressConfig, IProgressCta, IProgressStep } from './types';
+import type { IStepProgressIndicatorWrapperProps } from './types';
 import { useStepProgressIndicator } from './useStepProgressIndicator';
-
-export interface IStepProgressIndicatorWrapperProps {
-  config?: IProgressConfig | null;
-  steps?: readonly (IProgressStep | null)[] | null;
-  cta?: IProgressCta | null;
-  /** The place that its events name. */
-  from?: string;
-}
 
 /** Where the customer's journey has got to. */
 export function StepProgressIndicatorWrapper({
@@ -24,7 +16,7 @@ export function StepProgressIndicatorWrapper({
   if (!hasSteps || visibility === 'hidden') return null;
   if (visibility === 'unknown') return <SkeletonBone width="100%" height={120} />;
   return (
-    <MotionView motion={fade && fadeOut(fade)}>
+    <MotionView motion={fade ? fadeOut(fade) : undefined}>
       <StepProgressIndicator config={config} steps={steps} cta={cta} actions={actions} />
     </MotionView>
   );

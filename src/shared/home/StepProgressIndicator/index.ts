@@ -1,2 +1,2 @@
 export { StepProgressIndicator } from './StepProgressIndicator';
-export { type IStepProgressIndicatorWrapperProps, StepProgressIndicatorWrapper } from './StepProgressIndicatorWrapper';
+export { StepProgressIndicatorWrapper } from './StepProgressIndicatorWrapper';

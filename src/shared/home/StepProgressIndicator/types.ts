@@ -29,3 +29,11 @@ export interface IProgressCta {
   action?: string;
   actionData?: Readonly<Record<string, unknown>> | null;
 }
+
+export interface IStepProgressIndicatorWrapperProps {
+  config?: IProgressConfig | null;
+  steps?: readonly (IProgressStep | null)[] | null;
+  cta?: IProgressCta | null;
+  /** The place that its events name. */
+  from?: string;
+}

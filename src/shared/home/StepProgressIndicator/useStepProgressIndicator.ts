@@ -6,7 +6,7 @@ import { ProtectedStorageAsync } from '@/core/storage/ProtectedStorageAsync';
 import { amountOf, recordOf, recordsOf, textOf } from '@/lumo/src/utils/serverData';
 import { analytics, EVENT_MAP } from '@/utils/analytics';
 
-import type { IStepProgressIndicatorWrapperProps } from './StepProgressIndicatorWrapper';
+import type { IStepProgressIndicatorWrapperProps } from './types';
 
 /** Shows the journey only while the stored flag says so, and takes the flag back once a journey has hidden itself. */
 export function useStepProgressIndicator({ config, steps, cta, from }: IStepProgressIndicatorWrapperProps) {

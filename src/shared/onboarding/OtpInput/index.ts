@@ -1,1 +1,1 @@
-export { type IOtpInputProps, OtpInput } from './OtpInput';
+export { OtpInput } from './OtpInput';

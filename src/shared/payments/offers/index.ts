@@ -1,7 +1,7 @@
-export { type IOfferBannerSliderProps, OfferBannerSlider } from './OfferBannerSlider';
-export { type IOfferDetailsBottomSheetProps, OfferDetailsBottomSheet } from './OfferDetailsBottomSheet';
+export { OfferBannerSlider } from './OfferBannerSlider';
+export { OfferDetailsBottomSheet } from './OfferDetailsBottomSheet';
 export { PayExtraCallout } from './PayExtraCallout';
-export { type IPayUsingRewardsProps, PayUsingRewards } from './PayUsingRewards';
+export { PayUsingRewards } from './PayUsingRewards';
 export { Rewards } from './Rewards';
 export { areRewardsOffered, useInitialRewardsData } from './useInitialRewardsData';
 export { usePageContent } from './usePageContent';

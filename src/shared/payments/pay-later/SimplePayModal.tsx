@@ -9,6 +9,7 @@ import OptimizedImage from '@/lumo/src/components/common/OptimizedImage';
 import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import { type ITheme, useTheme } from '@/lumo/src/theme';
+import { dueDate } from '@/shared/payments/dueDate';
 
 import { Chevron } from './Chevron';
 
@@ -28,13 +29,6 @@ export interface ISimplePayModalProps {
   /** As the back end sent it with the method: see `payInThreeTexts`. */
   data?: unknown;
   actions?: { handleSimplModalToggle?: () => void };
-}
-
-const months = ['Jan', 'Feb', 'Mar', 'Apr', 'May', 'Jun', 'Jul', 'Aug', 'Sep', 'Oct', 'Nov', 'Dec'];
-
-function dueIn(monthsAhead: number): string {
-  const today = new Date();
-  return `${months[(today.getMonth() + monthsAhead) % months.length]} ${String(today.getDate()).padStart(2, '0')}`;
 }
 
 /** Explains how an amount is split in three. The method's row pays it. */
@@ -95,7 +89,7 @@ export function SimplePayModal({ totalAmount, showModal = false, data, actions }
                 <Typography variant="body-base-bold">{instalment}</Typography>
                 {!!label && (
                   <Typography variant="tag-regular" color={TEXT.SECONDARY_TEXT}>
-                    {`${label} ${dueIn(isFirst(index) ? 1 : 2)}`}
+                    {`${label} ${dueDate(new Date(), isFirst(index) ? 1 : 2)}`}
                   </Typography>
                 )}
               </View>

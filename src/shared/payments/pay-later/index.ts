@@ -1,4 +1,4 @@
-export { AddNewUpi, type IAddNewUpiProps } from './AddNewUpi';
-export { type ILazyPayOTPBottomSheetProps, LazyPayOTPBottomSheet, otpScreenTexts } from './LazyPayOTPBottomSheet';
-export { type ISimplePayModalProps, payInThreeTexts, SimplePayModal } from './SimplePayModal';
-export { type ILazyPayActions, useLazyPayLinking, useLazyPayOTPEvent } from './useLazyPayLinking';
+export { AddNewUpi } from './AddNewUpi';
+export { LazyPayOTPBottomSheet } from './LazyPayOTPBottomSheet';
+export { SimplePayModal } from './SimplePayModal';
+export { useLazyPayLinking, useLazyPayOTPEvent } from './useLazyPayLinking';

@@ -15,6 +15,13 @@ test.each([
   jest.useRealTimers();
 });
 
+test('an instalment falls on no day that its month lacks', async () => {
+  jest.useFakeTimers({ now: new Date(2027, 0, 31) });
+  await render(<SimplePayModal showModal data={{ transactions: [{ id: 1, label: 'First' }] }} />);
+  expect(screen.getByText('First Feb 28')).toBeOnTheScreen();
+  jest.useRealTimers();
+});
+
 test('a UPI id is handed over as it was typed, and an empty one never', async () => {
   const onVerifyNow = jest.fn();
   await render(<AddNewUpi isVisible actions={{ onVerifyNow }} />);

@@ -1,1 +1,1 @@
-export { type IImageSlideShowProps, ImageSlideShow } from './ImageSlideShow';
+export { ImageSlideShow } from './ImageSlideShow';

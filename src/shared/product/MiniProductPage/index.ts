@@ -1,3 +1,2 @@
-export { MiniProductPageBottomSheet } from './MiniProductPageBottomSheet';
 export { MiniProductSheet, PreviewOnThisScreen } from './MiniProductSheet';
 export type { IPreviewed } from './useMiniProductPageBottomSheet';

@@ -1,2 +1,2 @@
-export { type IImageThumbnailProps, ImageThumbnail } from './ImageThumbnail';
-export { type IPhotoPreviewProps, type IPreviewIcons, PhotoPreview } from './PhotoPreview';
+export { ImageThumbnail } from './ImageThumbnail';
+export { type IPreviewIcons, PhotoPreview } from './PhotoPreview';

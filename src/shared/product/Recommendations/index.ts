@@ -1,4 +1,4 @@
-export { CartRecommendationCarousel, safeKeyGenerator } from './CartRecommendationCarousel';
-export { CartRecommendationContainer, type IAddRequest } from './CartRecommendationContainer';
+export { safeKeyGenerator } from './CartRecommendationCarousel';
+export { CartRecommendationContainer } from './CartRecommendationContainer';
 export { type RecommendationGroups, recommendationGroups } from './groups';
 export { contactsOrders, ProductRecommendation } from './ProductRecommendation';

@@ -1,1 +1,1 @@
-export { type IWriteAReviewProps, WriteAReview } from './WriteAReview';
+export { WriteAReview } from './WriteAReview';

@@ -1,1 +1,1 @@
-export { createContainer, type ISectionInput } from './createContainer';
+export { createContainer } from './createContainer';

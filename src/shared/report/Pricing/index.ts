@@ -1,2 +1,2 @@
 export { Pricing } from './Pricing';
-export { type PricingRowData, pricingRowData } from './shape';
+export { pricingRowData } from './shape';

@@ -1,2 +1,2 @@
-export { type RecommendedProduct, recommendedProduct } from './shape';
+export { recommendedProduct } from './shape';
 export { TreatmentRecommendationProduct } from './TreatmentRecommendationProduct';

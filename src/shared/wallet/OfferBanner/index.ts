@@ -1,1 +1,1 @@
-export { type IOfferBannerProps, OfferBanner } from './OfferBanner';
+export { OfferBanner } from './OfferBanner';

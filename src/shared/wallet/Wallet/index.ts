@@ -1,1 +1,1 @@
-export { type IWalletProp, Wallet } from './Wallet';
+export { Wallet } from './Wallet';

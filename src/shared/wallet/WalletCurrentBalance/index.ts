@@ -1,1 +1,1 @@
-export { type IWalletCurrentBalanceProps, WalletCurrentBalance, walletCurrentBalance } from './WalletCurrentBalance';
+export { WalletCurrentBalance } from './WalletCurrentBalance';

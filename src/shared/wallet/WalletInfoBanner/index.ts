@@ -1,1 +1,1 @@
-export { type IWalletInfoBannerProp, WalletInfoBanner } from './WalletInfoBanner';
+export { WalletInfoBanner } from './WalletInfoBanner';

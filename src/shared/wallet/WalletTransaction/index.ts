@@ -1,3 +1,3 @@
-export { type ITransactionEntry, transactionEntry, walletTransaction } from './shape';
-export { type IWalletTransactionProps, WalletTransaction } from './WalletTransaction';
+export { type ITransactionEntry, transactionEntry } from './shape';
+export { WalletTransaction } from './WalletTransaction';
 export { WalletTransactionItem } from './WalletTransactionItem';

@@ -1,7 +1,7 @@
 import { createHub } from './createHub';
 import { SINKS } from './sinks';
 
-export type { IAnalyticsDataLayer, IAnalyticsSink, IAnalyticsUser } from './types';
+export type { IAnalyticsUser } from './types';
 
 export const {
   analytics,

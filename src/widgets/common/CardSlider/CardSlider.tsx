@@ -61,7 +61,11 @@ export function CardSlider({ id, layout, header, footer, widgetData }: ICardSlid
           }}
         >
           {items.map(({ icon, actions }, position) => (
-            <CustomPressable key={position} onPress={() => handleAppActions(actions)}>
+            <CustomPressable
+              key={position}
+              accessibilityLabel={`Picture ${position + 1}`}
+              onPress={() => handleAppActions(actions)}
+            >
               <OptimizedImage source={{ uri: icon }} viewWidth="HALF" height={height} style={{ aspectRatio }} />
             </CustomPressable>
           ))}

@@ -1,1 +1,1 @@
-export { CardSlider as default, type ICardSliderProps } from './CardSlider';
+export { CardSlider as default } from './CardSlider';

@@ -1,1 +1,1 @@
-export { CarouselMapperWithBullets as default, type ICarouselMapperProps } from './CarouselMapperWithBullets';
+export { CarouselMapperWithBullets as default } from './CarouselMapperWithBullets';

@@ -9,8 +9,6 @@ import { CategoryCard, type IGenericCta } from './CategoryCard';
 import { categoryPallette } from './shape';
 import { WidgetHeader } from './WidgetHeader';
 
-export type { ICategory } from './CategoryCard';
-
 interface IActions {
   onGenericAction: (cta: IGenericCta) => void;
   onHomeCategoryCardClick: (categoryName: string) => void;

@@ -1,1 +1,1 @@
-export { CategoryPallette as default, type ICategory, type ICategoryPalletteProps } from './CategoryPallette';
+export { CategoryPallette as default, type ICategoryPalletteProps } from './CategoryPallette';

@@ -1,1 +1,1 @@
-export { Chevron as default, type IChevronProps } from './Chevron';
+export { Chevron as default } from './Chevron';

@@ -1,1 +1,1 @@
-export { ChevronSVG as default, type IChevronSVGProps } from './ChevronSVG';
+export { ChevronSVG as default } from './ChevronSVG';

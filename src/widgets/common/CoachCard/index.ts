@@ -1,3 +1,3 @@
-export { CoachCard as default, type ICoachCard, type ICoachCardProps } from './CoachCard';
+export { CoachCard as default, type ICoachCard } from './CoachCard';
 export { RenderImage } from './RenderImage';
 export { RenderText } from './RenderText';

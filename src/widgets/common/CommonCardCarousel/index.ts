@@ -1,1 +1,1 @@
-export { CommonCardCarousel as default, type ICommonCardCarousel } from './CommonCardCarousel';
+export { CommonCardCarousel as default } from './CommonCardCarousel';

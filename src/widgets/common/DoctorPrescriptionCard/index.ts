@@ -1,1 +1,1 @@
-export { DoctorPrescriptionCard as default, type IDoctorPrescriptionCardProps } from './DoctorPrescriptionCard';
+export { DoctorPrescriptionCard as default } from './DoctorPrescriptionCard';

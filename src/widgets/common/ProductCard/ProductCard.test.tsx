@@ -30,7 +30,7 @@ const button = (name: string) => screen.getByRole('button', { name });
 
 beforeEach(() => jest.clearAllMocks());
 
-test('the button adds the product, the rest of the card opens it', async () => {
+test('the button adds the product, the title and the rest of the card open it', async () => {
   await render(draw());
   await fireEvent.press(button('Add To Cart'));
   const product = expect.objectContaining({
@@ -41,8 +41,10 @@ test('the button adds the product, the rest of the card opens it', async () => {
   });
   expect(onAddToCart.mock.calls).toEqual([[product, 'HomePage']]);
   expect(onProductCardClick).not.toHaveBeenCalled();
-  await fireEvent.press(screen.getByText('Hair Serum'));
+  await fireEvent.press(button('Hair Serum'));
   expect(onProductCardClick.mock.calls).toEqual([[product, 'Shop']]);
+  await fireEvent.press(screen.getByTestId('productCart'));
+  expect(onProductCardClick).toHaveBeenCalledTimes(2);
 });
 
 test.each([

@@ -76,14 +76,15 @@ function CatalogueCard(props: IProductCardProps) {
     updatingItemId,
     onAdd: () => actions?.onAddToCart?.(product, 'HomePage'),
   });
+  const openProduct = () => actions?.onProductCardClick?.(product, from);
 
   return (
     <CustomPressable
-      // The button can be reached by itself.
+      // Screen readers reach the button by itself, and open the product by its title.
       accessible={false}
       activeOpacity={0.9}
       style={styles.card}
-      onPress={() => actions?.onProductCardClick?.(product, from)}
+      onPress={openProduct}
       testID="productCart"
     >
       {outOfStock && (
@@ -95,9 +96,11 @@ function CatalogueCard(props: IProductCardProps) {
       <View style={[styles.texts, outOfStock && styles.soldOut]}>
         <Rating rating={rating} reviewText={reviewText} />
         <View style={styles.title}>
-          <Typography variant="body-base-regular" numberOfLines={2} ellipsizeMode="tail" testID="productName">
-            {textOf(title)}
-          </Typography>
+          <CustomPressable activeOpacity={0.9} onPress={openProduct}>
+            <Typography variant="body-base-regular" numberOfLines={2} ellipsizeMode="tail" testID="productName">
+              {textOf(title)}
+            </Typography>
+          </CustomPressable>
         </View>
         <PricingSummaryV2
           {...pricing}

@@ -44,7 +44,7 @@ export function RecommendedProductCard({
   const title = textOf(product.title);
   const buttonLabel = textOf(product.ctaButtonText);
   return (
-    // The button can be reached by itself.
+    // Screen readers reach the button by itself, and open the product by its title.
     <CustomPressable accessible={false} style={styles.card} onPress={onProductClick}>
       <View style={styles.pictureArea}>
         <OptimizedImage source={{ uri: image }} viewWidth="HALF" style={styles.picture} />
@@ -55,9 +55,11 @@ export function RecommendedProductCard({
       <View style={styles.texts}>
         {!!title && (
           <View style={styles.title}>
-            <Typography variant="body-base-bold" numberOfLines={2} ellipsizeMode="tail">
-              {title}
-            </Typography>
+            <CustomPressable activeOpacity={0.9} onPress={onProductClick}>
+              <Typography variant="body-base-bold" numberOfLines={2} ellipsizeMode="tail">
+                {title}
+              </Typography>
+            </CustomPressable>
           </View>
         )}
         {recordsOf(product.concerns).map(({ label, text }, index) => (

@@ -1,5 +1,1 @@
-export {
-  type IRecommendedProduct,
-  type IRecommendedProductCardProps,
-  RecommendedProductCard as default,
-} from './RecommendedProductCard';
+export { type IRecommendedProduct, RecommendedProductCard as default } from './RecommendedProductCard';

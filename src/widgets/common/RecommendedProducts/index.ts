@@ -1,5 +1,1 @@
-export {
-  type IRecommendations,
-  type IRecommendedProductsProps,
-  RecommendedProducts as default,
-} from './RecommendedProducts';
+export { type IRecommendations, RecommendedProducts as default } from './RecommendedProducts';

@@ -1,3 +1,3 @@
-export { BaseWidgetComponent as default, type IBaseWidgetComponentProps } from './BaseWidgetComponent';
-export type { IWidgetFrameLayout, VerticalSpacing } from './BaseWidgetComponent.styles';
+export { BaseWidgetComponent as default } from './BaseWidgetComponent';
+export type { IWidgetFrameLayout } from './BaseWidgetComponent.styles';
 export type { IFrameFooterProps, IFrameHeaderProps } from './parts';

@@ -91,7 +91,11 @@ export function Footer({ footer, customStyle }: IFrameFooterProps) {
   );
   const style = [styles.footer, customStyle];
   return actions.length > 0 ? (
-    <CustomPressable style={style} onPress={() => handleAppActions(actions)}>
+    <CustomPressable
+      accessibilityLabel={footer.title || footer.subtitle ? undefined : 'Banner'}
+      style={style}
+      onPress={() => handleAppActions(actions)}
+    >
       {content}
     </CustomPressable>
   ) : (

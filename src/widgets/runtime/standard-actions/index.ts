@@ -1,2 +1,1 @@
 export { useActionsMapper } from './useActionsMapper';
-export { useCategoryCardClick } from './useCategoryCardClick';

@@ -1,2 +1,1 @@
-export { type ConfiguredCategoryColors, getDLSCategoryColors } from './categoryColors';
 export { getThemeOverride, ThemeSetter } from './ThemeSetter';

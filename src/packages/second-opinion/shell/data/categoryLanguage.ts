@@ -25,7 +25,6 @@ export const categoryLanguageConfig = record({
   languageSelection: record({ heading: text, subHeading: text, ctaText: text, errorScreen: completion }),
   successScreen: completion,
 });
-export type ICategoryLanguageConfig = Shaped<typeof categoryLanguageConfig>;
 
 export function useCategoryLanguageConfig(routeParams: object) {
   const { data, isLoading, isError, refetch } = useQuery({

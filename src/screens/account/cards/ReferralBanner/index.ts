@@ -1,1 +1,1 @@
-export { type IReferralBannerProps, ReferralBanner } from './ReferralBanner';
+export { ReferralBanner } from './ReferralBanner';

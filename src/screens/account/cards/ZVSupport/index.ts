@@ -1,1 +1,1 @@
-export { type IZVSupportContainerProps, ZVSupport } from './ZVSupport';
+export { ZVSupport } from './ZVSupport';

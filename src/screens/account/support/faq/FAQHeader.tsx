@@ -55,12 +55,12 @@ const generateStyles = ({ DLS: { COLOR, SIZE } }: ITheme) =>
     bar: {
       flexDirection: 'row',
       alignItems: 'center',
-      gap: SIZE[2],
+      gap: SIZE[1.25],
       minHeight: SIZE[7],
       paddingHorizontal: SIZE[2],
       backgroundColor: COLOR.BACKGROUND[200],
     },
     title: { flex: 1 },
-    help: { justifyContent: 'center', minHeight: SIZE[5.5] },
+    help: { justifyContent: 'center', minHeight: SIZE[5.5], marginEnd: SIZE[0.75] },
     helpLabel: { color: COLOR.PRIMARY[500] },
   });

@@ -1,1 +1,1 @@
-export { AppointmentInChat, type IAppointmentInChat } from './AppointmentInChat';
+export { AppointmentInChat } from './AppointmentInChat';

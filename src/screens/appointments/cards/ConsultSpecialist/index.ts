@@ -1,1 +1,1 @@
-export { ConsultSpecialist, type IConsultSpecialistProps } from './ConsultSpecialist';
+export { ConsultSpecialist } from './ConsultSpecialist';

@@ -1,1 +1,1 @@
-export { ConsultationCard, type IConsultationCardProps } from './ConsultationCard';
+export { ConsultationCard } from './ConsultationCard';

@@ -1,12 +1,1 @@
-export {
-  DiagnosisReport,
-  type IAdviceSectionProps,
-  type IDiagnosisReportProps,
-  type IDiagnosisSectionProps,
-} from './DiagnosisReport';
-export {
-  DiagnosisReportAdvice,
-  DiagnosisReportAdviceList,
-  type IAdviceListProps,
-  type IAdviceProps,
-} from './DiagnosisReportAdvice';
+export { DiagnosisReport } from './DiagnosisReport';

@@ -1,1 +1,1 @@
-export { DocConsultCard, type IDocConsultCardProps, type ITalkToDoctorBtnActions } from './DocConsultCard';
+export { DocConsultCard } from './DocConsultCard';

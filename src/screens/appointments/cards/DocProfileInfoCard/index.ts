@@ -1,1 +1,1 @@
-export { DocProfileInfoCard, type IDocProfileInfoCardProps } from './DocProfileInfoCard';
+export { DocProfileInfoCard } from './DocProfileInfoCard';

@@ -1,1 +1,1 @@
-export { DoctorConsultation, type IDoctorConsultationProps } from './DoctorConsultation';
+export { DoctorConsultation } from './DoctorConsultation';

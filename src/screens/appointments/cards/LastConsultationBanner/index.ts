@@ -1,1 +1,1 @@
-export { type ILastConsultationBannerProps, LastConsultationBanner } from './LastConsultationBanner';
+export { LastConsultationBanner } from './LastConsultationBanner';

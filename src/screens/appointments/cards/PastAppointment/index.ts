@@ -1,13 +1,2 @@
 export { PastAppointment } from './PastAppointment';
-export type {
-  IActions,
-  IAppointmentDetails,
-  IBannerDetails,
-  ICtaLabels,
-  IDisplayIA,
-  IDoctor,
-  IKnowMoreInfo,
-  IOnActionsClicked,
-  IPastAppointment,
-  IPastAppointmentProps,
-} from './types';
+export type { IPastAppointment, IPastAppointmentProps } from './types';

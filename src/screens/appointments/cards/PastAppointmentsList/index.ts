@@ -1,1 +1,1 @@
-export { type IPastAppointmentsProps, PastAppointmentsList } from './PastAppointmentsList';
+export { PastAppointmentsList } from './PastAppointmentsList';

@@ -1,1 +1,1 @@
-export { type ISpeakToExpertCardProps, SpeakToExpertCard } from './SpeakToExpertCard';
+export { SpeakToExpertCard } from './SpeakToExpertCard';

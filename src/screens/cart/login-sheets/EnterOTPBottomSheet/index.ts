@@ -1,1 +1,1 @@
-export { EnterOTPBottomSheet, type IEnterOTPBottomSheetProps } from './EnterOTPBottomSheet';
+export { EnterOTPBottomSheet } from './EnterOTPBottomSheet';

@@ -1,1 +1,1 @@
-export { type IVerifyMobileBottomSheetProps, VerifyMobileBottomSheet } from './VerifyMobileBottomSheet';
+export { VerifyMobileBottomSheet } from './VerifyMobileBottomSheet';

@@ -1,1 +1,1 @@
-export { type IUnlockRewardsProps, UnlockRewards } from './UnlockRewards';
+export { UnlockRewards } from './UnlockRewards';

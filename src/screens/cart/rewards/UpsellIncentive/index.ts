@@ -1,2 +1,1 @@
-export type { IMileStone } from '@/stores/cart';
-export { type IProducts, type IUpsellIncentiveProps, UpsellIncentive } from './UpsellIncentive';
+export { type IUpsellIncentiveProps, UpsellIncentive } from './UpsellIncentive';

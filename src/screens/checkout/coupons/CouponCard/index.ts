@@ -1,2 +1,1 @@
-export type { ICoupon } from '../couponList';
 export { CouponCard, type ICouponCardProps } from './CouponCard';

@@ -1,1 +1,1 @@
-export { type ICouponFailedModalProps, CouponFailedModal } from './CouponFailedModal';
+export { CouponFailedModal } from './CouponFailedModal';

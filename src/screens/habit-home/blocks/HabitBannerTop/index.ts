@@ -1,2 +1,2 @@
-export { HabitBannerTop, type IHabitBannerTopProps } from './HabitBannerTop';
+export { HabitBannerTop } from './HabitBannerTop';
 export { habitBanner } from './shape';

@@ -1,8 +1,3 @@
-export { HabitDailyThought, type IHabitDailyThoughtProps } from './HabitDailyThought';
-export { HabitUserProfile, type IHabitUserProfileProps } from './HabitUserProfile';
-export {
-  HabitUserTaskRecord,
-  HabitUserTaskRecordGrid,
-  type IHabitUserTaskRecordGridProps,
-  type IHabitUserTaskRecordProps,
-} from './HabitUserTaskRecordGrid';
+export { HabitDailyThought } from './HabitDailyThought';
+export { HabitUserProfile } from './HabitUserProfile';
+export { HabitUserTaskRecordGrid } from './HabitUserTaskRecordGrid';

@@ -1,1 +1,1 @@
-export { GrowthTrackerCard, type IGrowthCardActions, type IGrowthTrackerCardProps } from './GrowthTrackerCard';
+export { GrowthTrackerCard } from './GrowthTrackerCard';

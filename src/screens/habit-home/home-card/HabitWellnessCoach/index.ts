@@ -1,1 +1,1 @@
-export { HabitWellnessCoach, type IHabitWellnessCoachProps } from './HabitWellnessCoach';
+export { HabitWellnessCoach } from './HabitWellnessCoach';

@@ -1,1 +1,1 @@
-export { type ILogButtonProps, LogButton } from './LogButton';
+export { LogButton } from './LogButton';

@@ -32,8 +32,12 @@ export function ImageCarousel({ widgetData }: IImageCarouselProps) {
       data={images}
       // A page may show the same picture twice.
       keyExtractor={(_, index) => String(index)}
-      renderItem={({ item }) => (
-        <CustomPressable style={styles.item} onPress={() => handleAppActions(widgetData?.actions)}>
+      renderItem={({ item, index }) => (
+        <CustomPressable
+          accessibilityLabel={`Picture ${index + 1}`}
+          style={styles.item}
+          onPress={() => handleAppActions(widgetData?.actions)}
+        >
           <OptimizedImage source={{ uri: item }} viewWidth="FULL" resizeMode="contain" style={styles.picture} />
         </CustomPressable>
       )}

@@ -1,17 +1,5 @@
-import {
-  address,
-  color,
-  filledList,
-  filledText,
-  flag,
-  imageStyle,
-  needed,
-  number,
-  record,
-  text,
-  textStyle,
-  viewStyle,
-} from '@/core/shape';
+import { address, filledList, filledText, imageStyle, needed, record, text, textStyle, viewStyle } from '@/core/shape';
+import { progressAnimation } from '@/lumo/src/components/common/ProgressAnimation/shape';
 import { ctaAction } from '@/widgets/ctaAction';
 
 /** Styles of the page, laid over the cards' own. The keys are spelt as pages spell them. */
@@ -37,17 +25,7 @@ const config = record({
   barImageStyles: imageStyle,
 });
 
-const progressBar = record({
-  type: needed(filledText),
-  value: number,
-  isForTreatmentMilestones: flag,
-  backGroundColor: color,
-  barColor: color,
-  image: address,
-  textOnIcon: text,
-  icon: address,
-  iconPositionOffset: number,
-});
+const progressBar = record({ ...progressAnimation.fields, type: needed(filledText) });
 
 const card = record({
   ...ctaAction.fields,

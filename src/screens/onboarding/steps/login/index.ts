@@ -1,2 +1,1 @@
 export { Authentication } from './Authentication';
-export { useAuthStore } from './useAuthStore';

@@ -1,3 +1,2 @@
-export { Certificate } from './Certificate';
 export { Certifications } from './Certifications';
 export { certifications } from './shape';

@@ -1,3 +1,2 @@
-export { IngredientCard } from './IngredientCard';
 export { Ingredients } from './Ingredients';
 export { ingredients } from './shape';

@@ -1,2 +1,1 @@
-export { Tabs } from './Tabs';
-export { processTabs, tabsWidget, TabsWidget } from './TabsWidget';
+export { tabsWidget, TabsWidget } from './TabsWidget';

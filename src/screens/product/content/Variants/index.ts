@@ -1,2 +1,2 @@
 export { productVariations } from './shape';
-export { type IVariantProps, Variants } from './Variants';
+export { Variants } from './Variants';

@@ -1,2 +1,2 @@
-export { AsideBar, type IAsideBarItem, type IAsideBarProps } from './AsideBar';
+export { AsideBar, type IAsideBarItem } from './AsideBar';
 export { asideBarStyles } from './AsideBar.styles';

@@ -1,1 +1,1 @@
-export { type IToggleTabsProps, ToggleTabs } from './ToggleTabs';
+export { ToggleTabs } from './ToggleTabs';

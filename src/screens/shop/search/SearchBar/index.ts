@@ -1,1 +1,1 @@
-export { type ISearchBarProps, SearchBar } from './SearchBar';
+export { SearchBar } from './SearchBar';

@@ -56,14 +56,15 @@ export function SearchProductCard(props: ISearchProductCardProps) {
     updatingItemId: props.updatingItemId,
     onAdd: () => actions?.onAddToCart?.(product, index),
   });
+  const openProduct = () => actions?.onProductCardClick?.(product, index);
 
   return (
     <CustomPressable
-      // The button can be reached by itself.
+      // Screen readers reach the button by itself, and open the product by its title.
       accessible={false}
       activeOpacity={0.9}
       style={styles.card}
-      onPress={() => actions?.onProductCardClick?.(product, index)}
+      onPress={openProduct}
     >
       <View>
         <ProductImage image={image} outOfStock={outOfStock} />
@@ -83,9 +84,11 @@ export function SearchProductCard(props: ISearchProductCardProps) {
             </Typography>
           )}
         </View>
-        <Typography variant="subheading-regular" numberOfLines={1} ellipsizeMode="tail">
-          {title}
-        </Typography>
+        <CustomPressable activeOpacity={0.9} onPress={openProduct}>
+          <Typography variant="subheading-regular" numberOfLines={1} ellipsizeMode="tail">
+            {title}
+          </Typography>
+        </CustomPressable>
         {pricing && <PricingSummary {...pricing} />}
         {!!button.label && <Button {...button} />}
       </View>

@@ -1,2 +1,1 @@
-export { TrendingChip } from './TrendingChip';
-export { type ITrendingSearchProps, TrendingSearch } from './TrendingSearch';
+export { TrendingSearch } from './TrendingSearch';

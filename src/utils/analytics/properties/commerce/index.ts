@@ -7,7 +7,6 @@ import * as orders from './orders';
 import * as payments from './payments';
 import * as products from './products';
 
-export { gokwikAddresses } from './addresses';
 export { processCartViewedForCt } from './checkout';
 export { getPhoneWithCountryCode } from './customer';
 export { PAYMENT_PROVIDERS } from './payments';

@@ -1,1 +1,1 @@
-export { Box as default, type IBoxProps } from './Box';
+export { Box as default } from './Box';

@@ -1,2 +1,1 @@
-export { type IImageAndTextListProps, ImageAndTextList as default } from './ImageAndTextList';
-export { type IImageAndTextListItemProps, ImageAndTextListItem } from './ImageAndTextListItem';
+export { ImageAndTextList as default } from './ImageAndTextList';

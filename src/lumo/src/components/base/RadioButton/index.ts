@@ -1,1 +1,1 @@
-export { type IRadioGroupProps, type IRadioItemProps, RadioButton as default } from './RadioButton';
+export { RadioButton as default } from './RadioButton';

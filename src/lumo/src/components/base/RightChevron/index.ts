@@ -1,1 +1,1 @@
-export { type IRightChevronProps, RightChevron as default } from './RightChevron';
+export { RightChevron as default } from './RightChevron';

@@ -1,2 +1,1 @@
 export { Accordion as default, type IAccordionProps } from './Accordion';
-export { type IAccordionItem } from './AccordionItem';

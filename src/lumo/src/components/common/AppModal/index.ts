@@ -1,4 +1,4 @@
-export { AppModal as default, type IAppModalProps, type IBottomSheetProps } from './AppModal';
+export { AppModal as default, type IBottomSheetProps } from './AppModal';
 export { ModalTurnsProvider } from './modalTurns';
 export { useIsScreenInFront } from './useIsScreenInFront';
 export { useModalsGone } from './useModalsGone';

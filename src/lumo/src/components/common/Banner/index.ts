@@ -1,1 +1,1 @@
-export { Banner as default, type IBannerProps } from './Banner';
+export { Banner as default } from './Banner';

@@ -1,1 +1,1 @@
-export { CategoryTab as default, type ICategoryTabProps } from './CategoryTab';
+export { CategoryTab as default } from './CategoryTab';

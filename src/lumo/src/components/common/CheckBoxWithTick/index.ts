@@ -1,1 +1,1 @@
-export { CheckBoxWithTick, type ICheckBoxWithTickProps } from './CheckBoxWithTick';
+export { CheckBoxWithTick } from './CheckBoxWithTick';

@@ -1,1 +1,1 @@
-export { type ICloseIconProps, CloseIcon as default } from './CloseIcon';
+export { CloseIcon as default } from './CloseIcon';

@@ -1,1 +1,1 @@
-export { ConditionComponent as default, type IConditionComponentProps } from './ConditionComponent';
+export { ConditionComponent as default } from './ConditionComponent';

@@ -1,2 +1,2 @@
 export { CountDownTimmer as default, type ICountDownTimmerProps } from './CountDownTimmer';
-export { type ICountDownTime, useCountDown } from './useCountDown';
+export { useCountDown } from './useCountDown';

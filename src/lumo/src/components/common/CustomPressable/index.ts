@@ -1,6 +1,1 @@
-export {
-  CustomPressable as default,
-  CustomPressableWithDelay,
-  type ICustomPressableProps,
-  type ICustomPressableWithDelayProps,
-} from './CustomPressable';
+export { CustomPressable as default, CustomPressableWithDelay, type ICustomPressableProps } from './CustomPressable';

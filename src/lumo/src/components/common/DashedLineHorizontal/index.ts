@@ -1,1 +1,1 @@
-export { DashedLineHorizontal, type IDashedLineHorizontalProps } from './DashedLineHorizontal';
+export { DashedLineHorizontal } from './DashedLineHorizontal';

@@ -1,1 +1,1 @@
-export { DividerSection as default, type IDividerSectionProps } from './DividerSection';
+export { DividerSection as default } from './DividerSection';

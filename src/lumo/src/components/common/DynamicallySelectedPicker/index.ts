@@ -3,8 +3,4 @@ export {
   type IDynamicallySelectedPickerProps,
   type IWheelReport,
 } from './DynamicallySelectedPicker';
-export {
-  DynamicallySelectedPickerListItem,
-  type IPickerRowProps,
-  type PickerItem,
-} from './DynamicallySelectedPickerListItem';
+export type { PickerItem } from './DynamicallySelectedPickerListItem';

@@ -52,7 +52,7 @@ export function ErrorComponent({
 
 const getStyles = ({ DLS: { COLOR, SIZE } }: ITheme) =>
   StyleSheet.create({
-    page: { flex: 1 },
+    page: { flex: 1, backgroundColor: COLOR.BACKGROUND[200] },
     column: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: SIZE[1], marginHorizontal: SIZE[6] },
     image: { width: 41, height: 41 },
     retry: { alignSelf: 'center', marginTop: SIZE[2] },

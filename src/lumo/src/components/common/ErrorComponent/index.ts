@@ -1,1 +1,1 @@
-export { ErrorComponent, type IErrorComponentProps } from './ErrorComponent';
+export { ErrorComponent } from './ErrorComponent';

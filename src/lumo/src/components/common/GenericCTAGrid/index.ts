@@ -1,1 +1,1 @@
-export { GenericCTAGrid as default, type IGenericCTAGridProps } from './GenericCTAGrid';
+export { GenericCTAGrid as default } from './GenericCTAGrid';

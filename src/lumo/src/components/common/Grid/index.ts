@@ -1,1 +1,1 @@
-export { Grid as default, type IGridConfig, type IGridProps } from './Grid';
+export { Grid as default } from './Grid';

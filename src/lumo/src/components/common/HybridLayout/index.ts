@@ -1,2 +1,2 @@
 export { HybridLayout, type IHybridLayoutProps } from './HybridLayout';
-export { hybridLayout, type IHybridItem, type IHybridLayout } from './shape';
+export { hybridLayout, type IHybridItem } from './shape';

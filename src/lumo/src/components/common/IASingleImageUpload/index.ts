@@ -1,3 +1,2 @@
-export { AddIcon } from './AddIcon';
 export { getImage, type PickedImage } from './getImage';
 export { type IASingleImageUploadProps, IASingleImageUpload as default } from './IASingleImageUpload';

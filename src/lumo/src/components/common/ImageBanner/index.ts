@@ -1,1 +1,1 @@
-export { type IImageBannerProps, ImageBanner as default } from './ImageBanner';
+export { ImageBanner as default } from './ImageBanner';

@@ -1,1 +1,1 @@
-export { type IImageComponentProps, ImageComponent as default } from './ImageComponent';
+export { ImageComponent as default } from './ImageComponent';

@@ -1,1 +1,1 @@
-export { type IImageContainerProps, ImageContainer } from './ImageContainer';
+export { ImageContainer } from './ImageContainer';

@@ -1,1 +1,1 @@
-export { type IImagePreviewBoxProps, ImagePreviewBox as default } from './ImagePreviewBox';
+export { ImagePreviewBox as default } from './ImagePreviewBox';

@@ -1,1 +1,1 @@
-export { type IInfoCardList, InfoCardList } from './InfoCardList';
+export { InfoCardList } from './InfoCardList';

@@ -1,6 +1,1 @@
-export {
-  type IActionRequest,
-  type IInfoCardWithButtonProps,
-  InfoCardWithButton,
-  type UseActionsHook,
-} from './InfoCardWithButton';
+export { type IInfoCardWithButtonProps, InfoCardWithButton, type UseActionsHook } from './InfoCardWithButton';

@@ -1,1 +1,1 @@
-export { type IInfoIconProps, InfoIcon as default } from './InfoIcon';
+export { InfoIcon as default } from './InfoIcon';

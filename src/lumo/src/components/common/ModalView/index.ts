@@ -1,1 +1,1 @@
-export { type IModalViewProps, ModalView as default } from './ModalView';
+export { ModalView as default } from './ModalView';

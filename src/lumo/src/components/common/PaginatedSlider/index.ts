@@ -1,1 +1,1 @@
-export { type IPaginatedSliderProps, PaginatedSlider as default } from './PaginatedSlider';
+export { PaginatedSlider as default } from './PaginatedSlider';

@@ -1,1 +1,1 @@
-export { type IPillProps, Pill as default } from './Pill';
+export { Pill as default } from './Pill';

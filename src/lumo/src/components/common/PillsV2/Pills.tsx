@@ -6,14 +6,7 @@ import { useTheme } from '../../../theme';
 import { recordsOf } from '../../../utils/serverData';
 import CustomPressable from '../CustomPressable';
 import { getStyles } from './Pills.styles';
-import { RenderItem } from './RenderItem';
-
-export interface IITEM {
-  id?: number | string;
-  /** May hold simple markup. */
-  title?: string;
-  icon?: string;
-}
+import { type IITEM, RenderItem } from './RenderItem';
 
 export interface IPillsProps<Item extends IITEM> {
   data?: readonly Item[];

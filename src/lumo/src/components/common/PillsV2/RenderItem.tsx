@@ -5,8 +5,14 @@ import { useTheme } from '../../../theme';
 import OptimizedImage from '../OptimizedImage';
 import RenderHtml from '../RenderHtml';
 import Typography from '../Typography';
-import type { IITEM } from './Pills';
 import { getStyles } from './Pills.styles';
+
+export interface IITEM {
+  id?: number | string;
+  /** May hold simple markup. */
+  title?: string;
+  icon?: string;
+}
 
 interface Props {
   item: IITEM & { isSelected: boolean };

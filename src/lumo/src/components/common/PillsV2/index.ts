@@ -1,1 +1,1 @@
-export { type IITEM, type IPillsProps, Pills as PillsV2 } from './Pills';
+export { Pills as PillsV2 } from './Pills';

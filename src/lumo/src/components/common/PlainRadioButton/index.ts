@@ -1,1 +1,1 @@
-export { type IPlainRadioButtonProps, PlainRadioButton as default } from './PlainRadioButton';
+export { PlainRadioButton as default } from './PlainRadioButton';

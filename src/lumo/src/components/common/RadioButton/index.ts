@@ -1,1 +1,1 @@
-export { type IRadioButtonProps, RadioButton as default } from './RadioButton';
+export { RadioButton as default } from './RadioButton';

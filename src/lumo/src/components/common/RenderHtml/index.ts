@@ -1,3 +1,3 @@
-export { handleUniversalLink, type ILinkProps, Link } from './Link';
-export { type IRenderHtmlProps, RenderHtml as default } from './RenderHtml';
-export { DoubleQuote, ignoredTags, renderChildren, renderElement, renderNode, Strike, Strong } from './renderNode';
+export { Link } from './Link';
+export { RenderHtml as default } from './RenderHtml';
+export { ignoredTags, renderNode } from './renderNode';

@@ -1,2 +1,2 @@
 export * from './breakpoints';
-export { type IResponsiveContainerProps, ResponsiveContainer as default } from './ResponsiveContainer';
+export { ResponsiveContainer as default } from './ResponsiveContainer';

@@ -1,2 +1,2 @@
 export { default as ResponsiveGridContainer } from '../ResponsiveContainer';
-export { type IResponsiveGridProps, ResponsiveGrid as default } from './ResponsiveGrid';
+export { ResponsiveGrid as default } from './ResponsiveGrid';

@@ -1,2 +1,2 @@
 export { default as ResponsiveSliderContainer } from '../ResponsiveContainer';
-export { type IResponsiveSliderProps, ResponsiveSlider as default } from './ResponsiveSlider';
+export { ResponsiveSlider as default } from './ResponsiveSlider';

@@ -1,2 +1,2 @@
 export { type ISectionProps, Section as default } from './Section';
-export { type ISectionConfig, section } from './shape';
+export { section } from './shape';

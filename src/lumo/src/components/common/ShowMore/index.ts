@@ -1,1 +1,1 @@
-export { type IShowMoreProps, ShowEndText, ShowMore } from './ShowMore';
+export { type IShowMoreProps, ShowMore } from './ShowMore';

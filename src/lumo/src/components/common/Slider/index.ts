@@ -1,3 +1,3 @@
-export { type ISliderProps, Slider as default } from './Slider';
+export { Slider as default } from './Slider';
 export { type ISlideChange, useSlideInView } from './useSlideInView';
 export { useSlideTimer } from './useSlideTimer';

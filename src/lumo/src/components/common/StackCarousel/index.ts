@@ -1,1 +1,1 @@
-export { type IStackCarouselHandle, type IStackCarouselProps, StackCarousel as default } from './StackCarousel';
+export { type IStackCarouselHandle, StackCarousel as default } from './StackCarousel';

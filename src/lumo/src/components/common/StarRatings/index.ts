@@ -1,2 +1,2 @@
-export { type IRatingStarProps, RatingStar } from './RatingStar';
-export { type IStarRatingsProps, StarRatings as default } from './StarRatings';
+export { RatingStar } from './RatingStar';
+export { StarRatings as default } from './StarRatings';

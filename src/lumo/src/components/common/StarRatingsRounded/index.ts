@@ -1,2 +1,1 @@
-export { type IStarRatingsRoundedProps, StarRatingsRounded as default } from './StarRatingsRounded';
-export { StarV3 } from './StarV3';
+export { StarRatingsRounded as default } from './StarRatingsRounded';

@@ -1,1 +1,1 @@
-export { type ISwipeRailProps, SwipeRail as default } from './SwipeRail';
+export { SwipeRail as default } from './SwipeRail';

@@ -1,1 +1,1 @@
-export { type ITickIconProps, TickIcon } from './TickIcon';
+export { TickIcon } from './TickIcon';

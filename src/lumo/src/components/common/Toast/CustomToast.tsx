@@ -59,7 +59,7 @@ function ShownToast({ toast, hide }: { toast: IToast; hide: () => void }) {
 
   return (
     <DropInView {...swipeUp.panHandlers}>
-      <Pressable onPress={hide}>
+      <Pressable accessibilityRole="button" accessibilityHint="Hides this message" onPress={hide}>
         <Toast text1={text1} type={type} />
       </Pressable>
     </DropInView>

@@ -1,3 +1,2 @@
 export { MemoizedCustomToast } from './CustomToast';
-export { type IToastProps, Toast } from './Toast';
-export { AlertOctagonIcon, CheckInCircleIcon, type IToastIconProps } from './ToastIcons';
+export { Toast } from './Toast';

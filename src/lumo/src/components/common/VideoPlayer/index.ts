@@ -1,2 +1,2 @@
 export { type IVideoPlayerProps, VideoPlayer as default } from './VideoPlayer';
-export { type IVideoWrapperProps, VideoWrapper } from './VideoWrapper';
+export { VideoWrapper } from './VideoWrapper';

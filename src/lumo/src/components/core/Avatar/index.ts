@@ -1,1 +1,1 @@
-export { Avatar as default, type IAvatarProps } from './Avatar';
+export { Avatar as default } from './Avatar';

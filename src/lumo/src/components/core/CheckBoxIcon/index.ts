@@ -1,1 +1,1 @@
-export { CheckBoxIcon as default, type ICheckBoxIconProps } from './CheckBoxIcon';
+export { CheckBoxIcon as default } from './CheckBoxIcon';

@@ -1,1 +1,1 @@
-export { ClampedText as default, type IClampedTextProps } from './ClampedText';
+export { ClampedText as default } from './ClampedText';

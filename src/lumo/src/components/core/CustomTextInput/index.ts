@@ -1,1 +1,1 @@
-export { CustomTextInput as default, type ICustomTextInputProps } from './CustomTextInput';
+export { CustomTextInput as default } from './CustomTextInput';

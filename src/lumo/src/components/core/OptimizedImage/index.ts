@@ -1,1 +1,1 @@
-export { IMAGE_SIZES, type IOptimizedImageProps, OptimizedImage as default } from './OptimizedImage';
+export { IMAGE_SIZES, OptimizedImage as default } from './OptimizedImage';

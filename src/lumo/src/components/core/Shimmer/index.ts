@@ -1,1 +1,1 @@
-export { default, type ISkeletonBoneProps as IShimmerProps } from '../../common/SkeletonBone';
+export { default } from '../../common/SkeletonBone';

@@ -1,1 +1,1 @@
-export { type ITab, type ITabViewProps, TabView as default } from './TabView';
+export { type ITab, TabView as default } from './TabView';

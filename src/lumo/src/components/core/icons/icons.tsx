@@ -2,6 +2,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { Path, Svg } from 'react-native-svg';
 
 import { useTheme } from '../../../theme';
+import { BackIcon as FramedArrow } from '../../common/VideoPlayer/icons';
 
 export interface IIconProps {
   /** Width and height. */
@@ -33,7 +34,8 @@ function LineIcon({ lines, size = 20, color, fill = 'none', style }: IIconProps 
 const icon = (lines: string) => (props: IIconProps) => <LineIcon {...props} lines={lines} />;
 
 export const AwardsIcon = icon('M6 9a6 6 0 1 0 12 0A6 6 0 1 0 6 9M8.5 14L7.5 21.5L12 19L16.5 21.5L15.5 14');
-export const BackIcon = icon('M20 12H4M11 5L4 12L11 19');
+/** The way back looks the same as in the app's top bar. */
+export const BackIcon = ({ size = 24 }: IIconProps) => <FramedArrow width={size} height={size} />;
 export const BookmarkIcon = icon('M7 3H17Q19 3 19 5V21L12 16.5L5 21V5Q5 3 7 3Z');
 export const BoyIcon = icon('M7.5 8a4.5 4.5 0 1 0 9 0a4.5 4.5 0 1 0-9 0M4.5 21C5.5 13.5 18.5 13.5 19.5 21');
 export const ChevronRightIcon = icon('M9.5 6.5L15 12L9.5 17.5');

@@ -1,1 +1,1 @@
-export { CheckBox, type ICheckBoxProps } from './CheckBox';
+export { CheckBox } from './CheckBox';

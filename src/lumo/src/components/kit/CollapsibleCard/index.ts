@@ -1,1 +1,1 @@
-export { CollapsibleCard, type ICollapsibleCardProps } from './CollapsibleCard';
+export { CollapsibleCard } from './CollapsibleCard';

@@ -1,1 +1,1 @@
-export { ColorPicker, type IColorPickerProps } from './ColorPicker';
+export { ColorPicker } from './ColorPicker';

@@ -1,1 +1,1 @@
-export { IconPicker, type IIconPickerProps } from './IconPicker';
+export { IconPicker } from './IconPicker';

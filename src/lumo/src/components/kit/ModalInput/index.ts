@@ -1,1 +1,1 @@
-export { ModalInput, type IModalInputProps } from './ModalInput';
+export { ModalInput } from './ModalInput';

@@ -1,2 +1,1 @@
-export { type IRadioButtonProps, RadioButton } from './RadioButton';
-export { type IRadioGroupProps, RadioGroup } from './RadioGroup';
+export { RadioGroup } from './RadioGroup';

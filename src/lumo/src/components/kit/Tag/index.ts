@@ -1,1 +1,1 @@
-export { Tag, type ITagProps } from './Tag';
+export { Tag } from './Tag';

@@ -1,0 +1,17 @@
+export { CheckDeliveryPincodeContainer } from './CheckDeliveryPincode/CheckDeliveryPincodeContainer';
+export { HowDoesItDoItCardsContainer } from './HowDoesItDoItCard/HowDoesItDoItCardsContainer';
+export { HowItsUsedContainer } from './HowItsUsed/HowItsUsedContainer';
+export { HowWeCompareContainer } from './HowWeCompare/HowWeCompareContainer';
+export { ImageGalleryContainer } from './ImageGallery/ImageGalleryContainer';
+export { ProductDescriptionContainer } from './ProductDescription/ProductDescriptionContainer';
+export { ProductDetailsContainer } from './ProductDetails/ProductDetailsContainer';
+export { ProductSwitchContainer } from './ProductSwitch/ProductSwitchContainer';
+export { QuestionAndAnswerContainer } from './QuestionAndAnswer/QuestionAndAnswerContainer';
+export { RatingAggregationContainer } from './RatingsContainer/RatingAggregationContainer';
+export { ReelsTestimonialContainer } from './ReelsTestimonial/ReelsTestimonialContainer';
+export { ReviewAggregationContainer } from './ReviewAggregation/ReviewAggregationContainer';
+export { ReviewListingContainer } from './ReviewListing/ReviewListingContainer';
+export { ReviewTopImagesContainer } from './ReviewTopImages/ReviewTopImagesContainer';
+export { SafeAndEffectiveContainer } from './SafeAndEffective/SafeAndEffectiveContainer';
+export { TextContainer } from './StringComponent/TextContainer';
+export { WhatDoesProductDoContainer } from './WhatDoesProductDo/WhatDoesProductDoContainer';

@@ -1,1 +1,0 @@
-export { ImageCarouselMapper as default } from './ImageCarouselMapper';
