@@ -50,7 +50,7 @@ export async function measurePage(browser: Browser, origin: string, tab: string,
   const devTools = await context.newCDPSession(page);
   await devTools.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
   const times = await page.evaluate(openAndScroll, tab);
-  const redrawn = new Set(await addToCart(page)).size;
+  const redrawn = new Set((await addToCart(page)).drawn).size;
   await context.close();
   return { ...times, redrawn };
 }

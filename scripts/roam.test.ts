@@ -39,3 +39,20 @@ describe('the troubles of a seed', () => {
     expect(await answersOf('spoilt', 1)).not.toEqual(await answersOf('spoilt', 2));
   });
 });
+
+test.each([
+  ['/portal/payment/request', 200, 1],
+  ['/portal/consult/book-slot', 200, 1],
+  ['/so/consultations', 200, 1],
+  ['/so/consultations', 402, 0],
+  ['/so/consultations/7/rating', 200, 0],
+])('%s, answered with %d, counts as %d orders', async (path, status, orders) => {
+  const backend = createBackend({ brand: 'ZV' });
+  backend.fetch = async () => Response.json({}, { status });
+  const onOrder = jest.fn();
+  makeTrouble(backend, { mode: 'sound', seed: 1, log: jest.fn(), onOrder, isSpared: () => false });
+
+  await backend.fetch(new Request(`http://localhost${path}`, { method: 'POST' }));
+
+  expect(onOrder).toHaveBeenCalledTimes(orders);
+});

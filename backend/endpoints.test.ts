@@ -1,9 +1,12 @@
-import { readdirSync, readFileSync } from 'node:fs';
-import { join } from 'node:path';
-
 import { API_URL } from '@/config/apiUrl';
 
-import { createBackend, UNANSWERED } from '../backend/app.ts';
+import { createBackend, UNANSWERED } from './app.ts';
+
+// Node's types are kept out of the app's project.
+const { readdirSync, readFileSync } = jest.requireActual<{
+  readdirSync: (folder: string, options: { recursive: true }) => string[];
+  readFileSync: (file: string, encoding: 'utf8') => string;
+}>('node:fs');
 
 type Name = keyof typeof API_URL;
 
@@ -12,9 +15,9 @@ const OPEN_ENDED: readonly Name[] = ['LAZYPAY_LINKING', 'LAZYPAY_AUTHENTICATION'
 
 function namesInUse(): Set<Name> {
   const sources = ['src', 'BaseApp'].flatMap((folder) =>
-    readdirSync(folder, { recursive: true, encoding: 'utf8' })
+    readdirSync(folder, { recursive: true })
       .filter((file) => /(?<!\.test)\.tsx?$/.test(file))
-      .map((file) => readFileSync(join(folder, file), 'utf8')),
+      .map((file) => readFileSync(`${folder}/${file}`, 'utf8')),
   );
   return new Set(sources.flatMap((source) => source.match(/(?<=\bAPI_URL\.)\w+/g) ?? []) as Name[]);
 }
