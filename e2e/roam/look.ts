@@ -23,6 +23,8 @@ export async function look(): Promise<Sight> {
   const CONTROLS =
     'input, textarea, iframe, button, a[href], [tabindex="0"]:not(:empty), [role="button"], [data-testid="backdrop"]';
   const SKELETONS = '[data-testid="skeleton-bone"], [role="progressbar"][aria-label^="Loading"]';
+  // Meant to stay: for the subtitle that an entry of the profile lacks, and for contacts that their page holds back.
+  const LASTING = '[data-testid="title"] + *, [data-testid="contacts-skeleton"] > *';
 
   // Covered screens stay in the page.
   const isShown = (element: Element) =>
@@ -60,7 +62,7 @@ export async function look(): Promise<Sight> {
     isLaunched: bridge?.isLaunched() ?? false,
     route: bridge?.currentRoute(),
     controls,
-    hasSkeleton: shown(SKELETONS).some((skeleton) => placesOn(skeleton).length > 0),
+    hasSkeleton: shown(SKELETONS).some((skeleton) => !skeleton.matches(LASTING) && placesOn(skeleton).length > 0),
     hasSheet: shown('[aria-modal="true"]').length > 0,
     texts: texts.filter(Boolean).map(String),
   };
