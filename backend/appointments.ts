@@ -1,7 +1,7 @@
 import { isPlainObject, sortBy } from 'es-toolkit';
 
 import { allSlots, freeDates, isSameSlot, type Slot, slotFromNow } from './calendar.ts';
-import { DOCTOR_ON_DUTY, fieldOf } from './data/doctors.ts';
+import { DOCTOR_ON_DUTY, fieldOf } from './data/consulting/doctors.ts';
 import { textOf } from './requests.ts';
 
 export interface Appointment extends Slot {

@@ -1,4 +1,4 @@
-import { mkdirSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
+import { globSync, mkdirSync, rmSync, writeFileSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
 import { join } from 'node:path';
 
@@ -23,7 +23,7 @@ interface World {
 /** The journeys whose name holds all the words. */
 export async function findJourneys(words: string[]): Promise<Journey[]> {
   const folder = join(import.meta.dirname, 'journeys');
-  for (const file of readdirSync(folder)) await import(join(folder, file));
+  for (const file of globSync('**/*.ts', { cwd: folder }).toSorted()) await import(join(folder, file));
   return JOURNEYS.filter(({ name }) => words.every((word) => name.toLowerCase().includes(word.toLowerCase())));
 }
 

@@ -2,7 +2,7 @@ import { range } from 'es-toolkit';
 import type { Browser } from 'playwright-core';
 
 import type { Backend } from '../backend/app.ts';
-import { PAGE_SIZE } from '../backend/features/second-opinion/questionViews.ts';
+import { PAGE_SIZE } from '../backend/features/second-opinion/community/questionViews.ts';
 import { goTo } from '../e2e/journey.ts';
 import { PHONE } from './browser.ts';
 

@@ -1,6 +1,6 @@
 import type { Backend } from '../backend/app.ts';
 import { MEERA } from '../backend/data/people.ts';
-import { MEERAS_PATIENTS } from '../backend/features/second-opinion/patientRecords.ts';
+import { MEERAS_PATIENTS } from '../backend/features/second-opinion/booking/patientRecords.ts';
 import { createPhone } from './phone.ts';
 
 /** The sample doctor who does only what a test says. */

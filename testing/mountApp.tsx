@@ -6,8 +6,8 @@ import { Linking } from 'react-native';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { STORAGE_KEYS } from '@/core/storage/localStorageKeys';
 import { ProtectedStorageAsync } from '@/core/storage/ProtectedStorageAsync';
-import { branch } from '@/platform/branch';
-import { createBranchStandIn } from '@/platform/branch/standIn';
+import { branch } from '@/platform/marketing/branch';
+import { createBranchStandIn } from '@/platform/marketing/branch/standIn';
 import { resetCustomer } from '@/session/customer';
 import { STORAGE_USER_KEY } from '@/session/launch-fetches';
 

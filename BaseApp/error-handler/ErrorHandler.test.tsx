@@ -3,7 +3,7 @@ import { AxiosError, AxiosHeaders } from 'axios';
 import { Text } from 'react-native';
 
 import { useAppLaunchStore } from '@/navigation/state';
-import { nativeExceptions } from '@/platform/exceptions';
+import { nativeExceptions } from '@/platform/diagnostics/exceptions';
 import { analytics, EVENT_MAP } from '@/utils/analytics';
 
 import { ErrorHandler, startExceptionHandlers } from '.';

@@ -2,7 +2,7 @@ import type { NavigationAction } from '@react-navigation/native';
 
 import { createReport } from '@/core/errors/createReport';
 import { logError } from '@/core/errors/logError';
-import { nativeExceptions, onScriptException } from '@/platform/exceptions';
+import { nativeExceptions, onScriptException } from '@/platform/diagnostics/exceptions';
 import { analytics, EVENT_MAP } from '@/utils/analytics';
 
 /** Where an error was caught, as events name it. */

@@ -7,7 +7,7 @@ import { resolveRoute } from '@/navigation/root-stack/resolveRoute';
 import { getMappedScreen, getMappedTab } from '@/navigation/routeTable';
 import { useAppLaunchStore } from '@/navigation/state';
 import { readBottomTabs } from '@/navigation/tabs/readBottomTabs';
-import { mixpanel } from '@/platform/mixpanel';
+import { mixpanel } from '@/platform/marketing/mixpanel';
 import { reminders } from '@/platform/notifications';
 import { logoutUser, useRawUserStore, verifyOtp } from '@/session/user';
 import { useGetPaymentOptionsOneClickStore } from '@/stores/one-click';

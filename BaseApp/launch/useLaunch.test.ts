@@ -7,7 +7,7 @@ import { useAppConfigStore } from '@/config/appConfig';
 import { CONSTANTS } from '@/config/texts';
 import { ProtectedStorageAsync } from '@/core/storage/ProtectedStorageAsync';
 import { useAppLaunchStore } from '@/navigation/state';
-import { branch } from '@/platform/branch';
+import { branch } from '@/platform/marketing/branch';
 import { useUserAttributesStore } from '@/session/attribution';
 import { NETWORK_ERRORS } from '@/session/launch-fetches';
 

@@ -8,7 +8,7 @@ import { useAppConfigStore } from '@/config/appConfig';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { installRoutes, type IRoute } from '@/navigation/routeTable';
 import { useAppLaunchStore, useCurrentScreen } from '@/navigation/state';
-import { apxor } from '@/platform/apxor';
+import { apxor } from '@/platform/marketing/apxor';
 import { pushMessaging } from '@/platform/push-messaging';
 
 import { App } from './App';

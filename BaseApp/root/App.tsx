@@ -9,7 +9,7 @@ import { navigationRef } from '@/core/navigation/navigationRef';
 import { ModalTurnsProvider } from '@/lumo/src/components/common/AppModal';
 import { type ITextCopies, LocalisationContext } from '@/lumo/src/localisation';
 import { useLinking } from '@/navigation/links';
-import { cleverTap } from '@/platform/clevertap';
+import { cleverTap } from '@/platform/marketing/clevertap';
 import { userAttributes } from '@/session/user-attributes';
 
 import { Boot } from '../boot';

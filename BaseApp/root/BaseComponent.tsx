@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect } from 'react';
 
-import { checkUpdate } from '@/platform/in-app-update';
+import { checkUpdate } from '@/platform/app-store/in-app-update';
 import { hydrateUser } from '@/session/user';
 import { AppUtilitiesProvider } from '@/stores/app-utilities';
 

@@ -1,6 +1,6 @@
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { useCurrentScreen } from '@/navigation/state';
-import { apxor } from '@/platform/apxor';
+import { apxor } from '@/platform/marketing/apxor';
 
 export function reportCurrentScreen(): void {
   const name = navigationRef.getCurrentRoute()?.name;

@@ -4,11 +4,11 @@ import type { Sent } from '@/core/shape';
 import type { cartRecord as cartShape } from '@/stores/cart/cartRecord';
 
 import { type Brand, categoryName } from '../data/brands.ts';
-import { fieldOf } from '../data/doctors.ts';
+import { fieldOf } from '../data/consulting/doctors.ts';
+import { prescriptionOf } from '../data/consulting/prescriptions.ts';
 import { MILESTONE } from '../data/offers.ts';
 import type { Person } from '../data/people.ts';
 import { TARA } from '../data/people.ts';
-import { prescriptionOf } from '../data/prescriptions.ts';
 import type { Product } from '../data/products.ts';
 import { productRecord } from '../productRecord.ts';
 import { rupees } from '../rupees.ts';

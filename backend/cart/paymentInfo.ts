@@ -1,6 +1,6 @@
 import { round } from 'es-toolkit';
 
-import { REWARDS } from '../data/rewards.ts';
+import { REWARDS } from '../data/paying/rewards.ts';
 import { rupees } from '../rupees.ts';
 
 /** What is paid ahead of a partial cash on delivery: a fifth, in whole rupees. */

@@ -1,6 +1,6 @@
 import type { Brand } from './brands.ts';
 import { BRANDS } from './brands.ts';
-import { cardProviderMapping } from './cards.ts';
+import { cardProviderMapping } from './paying/cards.ts';
 
 interface BottomTab {
   name: string;

@@ -1,6 +1,6 @@
 import { BRAND_CONFIG, getCurrentEnvironment } from '@/config/brand';
-import { facebook } from '@/platform/facebook';
-import { tracking } from '@/platform/tracking';
+import { facebook } from '@/platform/marketing/facebook';
+import { tracking } from '@/platform/marketing/tracking';
 
 export async function initializeFacebookSDK(): Promise<void> {
   if (getCurrentEnvironment() !== 'PRODUCTION') return;

@@ -2,7 +2,7 @@ import { Platform } from 'react-native';
 
 import { BRAND_CONFIG } from '@/config/brand';
 import { getBuildNumber } from '@/platform/device';
-import { monitoring } from '@/platform/monitoring';
+import { monitoring } from '@/platform/diagnostics/monitoring';
 
 /** Starts the monitoring of real users' runs. Only production builds have it enabled. */
 export function initializeRUM(): void {

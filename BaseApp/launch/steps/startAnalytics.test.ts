@@ -1,4 +1,4 @@
-import { cleverTap } from '@/platform/clevertap';
+import { cleverTap } from '@/platform/marketing/clevertap';
 import { resetCustomer } from '@/session/customer';
 import { analytics } from '@/utils/analytics';
 

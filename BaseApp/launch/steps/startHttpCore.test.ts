@@ -7,7 +7,7 @@ import { API_URL } from '@/config/apiUrl';
 import { CustomerLeftError } from '@/core/errors/CustomerLeftError';
 import { fetchResource } from '@/core/http';
 import { type IToast, mountToastHost } from '@/core/toast';
-import { crashReporter } from '@/platform/crash-reporting';
+import { crashReporter } from '@/platform/diagnostics/crash-reporting';
 import { endLogin, sendOtp, verifyOtp } from '@/session/user';
 import { getAddressesApi } from '@/stores/addresses';
 import { apiErrorToastAndEvent } from '@/utils/errors/apiErrorToastAndEvent';

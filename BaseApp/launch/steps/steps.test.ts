@@ -3,8 +3,8 @@ import { PermissionsAndroid, Platform } from 'react-native';
 import { BRAND_CONFIG, getCurrentEnvironment } from '@/config/brand';
 import { logError } from '@/core/errors/logError';
 import { ProtectedStorageAsync } from '@/core/storage/ProtectedStorageAsync';
-import { facebook } from '@/platform/facebook';
-import { monitoring } from '@/platform/monitoring';
+import { monitoring } from '@/platform/diagnostics/monitoring';
+import { facebook } from '@/platform/marketing/facebook';
 import { requestNotificationPermission } from '@/platform/notifications/requestNotificationPermission';
 import { pushWithoutAttribution } from '@/utils/analytics';
 

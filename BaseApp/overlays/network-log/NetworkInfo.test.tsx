@@ -3,7 +3,7 @@ import { act, fireEvent, render, screen, userEvent } from '@testing-library/reac
 
 import { BRAND_CONFIG } from '@/config/brand';
 import { mountToastHost } from '@/core/toast';
-import { networkLogger } from '@/platform/network-logger';
+import { networkLogger } from '@/platform/diagnostics/network-logger';
 import { getHashes } from '@/platform/sms-retriever';
 import { toggleNetworkLogger } from '@/stores/network-logger';
 

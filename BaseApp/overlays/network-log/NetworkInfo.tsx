@@ -4,7 +4,7 @@ import { Text, View } from 'react-native';
 import { BRAND_CONFIG } from '@/config/brand';
 import { BottomSheet } from '@/lumo/src/components/kit/BottomSheet';
 import { useBottomSheetController, useThemedStyleSheet } from '@/lumo/src/hooks';
-import { NetworkLogList } from '@/platform/network-logger';
+import { NetworkLogList } from '@/platform/diagnostics/network-logger';
 import { getHashes } from '@/platform/sms-retriever';
 import { useNetworkLoggerStore } from '@/stores/network-logger';
 

@@ -1,7 +1,7 @@
 import { Platform } from 'react-native';
 
 import { BRAND_CONFIG } from '@/config/brand';
-import { networkLogger } from '@/platform/network-logger';
+import { networkLogger } from '@/platform/diagnostics/network-logger';
 
 /** Where the phone itself tries whether it is connected. */
 const CONNECTIVITY_CHECK = Platform.OS === 'ios' ? 'captive.apple.com' : 'connectivitycheck.gstatic.com';

@@ -1,4 +1,4 @@
-import { EARLIER_DOCTOR } from '../doctors.ts';
+import { EARLIER_DOCTOR } from '../consulting/doctors.ts';
 import { PRODUCTS } from '../products.ts';
 import {
   aboutAppointment,

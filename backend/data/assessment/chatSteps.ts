@@ -4,7 +4,7 @@ import type { arrivingStep } from '@/stores/form-questions';
 import type { Appointment } from '../../appointments.ts';
 import type { Form } from '../../forms.ts';
 import { type Brand, BRANDS, categoryName } from '../brands.ts';
-import { fieldOf } from '../doctors.ts';
+import { fieldOf } from '../consulting/doctors.ts';
 import { PRODUCTS } from '../products.ts';
 import type { Question } from './questions.ts';
 

@@ -1,7 +1,7 @@
 import type { Appointment } from '../../appointments.ts';
 import { BROKEN_HABIT_CARDS } from '../../habits/spoiltHomeCard.ts';
 import type { Brand } from '../brands.ts';
-import { titleOfField } from '../doctors.ts';
+import { titleOfField } from '../consulting/doctors.ts';
 import type { PlacedOrder } from '../orders.ts';
 import { overlayEntries, spoiltOverlayEntries, TOUR } from '../overlays/entries.ts';
 import { diagnosisBlock } from '../report/diagnosisBlock.ts';

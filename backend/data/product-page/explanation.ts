@@ -1,11 +1,11 @@
 import { upperFirst } from 'es-toolkit';
 
 import type { Sent } from '@/core/shape';
-import type { howDoesItDoItCard } from '@/screens/product-sections/HowDoesItDoItCard/shape';
-import type { howItsUsed } from '@/screens/product-sections/HowItsUsed/shape';
-import type { howWeCompare } from '@/screens/product-sections/HowWeCompare/shape';
-import type { safeAndEffective } from '@/screens/product-sections/SafeAndEffective/shape';
-import type { timelineCard } from '@/screens/product-sections/WhatDoesProductDo/shape';
+import type { howDoesItDoItCard } from '@/screens/product-sections/explainers/HowDoesItDoItCard/shape';
+import type { howItsUsed } from '@/screens/product-sections/explainers/HowItsUsed/shape';
+import type { howWeCompare } from '@/screens/product-sections/explainers/HowWeCompare/shape';
+import type { safeAndEffective } from '@/screens/product-sections/explainers/SafeAndEffective/shape';
+import type { timelineCard } from '@/screens/product-sections/explainers/WhatDoesProductDo/shape';
 
 import { mix } from '../../pictures/picture.ts';
 import { BRANDS } from '../brands.ts';

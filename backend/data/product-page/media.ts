@@ -1,5 +1,5 @@
 import type { Sent } from '@/core/shape';
-import type { reel, reelsTestimonial } from '@/screens/product-sections/ReelsTestimonial/shape';
+import type { reel, reelsTestimonial } from '@/screens/product-sections/reviews/ReelsTestimonial/shape';
 
 import { isShowpiece, type PagePart, type PageVisit } from './pagePart.ts';
 

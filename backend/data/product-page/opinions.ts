@@ -1,7 +1,7 @@
 import type { Sent } from '@/core/shape';
-import type { reviewAggregation } from '@/screens/product-sections/ReviewAggregation/shape';
-import type { reviewListing } from '@/screens/product-sections/ReviewListing/shape';
-import type { testimonialRecord } from '@/screens/product-sections/Testimonials/shape';
+import type { reviewAggregation } from '@/screens/product-sections/reviews/ReviewAggregation/shape';
+import type { reviewListing } from '@/screens/product-sections/reviews/ReviewListing/shape';
+import type { testimonialRecord } from '@/screens/product-sections/reviews/Testimonials/shape';
 import type { commonIconConfig } from '@/shared/product/productPage/shape';
 
 import { rankOf, reviewsOf } from '../reviews.ts';

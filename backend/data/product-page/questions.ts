@@ -1,6 +1,6 @@
 import type { Sent } from '@/core/shape';
 import type { pincodeCheck } from '@/screens/product-sections/CheckDeliveryPincode/shape';
-import type { qnaListing, questionItem } from '@/screens/product-sections/QuestionAndAnswer/shape';
+import type { qnaListing, questionItem } from '@/screens/product-sections/reviews/QuestionAndAnswer/shape';
 
 import type { Product } from '../products.ts';
 import { dayOfSample } from '../reviews.ts';

@@ -3,7 +3,7 @@ import { upperFirst, sum } from 'es-toolkit';
 import type { Sent } from '@/core/shape';
 import type { productDescription } from '@/screens/product-sections/ProductDescription/shape';
 import type { switchCard } from '@/screens/product-sections/ProductSwitch/shape';
-import type { ratingAggregation } from '@/screens/product-sections/RatingsContainer/shape';
+import type { ratingAggregation } from '@/screens/product-sections/reviews/RatingsContainer/shape';
 
 import { productRecord } from '../../productRecord.ts';
 import { type Product, PRODUCTS } from '../products.ts';

@@ -5,7 +5,7 @@ import { productRecord } from '../../productRecord.ts';
 import { rupees } from '../../rupees.ts';
 import { QUESTIONS } from '../assessment/questions.ts';
 import type { Brand } from '../brands.ts';
-import { fieldOf } from '../doctors.ts';
+import { fieldOf } from '../consulting/doctors.ts';
 import { PRODUCTS } from '../products.ts';
 import { remediesFor } from './plan.ts';
 

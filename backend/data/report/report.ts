@@ -4,7 +4,7 @@ import type { diagnosisCards, diagnosisProgression, greeting } from '@/screens/r
 
 import type { Site } from '../../site.ts';
 import { categoryName } from '../brands.ts';
-import { fieldOf } from '../doctors.ts';
+import { fieldOf } from '../consulting/doctors.ts';
 import { coachCards } from '../home/actionCards.ts';
 import { testimonials } from '../product-page/opinions.ts';
 import { reviewsOf } from '../reviews.ts';

@@ -1,11 +1,11 @@
 import { ok } from '../../answers.ts';
 import { newAppointments } from '../../appointments.ts';
 import { newCustomers } from '../../customers.ts';
-import { appointmentCard, formCard, prescriptionCard } from '../../data/consultCards.ts';
-import { consultPage, daConfig } from '../../data/consultPage.ts';
+import { appointmentCard, formCard, prescriptionCard } from '../../data/consulting/consultCards.ts';
+import { consultPage, daConfig } from '../../data/consulting/consultPage.ts';
+import { prescriptionOf } from '../../data/consulting/prescriptions.ts';
 import type { PlacedOrder } from '../../data/orders.ts';
 import { NEHA } from '../../data/people.ts';
-import { prescriptionOf } from '../../data/prescriptions.ts';
 import { PRODUCTS } from '../../data/products.ts';
 import { ordersOf } from '../../orders.ts';
 import type { Feature } from '../../site.ts';

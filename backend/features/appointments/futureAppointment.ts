@@ -4,7 +4,7 @@ import type { futureAppointment as shape } from '@/stores/appointments';
 import { ok } from '../../answers.ts';
 import { type Appointment, newAppointments } from '../../appointments.ts';
 import { newCustomers } from '../../customers.ts';
-import { titleOfField } from '../../data/doctors.ts';
+import { titleOfField } from '../../data/consulting/doctors.ts';
 import type { Feature } from '../../site.ts';
 
 const basicsOf = ({ appointmentId, scheduleToken, categories, source, immediate, stage }: Appointment) => ({

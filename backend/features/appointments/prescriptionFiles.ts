@@ -1,8 +1,8 @@
 import { isNotNil } from 'es-toolkit';
 
+import { prescribedPlans, prescriptionFor } from '../../data/consulting/prescribedPlans.ts';
+import { prescriptionOf } from '../../data/consulting/prescriptions.ts';
 import { ISHA } from '../../data/people.ts';
-import { prescribedPlans, prescriptionFor } from '../../data/prescribedPlans.ts';
-import { prescriptionOf } from '../../data/prescriptions.ts';
 import { PRODUCTS } from '../../data/products.ts';
 import { pdfOf } from '../../pdf.ts';
 import type { Feature } from '../../site.ts';

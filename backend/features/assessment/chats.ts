@@ -7,7 +7,7 @@ import { newCustomers } from '../../customers.ts';
 import { CHAT_FORMS } from '../../data/assessment/chatForms.ts';
 import { categoriesOf, type ChatStep } from '../../data/assessment/chatSteps.ts';
 import { FORM_CONFIG } from '../../data/assessment/formConfig.ts';
-import { EARLIER_DOCTOR, fieldOf } from '../../data/doctors.ts';
+import { EARLIER_DOCTOR, fieldOf } from '../../data/consulting/doctors.ts';
 import { type Form, isOpenTo, newForms, NO_SUCH_FORM } from '../../forms.ts';
 import { record, textOf } from '../../requests.ts';
 import type { Feature } from '../../site.ts';

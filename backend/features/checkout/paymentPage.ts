@@ -4,7 +4,7 @@ import type { paymentPage as pageShape } from '@/stores/checkout/paymentJson';
 
 import { ok } from '../../answers.ts';
 import { newCustomers } from '../../customers.ts';
-import { paymentMethods } from '../../data/paymentMethods.ts';
+import { paymentMethods } from '../../data/paying/paymentMethods.ts';
 import type { Feature } from '../../site.ts';
 
 const numbered = (...conditions: string[]) =>

@@ -8,7 +8,7 @@ import { billOf } from '../../cart/bill.ts';
 import { cartsOf } from '../../cart/carts.ts';
 import { paymentInfoOf, rewardedAmountOf } from '../../cart/paymentInfo.ts';
 import { newCustomers } from '../../customers.ts';
-import { REWARDED_CARD_RANGES, REWARDS } from '../../data/rewards.ts';
+import { REWARDED_CARD_RANGES, REWARDS } from '../../data/paying/rewards.ts';
 import { record, textOf } from '../../requests.ts';
 import { rupees } from '../../rupees.ts';
 import type { Feature } from '../../site.ts';

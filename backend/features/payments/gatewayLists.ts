@@ -1,7 +1,7 @@
 import type { Sent } from '@/core/shape';
 import type { paymentMethodsAnswer } from '@/screens/payments/NetBankingPayment/useSupportedBanks';
 
-import { CARD_RANGES } from '../../data/cards.ts';
+import { CARD_RANGES } from '../../data/paying/cards.ts';
 import type { Feature } from '../../site.ts';
 
 const BANKS = {

@@ -5,8 +5,8 @@ import { type Product, PRODUCTS } from '../../data/products.ts';
 import { productRecord } from '../../productRecord.ts';
 import { record, textOf } from '../../requests.ts';
 import type { Feature } from '../../site.ts';
+import { questionIndex } from '../second-opinion/community/questionIndex.ts';
 import { QUESTION_INDEX } from '../second-opinion/config.ts';
-import { questionIndex } from '../second-opinion/questionIndex.ts';
 
 const HITS_PER_PAGE = 20;
 

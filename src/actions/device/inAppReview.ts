@@ -6,8 +6,8 @@ import { useAppConfig } from '@/config/appConfig';
 import { getCurrentBrand } from '@/config/brand';
 import { BUILD_SETTINGS } from '@/config/buildSettings';
 import { logError } from '@/core/errors/logError';
+import { inAppReview, type IReviewOptions, type ReviewCallback } from '@/platform/app-store/in-app-review';
 import { bundleIdFor } from '@/platform/device/bundleId';
-import { inAppReview, type IReviewOptions, type ReviewCallback } from '@/platform/in-app-review';
 import { useRawUserStore } from '@/session/user';
 import { recordOnAllAnalytics } from '@/utils/analytics';
 

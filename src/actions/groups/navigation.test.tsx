@@ -5,7 +5,7 @@ import { act, render } from '@testing-library/react-native';
 import { BRAND_CONFIG } from '@/config/brand';
 import { subscribeToLinks } from '@/core/navigation/linkEvents';
 import { navigationRef } from '@/core/navigation/navigationRef';
-import { branch } from '@/platform/branch';
+import { branch } from '@/platform/marketing/branch';
 import { useRawUserStore } from '@/session/user';
 
 import type { ActionData } from '../actionTable';

@@ -6,7 +6,7 @@ import { navigationRef } from '@/core/navigation/navigationRef';
 import { SCREENS } from '@/core/navigation/screenNames';
 import { textOf } from '@/lumo/src/utils/serverData';
 import { restart } from '@/platform/app';
-import { branch } from '@/platform/branch';
+import { branch } from '@/platform/marketing/branch';
 import { checkIsLoggedIn } from '@/session/user';
 import { checkIfLinkIsBranchDeepLink } from '@/utils/links';
 

@@ -1,4 +1,4 @@
-import type { ICrashReport } from '@/platform/crash-reporting';
+import type { ICrashReport } from '@/platform/diagnostics/crash-reporting';
 
 type Fields = Readonly<Record<string, unknown>>;
 

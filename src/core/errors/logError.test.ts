@@ -1,6 +1,6 @@
 import { AxiosError, AxiosHeaders } from 'axios';
 
-import { crashReporter } from '@/platform/crash-reporting';
+import { crashReporter } from '@/platform/diagnostics/crash-reporting';
 
 import { configureErrorLog, logError } from './logError';
 

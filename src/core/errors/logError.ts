@@ -1,4 +1,4 @@
-import { crashReporter } from '@/platform/crash-reporting';
+import { crashReporter } from '@/platform/diagnostics/crash-reporting';
 
 import { createReport } from './createReport';
 import { CustomerLeftError } from './CustomerLeftError';

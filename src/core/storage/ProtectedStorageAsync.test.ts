@@ -1,6 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
-import { crashReporter } from '@/platform/crash-reporting';
+import { crashReporter } from '@/platform/diagnostics/crash-reporting';
 
 import { MMKVStorage } from './MMKVStorage';
 import { clearKeyFromMemory } from './perfMemory';

@@ -3,7 +3,7 @@ import { isEmptyObject, pickBy } from 'es-toolkit';
 import { BRAND_CONFIG } from '@/config/brand';
 import { ORIGINS } from '@/config/origins';
 import { SCREENS } from '@/core/navigation/screenNames';
-import type { BranchParams, IBranchEvent } from '@/platform/branch';
+import type { BranchParams, IBranchEvent } from '@/platform/marketing/branch';
 
 import type { INavigationTarget } from '../state';
 import { type LinkData, readLinkData } from './linkData';

@@ -1,7 +1,7 @@
 import { renderHook } from '@testing-library/react-native';
 
 import { navigationUtil } from '@/core/navigation/navigationRef';
-import { branch, type IBranchEvent } from '@/platform/branch';
+import { branch, type IBranchEvent } from '@/platform/marketing/branch';
 import { hydrateUser } from '@/session/user';
 
 import { useAppLaunchStore } from '../state';

@@ -2,7 +2,7 @@ import { Linking } from 'react-native';
 
 import type { ILinkEvent } from '@/core/navigation/linkEvents';
 import { SCREENS } from '@/core/navigation/screenNames';
-import { branch, type IBranchEvent } from '@/platform/branch';
+import { branch, type IBranchEvent } from '@/platform/marketing/branch';
 import { noteNewReferrer } from '@/session/launch-attribution';
 import { userAttributes } from '@/session/user-attributes';
 import { checkIfLinkIsBranchDeepLink } from '@/utils/links';

@@ -1,6 +1,6 @@
 import { Linking } from 'react-native';
 
-import { branch, type IBranchEvent } from '@/platform/branch';
+import { branch, type IBranchEvent } from '@/platform/marketing/branch';
 
 import { useAppLaunchStore } from '../state';
 import { handleLaunchDeepLink } from './launchLink';

@@ -2,7 +2,7 @@ import { delay, withTimeout } from 'es-toolkit';
 import { Linking } from 'react-native';
 
 import { logError } from '@/core/errors/logError';
-import { branch, type IBranchEvent } from '@/platform/branch';
+import { branch, type IBranchEvent } from '@/platform/marketing/branch';
 import { hydrateUser } from '@/session/user';
 import { checkForBranchParamInLaunchLink } from '@/utils/links';
 

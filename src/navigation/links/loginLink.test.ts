@@ -4,7 +4,7 @@ import { createStandIn } from '@testing/standIn';
 import { LOCAL_STORAGE_KEYS } from '@/core/storage/localStorageKeys';
 import { getTokens, setKeyInPerfStorage } from '@/core/storage/perfStorage';
 import { ProtectedStorageAsync } from '@/core/storage/ProtectedStorageAsync';
-import { crashReporter } from '@/platform/crash-reporting';
+import { crashReporter } from '@/platform/diagnostics/crash-reporting';
 import { useRawUserStore } from '@/session/user';
 import { pushWithoutAttribution } from '@/utils/analytics';
 

@@ -7,7 +7,7 @@ import { SCREENS } from '@/core/navigation/screenNames';
 import { LOCAL_STORAGE_KEYS, STORAGE_KEYS } from '@/core/storage/localStorageKeys';
 import { deleteKeyInPerfStorage, setKeyInPerfStorage } from '@/core/storage/perfStorage';
 import { readStoredRecord } from '@/core/storage/readStoredRecord';
-import type { BranchParams } from '@/platform/branch';
+import type { BranchParams } from '@/platform/marketing/branch';
 import { checkIsLoggedIn } from '@/session/user';
 import { pushWithoutAttribution } from '@/utils/analytics';
 

@@ -6,7 +6,7 @@ import { openLink } from '@/core/navigation/linkEvents';
 import { navigationUtil } from '@/core/navigation/navigationRef';
 import { LOCAL_STORAGE_KEYS } from '@/core/storage/localStorageKeys';
 import { ProtectedStorageAsync } from '@/core/storage/ProtectedStorageAsync';
-import { branch } from '@/platform/branch';
+import { branch } from '@/platform/marketing/branch';
 import { useUserAttributesStore } from '@/session/attribution';
 
 import { useAppLaunchStore } from '../state';

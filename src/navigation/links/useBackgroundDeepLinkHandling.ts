@@ -4,7 +4,7 @@ import { Linking } from 'react-native';
 
 import { logError } from '@/core/errors/logError';
 import { type ILinkEvent, subscribeToLinks } from '@/core/navigation/linkEvents';
-import { branch, type IBranchEvent } from '@/platform/branch';
+import { branch, type IBranchEvent } from '@/platform/marketing/branch';
 
 import { useAppLaunchStore } from '../state';
 import { followBranchLink, followLink } from './followLinks';

@@ -1,6 +1,6 @@
 import { noop } from 'es-toolkit';
 
-import { hasPaymentStandIns } from '../payment-stand-in';
+import { hasPaymentStandIns } from '../payments/payment-stand-in';
 import { createChatStandIn } from './standIn';
 import type { IChatService } from './types';
 

@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { mountApp, type MountedApp } from '@testing/mountApp';
 
 import { navigationRef } from '@/core/navigation/navigationRef';
-import { mixpanel } from '@/platform/mixpanel';
+import { mixpanel } from '@/platform/marketing/mixpanel';
 import { EVENT_MAP } from '@/utils/analytics';
 
 import { MEERA } from '../../../backend/data/people.ts';

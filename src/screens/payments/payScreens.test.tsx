@@ -3,12 +3,12 @@ import { standInBackButton } from '@testing/backButton';
 import { mountApp, type MountedApp } from '@testing/mountApp';
 
 import { navigationRef } from '@/core/navigation/navigationRef';
-import { crashReporter } from '@/platform/crash-reporting';
+import { crashReporter } from '@/platform/diagnostics/crash-reporting';
 import { onAddToCartV2 } from '@/stores/cart';
 import { useRewardsStore } from '@/stores/payments';
 import { analytics, EVENT_MAP } from '@/utils/analytics';
 
-import { cardProviderMapping, SAMPLE_CARDS } from '../../../backend/data/cards.ts';
+import { cardProviderMapping, SAMPLE_CARDS } from '../../../backend/data/paying/cards.ts';
 import { MEERA } from '../../../backend/data/people.ts';
 
 const RANGES = '/portal/gateway/cardbins/*';

@@ -2,11 +2,11 @@ import { render, screen } from '@testing-library/react-native';
 import { faultsWhenSpoilt } from '@testing/spoil';
 
 import { CheckDeliveryPincodeContainer } from './CheckDeliveryPincode/CheckDeliveryPincodeContainer';
-import { QuestionAndAnswerContainer } from './QuestionAndAnswer/QuestionAndAnswerContainer';
-import { ReviewAggregationContainer } from './ReviewAggregation/ReviewAggregationContainer';
-import { Reviews } from './ReviewListing';
-import { ReviewListingContainer } from './ReviewListing/ReviewListingContainer';
-import { Testimonials } from './Testimonials';
+import { QuestionAndAnswerContainer } from './reviews/QuestionAndAnswer/QuestionAndAnswerContainer';
+import { ReviewAggregationContainer } from './reviews/ReviewAggregation/ReviewAggregationContainer';
+import { Reviews } from './reviews/ReviewListing';
+import { ReviewListingContainer } from './reviews/ReviewListing/ReviewListingContainer';
+import { Testimonials } from './reviews/Testimonials';
 
 // A container's boundary would hide what its section throws.
 jest.mock('@/widgets/runtime/WidgetErrorBoundary', () => ({

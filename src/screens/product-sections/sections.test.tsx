@@ -5,7 +5,7 @@ import type { ComponentType, ReactNode } from 'react';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
 import { installActions } from '@/actions/actionTable';
-import { crashReporter } from '@/platform/crash-reporting';
+import { crashReporter } from '@/platform/diagnostics/crash-reporting';
 import { useCartStore } from '@/stores/cart';
 import { analytics, EVENT_MAP } from '@/utils/analytics';
 import SliderMapper from '@/widgets/common/SliderMapper';
@@ -13,17 +13,17 @@ import { ScreenContext } from '@/widgets/runtime';
 import type { IWidgetContainerProps, PageActions, PageContext } from '@/widgets/types';
 import { installWidgets } from '@/widgets/widgetTable';
 
-import { HowDoesItDoItCardsContainer } from './HowDoesItDoItCard/HowDoesItDoItCardsContainer';
-import { HowItsUsedContainer } from './HowItsUsed/HowItsUsedContainer';
-import { HowWeCompareContainer } from './HowWeCompare/HowWeCompareContainer';
+import { HowDoesItDoItCardsContainer } from './explainers/HowDoesItDoItCard/HowDoesItDoItCardsContainer';
+import { HowItsUsedContainer } from './explainers/HowItsUsed/HowItsUsedContainer';
+import { HowWeCompareContainer } from './explainers/HowWeCompare/HowWeCompareContainer';
+import { WhatDoesProductDoContainer } from './explainers/WhatDoesProductDo/WhatDoesProductDoContainer';
 import { ImageGalleryContainer } from './ImageGallery/ImageGalleryContainer';
 import { ProductDescriptionContainer } from './ProductDescription/ProductDescriptionContainer';
 import { ProductSwitchContainer } from './ProductSwitch/ProductSwitchContainer';
 import { ProductSwitchSlide } from './ProductSwitch/ProductSwitchSlide';
-import { RatingAggregationContainer } from './RatingsContainer/RatingAggregationContainer';
-import { activePosition } from './ReelsTestimonial/Carousel';
-import { ReelsTestimonialContainer } from './ReelsTestimonial/ReelsTestimonialContainer';
-import { WhatDoesProductDoContainer } from './WhatDoesProductDo/WhatDoesProductDoContainer';
+import { RatingAggregationContainer } from './reviews/RatingsContainer/RatingAggregationContainer';
+import { activePosition } from './reviews/ReelsTestimonial/Carousel';
+import { ReelsTestimonialContainer } from './reviews/ReelsTestimonial/ReelsTestimonialContainer';
 
 interface IPage {
   context?: PageContext;

@@ -1,10 +1,10 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 
-import { ClinicalProofListing } from './ClinicalProofCard';
 import Description from './Description';
+import { ClinicalProofListing } from './explainers/ClinicalProofCard';
+import { WhatDoesProductDoList } from './explainers/WhatDoesProductDo';
 import HTUnlockCard from './HTUnlockCard';
 import ProductPreviewBottomSheet from './ProductPreviewBottomSheet';
-import { WhatDoesProductDoList } from './WhatDoesProductDo';
 
 test('a preview shows its product and tabs, hands on "All Details", and says when it goes away', async () => {
   const productData = { name: 'Serum', pricing: { actualPrice: 699, discountedPrice: 549 } };

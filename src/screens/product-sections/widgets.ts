@@ -8,6 +8,6 @@ export const widgets: IWidgetTable = {
 };
 
 export const commonWidgets: IWidgetTable = {
-  REVIEWS: lazyWidget(() => import('./ReviewListing/Reviews').then(({ Reviews }) => Reviews)),
-  TESTIMONIALS: lazyWidget(() => import('./Testimonials').then(({ Testimonials }) => Testimonials)),
+  REVIEWS: lazyWidget(() => import('./reviews/ReviewListing/Reviews').then(({ Reviews }) => Reviews)),
+  TESTIMONIALS: lazyWidget(() => import('./reviews/Testimonials').then(({ Testimonials }) => Testimonials)),
 };

@@ -1,6 +1,6 @@
 import { Linking } from 'react-native';
 
-import { branch } from '@/platform/branch';
+import { branch } from '@/platform/marketing/branch';
 
 import {
   extractUTMParams,

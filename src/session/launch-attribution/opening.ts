@@ -2,7 +2,7 @@ import { withTimeout } from 'es-toolkit';
 import { Linking } from 'react-native';
 import { create } from 'zustand';
 
-import { branch, type BranchParams } from '@/platform/branch';
+import { branch, type BranchParams } from '@/platform/marketing/branch';
 
 /** Phone and link service mostly know at once. Now and then they never say, and nothing may wait for ever. */
 const PATIENCE = 1000;

@@ -1,7 +1,7 @@
 import { renderHook } from '@testing-library/react-native';
 
 import { useAppConfigStore } from '@/config/appConfig';
-import { crashReporter } from '@/platform/crash-reporting';
+import { crashReporter } from '@/platform/diagnostics/crash-reporting';
 
 import { fetchAppConfig } from './launchFetches';
 import { useReFetchAppConfig } from './useReFetchAppConfig';

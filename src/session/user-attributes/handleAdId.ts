@@ -1,5 +1,5 @@
 import { logError } from '@/core/errors/logError';
-import { tracking } from '@/platform/tracking';
+import { tracking } from '@/platform/marketing/tracking';
 
 /** The advertising id; null when the customer doesn't want to be recognised by it. */
 export async function handleAdId(): Promise<string | null> {

@@ -1,10 +1,10 @@
 import { connectCore } from '@testing/connectCore';
 import { createStandIn } from '@testing/standIn';
 
-import { crashReporter } from '@/platform/crash-reporting';
 import { type DeviceInfo, readDeviceInfo } from '@/platform/device-info';
+import { crashReporter } from '@/platform/diagnostics/crash-reporting';
+import { tracking } from '@/platform/marketing/tracking';
 import { pushMessaging } from '@/platform/push-messaging';
-import { tracking } from '@/platform/tracking';
 import { pushToDataLayer } from '@/utils/analytics';
 
 import { userAttributes, watchCrashIdentity, watchUserAttributes } from '.';

@@ -1,6 +1,6 @@
 import { mapValues, pick } from 'es-toolkit';
 
-import { crashReporter } from '@/platform/crash-reporting';
+import { crashReporter } from '@/platform/diagnostics/crash-reporting';
 
 import { whenCustomerLeaves } from '../customer';
 import { type UserRecord, useRawUserStore } from '../user';

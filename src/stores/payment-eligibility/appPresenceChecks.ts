@@ -2,7 +2,7 @@ import { Platform } from 'react-native';
 
 import { BRAND_CONFIG } from '@/config/brand';
 import { logError } from '@/core/errors/logError';
-import { isPaymentAppInstalled } from '@/platform/payment-apps';
+import { isPaymentAppInstalled } from '@/platform/payments/payment-apps';
 
 import { useAppPresenceStore } from './useAppPresenceStore';
 

@@ -1,10 +1,10 @@
 import { AxiosError, AxiosHeaders } from 'axios';
 
-import { apxor } from '@/platform/apxor';
-import { branch } from '@/platform/branch';
-import { cleverTap } from '@/platform/clevertap';
-import { firebaseAnalytics } from '@/platform/firebase-analytics';
-import { mixpanel } from '@/platform/mixpanel';
+import { apxor } from '@/platform/marketing/apxor';
+import { branch } from '@/platform/marketing/branch';
+import { cleverTap } from '@/platform/marketing/clevertap';
+import { firebaseAnalytics } from '@/platform/marketing/firebase-analytics';
+import { mixpanel } from '@/platform/marketing/mixpanel';
 
 import {
   analytics,

@@ -2,7 +2,7 @@ import { getPermissionsAsync, requestPermissionsAsync } from 'expo-contacts';
 import { Platform } from 'react-native';
 
 import { ProtectedStorageAsync } from '@/core/storage/ProtectedStorageAsync';
-import { crashReporter } from '@/platform/crash-reporting';
+import { crashReporter } from '@/platform/diagnostics/crash-reporting';
 
 import { getUserContacts } from '.';
 import { analytics } from '../analytics';

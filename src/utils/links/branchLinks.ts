@@ -1,5 +1,5 @@
 import { BRAND_CONFIG } from '@/config/brand';
-import { BRANCH_REFERRER } from '@/platform/branch';
+import { BRANCH_REFERRER } from '@/platform/marketing/branch';
 
 /** Whether the link service sent the phone here. */
 export const checkForBranchParamInLaunchLink = (url?: string | null): boolean =>

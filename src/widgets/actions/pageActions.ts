@@ -1,6 +1,6 @@
 import { followAnswer, reportEvent, type useEventSwitch } from '@/actions';
 import { logError } from '@/core/errors/logError';
-import { apxor } from '@/platform/apxor';
+import { apxor } from '@/platform/marketing/apxor';
 import { checkIsLoggedIn } from '@/session/user';
 import type { IAppUtilities } from '@/stores/app-utilities';
 import { HABIT_WIDGET, triggerAllAnalyticsEvents } from '@/utils/analytics';

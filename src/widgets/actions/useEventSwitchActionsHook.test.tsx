@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 
 import { logError } from '@/core/errors/logError';
 import { mountToastHost } from '@/core/toast';
-import { apxor } from '@/platform/apxor';
+import { apxor } from '@/platform/marketing/apxor';
 import { resetCustomer } from '@/session/customer';
 import { useRawUserStore } from '@/session/user';
 import { AppUtilitiesContext, defaultAppUtilities } from '@/stores/app-utilities';

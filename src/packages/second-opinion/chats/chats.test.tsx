@@ -3,7 +3,7 @@ import { mountApp, type MountedApp } from '@testing/mountApp';
 import { createStandIn } from '@testing/standIn';
 
 import { navigationRef } from '@/core/navigation/navigationRef';
-import { mixpanel } from '@/platform/mixpanel';
+import { mixpanel } from '@/platform/marketing/mixpanel';
 import { logoutUser } from '@/session/user';
 
 import { ROHAN } from '../../../../backend/data/people.ts';

@@ -4,10 +4,10 @@ import { mountApp, type MountedApp } from '@testing/mountApp';
 import { AppState } from 'react-native';
 
 import { navigationRef } from '@/core/navigation/navigationRef';
-import { mixpanel } from '@/platform/mixpanel';
+import { mixpanel } from '@/platform/marketing/mixpanel';
 
 import { MEERA } from '../../../../backend/data/people.ts';
-import { MEERAS_PATIENTS } from '../../../../backend/features/second-opinion/patientRecords.ts';
+import { MEERAS_PATIENTS } from '../../../../backend/features/second-opinion/booking/patientRecords.ts';
 import { useDynamicConfigStore } from '../shell/stores/useDynamicConfigStore';
 
 const CONSULTATION = 'SOPatientConsultation';

@@ -6,7 +6,7 @@ import { pushMessaging } from '@/platform/push-messaging';
 import { resetCustomer } from '@/session/customer';
 
 import { MEERA } from '../../../../backend/data/people.ts';
-import { MEERAS_PATIENTS } from '../../../../backend/features/second-opinion/patientRecords.ts';
+import { MEERAS_PATIENTS } from '../../../../backend/features/second-opinion/booking/patientRecords.ts';
 import { useCometChatStore } from '../shell/stores/useCometChatStore';
 import { useDynamicConfigStore } from '../shell/stores/useDynamicConfigStore';
 import { findChatService, getChatUser, initializeCometChat, keepConsultInitiated, loginCometChat } from './chatSession';

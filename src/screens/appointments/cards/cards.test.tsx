@@ -3,7 +3,7 @@ import { faultsWhenSpoilt } from '@testing/spoil';
 
 import { MiniInfoBannerItem } from '@/shared/appointments/MiniInfoBanner';
 
-import { consultInfoBanner } from '../../../../backend/data/consultInfoBanner';
+import { consultInfoBanner } from '../../../../backend/data/consulting/consultInfoBanner';
 import { docConsultCard } from '../../../../backend/data/home/docConsultCard';
 import { DocConsultCard } from './DocConsultCard';
 import { DoctorConsultation } from './DoctorConsultation';

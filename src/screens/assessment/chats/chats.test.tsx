@@ -3,8 +3,8 @@ import { mountApp, type MountedApp } from '@testing/mountApp';
 import { createPhone } from '@testing/phone';
 
 import { navigationRef } from '@/core/navigation/navigationRef';
-import { cleverTap } from '@/platform/clevertap';
-import { mixpanel } from '@/platform/mixpanel';
+import { cleverTap } from '@/platform/marketing/clevertap';
+import { mixpanel } from '@/platform/marketing/mixpanel';
 import { analytics } from '@/utils/analytics';
 
 import { slotAfter } from '../../../../backend/calendar.ts';

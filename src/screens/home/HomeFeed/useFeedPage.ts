@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { useEventSwitch } from '@/actions';
 import { useAppConfig } from '@/config/appConfig';
-import { apxor } from '@/platform/apxor';
+import { apxor } from '@/platform/marketing/apxor';
 import { useRawUserStore } from '@/session/user';
 import { useDigitalWallet } from '@/stores/app-utilities';
 import { useHabitCompletedTasksCount } from '@/stores/habit-tasks';

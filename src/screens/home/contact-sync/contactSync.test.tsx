@@ -7,7 +7,7 @@ import { Text } from 'react-native';
 
 import { useAppActions } from '@/actions';
 import { mountToastHost } from '@/core/toast';
-import { crashReporter } from '@/platform/crash-reporting';
+import { crashReporter } from '@/platform/diagnostics/crash-reporting';
 import { AppUtilitiesProvider } from '@/stores/app-utilities';
 import { readSyncedContacts } from '@/stores/synced-contacts';
 import { analytics } from '@/utils/analytics';

@@ -7,7 +7,7 @@ import { isPlainObject, mapValues, noop, uniqBy } from 'es-toolkit';
 import { type ComponentType, Profiler } from 'react';
 
 import { navigate } from '@/core/navigation/navigationRef';
-import { crashReporter } from '@/platform/crash-reporting';
+import { crashReporter } from '@/platform/diagnostics/crash-reporting';
 import { onAddToCartV2 } from '@/stores/cart';
 import { getPageWidgets, installPageWidgets } from '@/widgets/widgetTable';
 

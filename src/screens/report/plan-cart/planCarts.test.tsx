@@ -5,8 +5,8 @@ import { navigationRef } from '@/core/navigation/navigationRef';
 import { onAddToCartV2 } from '@/stores/cart';
 import { analytics, EVENT_MAP } from '@/utils/analytics';
 
+import { prescribedPlans } from '../../../../backend/data/consulting/prescribedPlans.ts';
 import { ISHA, MEERA } from '../../../../backend/data/people.ts';
-import { prescribedPlans } from '../../../../backend/data/prescribedPlans.ts';
 
 const CART = '/portal/cart/V2';
 const FILL = '/portal/cart/multi-product-atc';

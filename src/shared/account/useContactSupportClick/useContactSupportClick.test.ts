@@ -2,7 +2,7 @@ import { renderHook, waitFor } from '@testing-library/react-native';
 import { Linking, Platform } from 'react-native';
 
 import { useAppConfigStore } from '@/config/appConfig';
-import { GokwikCheckout } from '@/platform/checkout-service';
+import { GokwikCheckout } from '@/platform/payments/checkout-service';
 import { userInitialState, useRawUserStore } from '@/session/user';
 
 import { useContactSupportClick } from '.';

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 
 import { BRAND_CONFIG } from '@/config/brand';
 import { logError } from '@/core/errors/logError';
-import { GokwikCheckout } from '@/platform/checkout-service';
+import { GokwikCheckout } from '@/platform/payments/checkout-service';
 import { useRawUserStore } from '@/session/user';
 
 function hasWorked(step: () => void): boolean {

@@ -4,7 +4,7 @@ import { QueryProvider } from '@testing/queryClient';
 import { Linking } from 'react-native';
 
 import { ProtectedStorageAsync } from '@/core/storage/ProtectedStorageAsync';
-import { crashReporter } from '@/platform/crash-reporting';
+import { crashReporter } from '@/platform/diagnostics/crash-reporting';
 import { readSyncedContacts, storeSyncedContacts } from '@/stores/synced-contacts';
 
 import { ContactSyncLazyList } from '.';

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { BackHandler, Platform, StyleSheet, View } from 'react-native';
 
 import { toast } from '@/core/toast';
-import { hasPaymentStandIns } from '@/platform/payment-stand-in';
+import { hasPaymentStandIns } from '@/platform/payments/payment-stand-in';
 import { useDigitalWallet } from '@/stores/app-utilities';
 
 import { usePayRun } from './run/payRun';

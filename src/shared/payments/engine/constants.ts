@@ -1,6 +1,6 @@
 import { BRAND_CONFIG } from '@/config/brand';
 import { getPlatformName } from '@/platform/device';
-import { PAYMENT_APP_LINKS } from '@/platform/payment-apps';
+import { PAYMENT_APP_LINKS } from '@/platform/payments/payment-apps';
 
 /** The ways of paying, as the back end names them. The three "_ID" entries are how a link to that app begins. */
 export const PAYMENT_CONSTANT = {

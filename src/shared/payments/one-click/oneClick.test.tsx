@@ -4,7 +4,7 @@ import { mountApp, type MountedApp } from '@testing/mountApp';
 import { createPhone } from '@testing/phone';
 
 import { navigationRef } from '@/core/navigation/navigationRef';
-import * as paymentApps from '@/platform/payment-apps';
+import * as paymentApps from '@/platform/payments/payment-apps';
 import { useRawUserStore } from '@/session/user';
 import { useAddressStore } from '@/stores/addresses';
 import { fetchMiniCart, onAddToCartV2, useCartStore } from '@/stores/cart';

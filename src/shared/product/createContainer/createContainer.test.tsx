@@ -3,7 +3,7 @@ import { noop } from 'es-toolkit';
 import type { ReactElement } from 'react';
 
 import { needed, record, text } from '@/core/shape';
-import { crashReporter } from '@/platform/crash-reporting';
+import { crashReporter } from '@/platform/diagnostics/crash-reporting';
 import { ScreenProvider } from '@/widgets/runtime';
 import type { PageContext } from '@/widgets/types';
 

@@ -1,7 +1,7 @@
 import { attempt, pick } from 'es-toolkit';
 
-import { apxor } from '@/platform/apxor';
 import { getPlatformName } from '@/platform/device';
+import { apxor } from '@/platform/marketing/apxor';
 
 import { APXOR_PANEL_EVENTS, EVENT_MAP } from '../events';
 import type { IAnalyticsDataLayer, IAnalyticsSink, IAnalyticsUser } from '../hub/types';

@@ -1,4 +1,4 @@
-import { branch } from '@/platform/branch';
+import { branch } from '@/platform/marketing/branch';
 
 import { BRANCH_EVENTS } from '../events';
 import type { IAnalyticsDataLayer, IAnalyticsSink } from '../hub/types';

@@ -1,8 +1,8 @@
 import { attempt } from 'es-toolkit';
 import { Appearance } from 'react-native';
 
-import { cleverTap } from '@/platform/clevertap';
 import { getPlatformName } from '@/platform/device';
+import { cleverTap } from '@/platform/marketing/clevertap';
 
 import { CLEVER_TAP_EVENTS } from '../events';
 import type { IAnalyticsDataLayer, IAnalyticsSink, IAnalyticsUser } from '../hub/types';

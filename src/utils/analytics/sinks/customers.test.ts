@@ -1,10 +1,10 @@
 import { Appearance } from 'react-native';
 
 import { ProtectedStorageAsync } from '@/core/storage/ProtectedStorageAsync';
-import { apxor } from '@/platform/apxor';
-import { branch } from '@/platform/branch';
-import { cleverTap } from '@/platform/clevertap';
-import { mixpanel } from '@/platform/mixpanel';
+import { apxor } from '@/platform/marketing/apxor';
+import { branch } from '@/platform/marketing/branch';
+import { cleverTap } from '@/platform/marketing/clevertap';
+import { mixpanel } from '@/platform/marketing/mixpanel';
 
 import { analytics, EVENT_MAP, forgetCustomer, pushToDataLayer, startMixpanel } from '..';
 

@@ -1,6 +1,6 @@
 import { logError } from '@/core/errors/logError';
-import { cleverTap } from '@/platform/clevertap';
-import { firebaseAnalytics } from '@/platform/firebase-analytics';
+import { cleverTap } from '@/platform/marketing/clevertap';
+import { firebaseAnalytics } from '@/platform/marketing/firebase-analytics';
 
 import { setCommonPropertyForCleverTapAndFirebase, trackRemoteMessageToFirebase } from './firebase';
 

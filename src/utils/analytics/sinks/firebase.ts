@@ -1,7 +1,7 @@
 import { logError } from '@/core/errors/logError';
-import { cleverTap } from '@/platform/clevertap';
 import { getPlatformName } from '@/platform/device';
-import { firebaseAnalytics } from '@/platform/firebase-analytics';
+import { cleverTap } from '@/platform/marketing/clevertap';
+import { firebaseAnalytics } from '@/platform/marketing/firebase-analytics';
 
 import { EVENT_MAP, FIRE_BASE_EVENTS } from '../events';
 import type { IAnalyticsDataLayer, IAnalyticsSink } from '../hub/types';

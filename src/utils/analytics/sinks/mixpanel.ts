@@ -2,8 +2,8 @@ import { attemptAsync } from 'es-toolkit';
 import { Appearance } from 'react-native';
 
 import { BRAND_CONFIG } from '@/config/brand';
-import { branch } from '@/platform/branch';
-import { mixpanel } from '@/platform/mixpanel';
+import { branch } from '@/platform/marketing/branch';
+import { mixpanel } from '@/platform/marketing/mixpanel';
 
 import { MIX_PANEL_EVENTS } from '../events';
 import type { IAnalyticsDataLayer, IAnalyticsSink, IAnalyticsUser } from '../hub/types';

@@ -1,6 +1,6 @@
 import { BRAND_CONFIG } from '@/config/brand';
 import { readFailure } from '@/core/http';
-import { GokwikCheckout } from '@/platform/checkout-service';
+import { GokwikCheckout } from '@/platform/payments/checkout-service';
 import { analytics, EVENT_MAP } from '@/utils/analytics';
 
 const reportFailure = (reason: string) => analytics.trigger(EVENT_MAP.PAYMENT_FAILED, { from: 'gokwik', reason });

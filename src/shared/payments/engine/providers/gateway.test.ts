@@ -1,6 +1,6 @@
 import { noop } from 'es-toolkit';
 
-import { getHyperSdk } from '@/platform/payment-gateway';
+import { getHyperSdk } from '@/platform/payments/payment-gateway';
 import { analytics, EVENT_MAP } from '@/utils/analytics';
 
 import { handleJuspayPayment } from './gateway';

@@ -6,7 +6,7 @@ import { BackHandler, Platform } from 'react-native';
 import { BRAND_CONFIG } from '@/config/brand';
 import { logError } from '@/core/errors/logError';
 import { anything, record, text } from '@/core/shape';
-import { findHyperSdk, getHyperSdk, type IHyperSdk } from '@/platform/payment-gateway';
+import { findHyperSdk, getHyperSdk, type IHyperSdk } from '@/platform/payments/payment-gateway';
 import { whenCustomerLeaves } from '@/session/customer';
 import { useRawUserStore } from '@/session/user';
 import { analytics, EVENT_MAP } from '@/utils/analytics';

@@ -4,7 +4,9 @@ import { analytics } from '@/utils/analytics';
 
 import { handleJuspayPayment } from './gateway';
 
-jest.mock('@/platform/payment-gateway/hyperSdk', () => require('@/platform/payment-gateway/hyperSdk.native.juspay'));
+jest.mock('@/platform/payments/payment-gateway/hyperSdk', () =>
+  require('@/platform/payments/payment-gateway/hyperSdk.native.juspay'),
+);
 
 const OPERATIONS =
   'createHyperServices preFetch initiate process updateBaseViewController isNull addListener removeListeners';

@@ -1,6 +1,6 @@
 import axios from 'axios';
 
-import { crashReporter } from '@/platform/crash-reporting';
+import { crashReporter } from '@/platform/diagnostics/crash-reporting';
 import { rewardsAnswer } from '@/stores/payments';
 
 import { getCardType } from '../getCardType';

@@ -1,6 +1,6 @@
 import { BRAND_CONFIG } from '@/config/brand';
 import { readFailure } from '@/core/http';
-import { RESULT_CANCELED, startPaymentApp } from '@/platform/payment-intent';
+import { RESULT_CANCELED, startPaymentApp } from '@/platform/payments/payment-intent';
 import { analytics, EVENT_MAP } from '@/utils/analytics';
 
 import { platform } from '../constants';

@@ -1,7 +1,7 @@
 import { startActivityAsync } from 'expo-intent-launcher';
 import { Linking, Platform } from 'react-native';
 
-import { useProviderVisit } from '@/platform/payment-stand-in';
+import { useProviderVisit } from '@/platform/payments/payment-stand-in';
 
 import { handleGoKwikPayment } from './checkoutService';
 import { handleJuspayPayment } from './gateway';

@@ -5,8 +5,8 @@ import { logError } from '@/core/errors/logError';
 import { fetchResource, postResource, readFailure } from '@/core/http';
 import { anyRecord, filledText, needed, number, record, type Shaped, text } from '@/core/shape';
 import { getUniqueId } from '@/platform/device';
-import { getJuspaySDKVersion } from '@/platform/payment-gateway';
-import { tracking } from '@/platform/tracking';
+import { tracking } from '@/platform/marketing/tracking';
+import { getJuspaySDKVersion } from '@/platform/payments/payment-gateway';
 
 import { POLLING_CONSTANTS } from '../constants';
 

@@ -9,7 +9,7 @@ import Button from '@/lumo/src/components/common/Button';
 import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import type { ITheme } from '@/lumo/src/theme';
-import { useProviderVisit } from '@/platform/payment-stand-in';
+import { useProviderVisit } from '@/platform/payments/payment-stand-in';
 
 /** `outcome` is what really happens; `isCharged` is what the provider tells the app. */
 const CHOICES = [

@@ -1,9 +1,0 @@
-import type { Feature } from '../site.ts';
-import { cards } from './onboarding/cards.ts';
-import { flows } from './onboarding/flows.ts';
-import { goals } from './onboarding/goals.ts';
-
-/** The flows, and the routes that their steps call. */
-export const onboarding: Feature = (site) => {
-  for (const part of [flows, goals, cards]) part(site);
-};

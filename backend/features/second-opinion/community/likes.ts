@@ -1,0 +1,25 @@
+import { ok, refuse } from '../../../answers.ts';
+import { newCustomers } from '../../../customers.ts';
+import { record } from '../../../requests.ts';
+import type { Feature } from '../../../site.ts';
+import { communityOf, type Post, type Question } from './questionRecords.ts';
+
+/** What a like of each type can be meant for. */
+function postsOf(question: Question, type: unknown): readonly Post[] {
+  if (type === 1) return [question];
+  if (!question.answer) return [];
+  if (type === 5) return [question.answer];
+  return type === 'comment' ? question.answer.replies : [];
+}
+
+/** Each call toggles. */
+export const likes: Feature = (site) => {
+  const { questions } = communityOf(site);
+  site.pages.post('/so/likes', site.shared(newCustomers).only, record, (c) => {
+    const { id, type } = c.req.valid('json');
+    const post = questions.flatMap((it) => postsOf(it, type)).find((it) => String(it.id) === String(id));
+    if (!post) return refuse(c, 404, 'There is no such post.');
+    if (!post.likedBy.delete(c.var.customer.id)) post.likedBy.add(c.var.customer.id);
+    return ok(c);
+  });
+};

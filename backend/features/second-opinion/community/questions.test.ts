@@ -1,0 +1,40 @@
+import { createPhone } from '../../../../testing/phone.ts';
+import { createBackend } from '../../../app.ts';
+import { MEERA, ROHAN } from '../../../data/people.ts';
+
+const ASKED = { title: 'Is it my shampoo?', category: 'hair', questionBody: 'It began with a new one.' };
+
+async function twoCustomers() {
+  const backend = createBackend({ brand: 'ZV' });
+  const [meera, rohan, guest] = [createPhone(backend), createPhone(backend), createPhone(backend)];
+  await meera.logIn(MEERA.phoneNumber);
+  await rohan.logIn(ROHAN.phoneNumber);
+  return { meera, rohan, guest };
+}
+
+// A phone's paths begin at "/portal/".
+const so = (path: string) => `../so/${path}`;
+
+test('a like toggles, needs a login, and counts for everybody but its giver', async () => {
+  const { meera, rohan, guest } = await twoCustomers();
+  const expectCount = async (phone: typeof meera, likeCount: number) =>
+    expect((await phone.ask('GET', so('questions/101'))).data).toMatchObject({ question: { meta: { likeCount } } });
+  const like = { id: 101, type: 1 };
+  expect((await guest.ask('POST', so('likes'), like)).status).toBe(401);
+  expect((await meera.ask('POST', so('likes'), { id: 101, type: 5 })).status).toBe(404);
+  await meera.ask('POST', so('likes'), like);
+  await expectCount(meera, 4);
+  await expectCount(rohan, 5);
+  await meera.ask('POST', so('likes'), like);
+  await expectCount(rohan, 4);
+});
+
+test("a question that keeps the form's rules is its asker's alone", async () => {
+  const { meera, rohan } = await twoCustomers();
+  for (const fault of [{ title: ' ' }, { category: 'cars' }, { questionBody: undefined }]) {
+    expect((await meera.ask('POST', so('questions'), { ...ASKED, ...fault })).status).toBe(400);
+  }
+  await meera.ask('POST', so('questions'), ASKED);
+  expect((await meera.ask('GET', so('questions/mine'))).data).toMatchObject({ questions: [ASKED], pages: 1 });
+  expect((await rohan.ask('GET', so('questions/mine'))).data).toEqual({ questions: [], pages: 0 });
+});

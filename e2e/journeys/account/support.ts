@@ -1,0 +1,52 @@
+import { deepEqual, ok } from 'node:assert/strict';
+
+import { journey } from '../../journey.ts';
+
+journey('a guest writes to support', async ({ goTo, open, page, see, tap }) => {
+  const query = {
+    name: 'Arjun Rao',
+    email: 'arjun.rao@example.com',
+    phoneNumber: '9000000001',
+    subject: 'Serum',
+    message: 'Can I use it at night?',
+  };
+  await open('ZV');
+  await goTo('MyProfileContactUs');
+  await see('We are here to help');
+  for (const [field, text] of Object.entries({ ...query, phoneNumber: '5000000001' })) {
+    await page.getByTestId(field).fill(text);
+  }
+  await see('Please enter a valid phone number');
+  ok(await page.getByTestId('submitCTA').isDisabled());
+
+  await page.getByTestId('phoneNumber').fill(query.phoneNumber);
+  await page.getByTestId('category').click();
+  await tap('Product advice');
+  const sent = page.waitForRequest(
+    (request) => request.method() === 'POST' && request.url().includes('/page/contact-us'),
+  );
+  await tap('Submit');
+  deepEqual((await sent).postDataJSON(), { ...query, category: 'Product advice' });
+  await see('Thank you! We will reply within a day.');
+  await page.getByTestId('submitCTA').waitFor({ state: 'detached' });
+});
+
+journey('a guest looks through the FAQ and asks for support', async ({ goTo, open, page, see, tap }) => {
+  const gone = (text: string) => page.getByText(text).waitFor({ state: 'detached' });
+  await open('ZV');
+  await goTo('MyProfileFAQ');
+  await see('Can I cancel an order?');
+  await page.getByRole('tab', { name: 'Delivery' }).click();
+  await gone('Can I cancel an order?');
+  await tap('Is the packaging discreet?');
+  await see(/plain box/);
+
+  await tap('Search the questions');
+  await page.getByTestId('searchInputBox').fill('refund');
+  await see('When will I get my refund?');
+  await gone('Is the packaging discreet?');
+
+  await tap('Need help?');
+  await see('Email us');
+  await see('Stay Connected Online');
+});

@@ -1,0 +1,53 @@
+import { deepEqual, equal } from 'node:assert/strict';
+
+import { MEERA } from '../../../backend/data/people.ts';
+import { consult, seeBalance, watchBookings } from '../../consulting.ts';
+import { journey, watchFor } from '../../journey.ts';
+import { answerProvider, chooseMethod } from '../../paying.ts';
+
+const DECLINED = 'Doctor is not available at this moment';
+
+journey('consultation booking: a new customer adds a patient, tops up, is declined and refunded', async (customer) => {
+  const { logIn, open, page, see, tap } = customer;
+  await open('ZV');
+  await logIn({ phoneNumber: '9000003001', firstName: 'Nisha', lastName: 'Rao', email: 'nisha@example.com' });
+  await consult(customer, 1, 'Hair', 'Hindi');
+  await page.getByLabel('Name', { exact: true }).fill('Nisha Rao');
+  await tap('Choose a gender');
+  await tap('Female');
+  await page.getByLabel('Age', { exact: true }).fill('29');
+  await page.getByLabel('Weight', { exact: true }).fill('54');
+  await tap('Submit');
+  await see('Female | 29 years | 54 kgs');
+  await tap('Submit');
+
+  await tap('Add ₹200 to wallet');
+  await (await chooseMethod(customer, 'PHONEPE_GOKWIK', 'UPI')).click();
+  await answerProvider(customer);
+  await tap('Continue To Consultation');
+  await tap('Pay ₹199');
+  await see(DECLINED);
+  await seeBalance(customer, 200);
+});
+
+journey('consultation booking: a link books nothing, and a lost answer leads to "Chats"', async (customer) => {
+  const { backend, logIn, open, page, see, tap } = customer;
+  const bookings = watchBookings(customer);
+  await open('YL');
+  await logIn(MEERA.phoneNumber);
+  await open('YL', '/l?isGeneric=true&targetRoute=SONewConsultation&doctorId=7003&patientId=50001&fixedPrice=1');
+  await see('Pay ₹199');
+  equal(bookings.length, 0);
+
+  (await backend('YL')).faults.set({ path: '/so/consultations', method: 'POST', kind: 'lost' });
+  const wasDeclined = await watchFor(page, DECLINED);
+  await tap('Pay ₹199');
+  await see('We could not confirm your consultation. Please check your chats.');
+  await see('Active Sessions');
+  equal(await wasDeclined(), false);
+  deepEqual(
+    bookings.map(({ fixedPrice }) => fixedPrice),
+    [199],
+  );
+  await seeBalance(customer, 51);
+});

@@ -1,0 +1,60 @@
+import { equal } from 'node:assert/strict';
+
+import { journey } from '../../journey.ts';
+
+journey('Ravelle’s shop is narrowed by filters and subcategories, without a request', async (customer) => {
+  const { open, page, see, tap } = customer;
+  const cards = page.getByTestId('gridProductCard');
+  const isGone = (name: string) => cards.filter({ hasText: name }).waitFor({ state: 'detached' });
+  await open('RV');
+  await see('Good to see you');
+  await Promise.all([page.waitForResponse(/pdp-config/), tap('Shop')]);
+  let requests = 0;
+  page.on('request', (request) => (requests += Number(request.url().includes('/portal/'))));
+
+  await tap('Options of Category');
+  await page.getByRole('checkbox', { name: 'PCOS' }).click();
+  await page.getByRole('checkbox', { name: 'Hair' }).click();
+  await tap('Apply Filter');
+  await page.getByLabel('Category, 2 chosen').waitFor();
+  await tap('Price');
+  await tap('₹300 to ₹599');
+  await tap('Apply Filter');
+  await isGone('Peptide Hair Serum');
+  await cards.filter({ hasText: 'Hibiscus Shampoo' }).waitFor();
+
+  await tap('Kits');
+  await see('No products found');
+  await tap('Remove Kits');
+  await page.getByText('No products found').waitFor({ state: 'detached' });
+
+  await page.getByRole('tab', { name: 'Hair', exact: true }).click();
+  await page.getByRole('tab', { name: 'Dandruff' }).click();
+  await cards.filter({ hasText: 'Neem Scalp Shampoo' }).waitFor();
+  await isGone('Hibiscus Shampoo');
+  await page.getByRole('tab', { name: 'View All' }).click();
+  await page.getByLabel('Price, 1 chosen').waitFor();
+  equal(requests, 0);
+});
+
+journey(
+  'Ravelle’s shop says that it can’t be loaded, and draws its products as they are scrolled to',
+  async (customer) => {
+    const { backend, open, page, see, tap } = customer;
+    const { faults } = await backend('RV');
+    faults.set({ path: '/portal/page/ruro/shop', kind: 'failing' });
+    await open('RV');
+    await tap('Shop');
+    await see('Sorry, Something went wrong!');
+    faults.clear();
+    await tap('Try again');
+
+    const cards = page.getByTestId('gridProductCard');
+    await cards.nth(9).waitFor();
+    equal((await cards.count()) <= 20, true, 'All products are drawn at once');
+    for (const last of [9, 19]) {
+      await cards.nth(last).scrollIntoViewIfNeeded();
+      await cards.nth(last + 10).waitFor();
+    }
+  },
+);
