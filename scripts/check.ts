@@ -1,12 +1,12 @@
 // npm run check -- src/core/storage backend   everything that can be said about some folders
-import { existsSync } from 'node:fs';
+import { statSync } from 'node:fs';
 import { relative } from 'node:path';
 
 import { checkFormat, checkLint, checkTypes, testUnits } from './checks.ts';
 import { takeSteps } from './steps.ts';
 
 const folders = process.argv.slice(2).map((folder) => relative('.', folder));
-if (folders.length === 0 || !folders.every((folder) => existsSync(folder))) {
+if (folders.length === 0 || !folders.every((folder) => statSync(folder, { throwIfNoEntry: false })?.isDirectory())) {
   console.error('Name folders of the project: npm run check -- src/core/storage');
   process.exit(1);
 }
