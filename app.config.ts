@@ -85,6 +85,7 @@ const config: ExpoConfig = {
       {
         android: {
           usesCleartextTraffic: isStaging,
+          extraProguardRules: kits.flatMap(({ proguardRules = [] }) => proguardRules).join('\n'),
           manifestQueries: { intent: QUERIED_SCHEMES.map((scheme) => ({ action: 'VIEW', data: { scheme } })) },
         },
         ios: Object.assign({}, ...kits.map(({ iosBuild }) => iosBuild)),
@@ -110,6 +111,8 @@ const config: ExpoConfig = {
       'expo-notifications',
       {
         mode: isStaging ? 'development' : 'production',
+        // Android's status bar draws only a picture's outline: of the app's icon that is a blank shape.
+        icon: `${pictures}/splash.png`,
         sounds: [
           './src/platform/notifications/sounds/reminder_complete_your_tasks.wav',
           './src/platform/notifications/sounds/yulani.wav',

@@ -17,9 +17,10 @@ import { consultationsOf } from './features/second-opinion/consultations/consult
 import { type Deeds, deedsOf } from './features/second-opinion/consultations/sampleDoctors.ts';
 import { type ExpertStatus, newExperts } from './features/second-opinion/experts/expertRecords.ts';
 import { images } from './images.ts';
+import { type LedgerLine, ledgerOf } from './ledger.ts';
 import { ordersOf } from './orders.ts';
 import { burstingCloud, swipeArrow } from './pictures/claim.ts';
-import { confetti, WHOLE_PAGE } from './pictures/confetti.ts';
+import { confetti, SHORT_SHOWER, WHOLE_PAGE } from './pictures/confetti.ts';
 import { gift } from './pictures/gift.ts';
 import { loader } from './pictures/loader.ts';
 import { createShared } from './site.ts';
@@ -41,6 +42,8 @@ export interface Backend {
   setExpertStatus: (id: number, status: ExpertStatus) => void;
   /** Lets a test play the doctor of a consultation. */
   doctorOf: (consultationId: number) => Deeds;
+  /** All that customers have ordered, booked or paid for. */
+  ledger: () => LedgerLine[];
 }
 
 /** How the log begins its line on a request that has no route. */
@@ -79,9 +82,10 @@ export function createBackend({ brand, log = console.warn }: Options): Backend {
   app.get('/lottie-files/bursting-cloud.json', (c) => c.json(burstingCloud()));
   app.get('/media/misc/others/swipe-button_49dgx4.json', (c) => c.json(swipeArrow(brand)));
   app.get('/lottie-files/page-confetti.json', (c) => c.json(confetti(WHOLE_PAGE)));
+  app.get('/lottie-files/celebration.json', (c) => c.json(confetti(SHORT_SHOWER)));
   app.get('/lottie-files/gift.json', (c) => c.json(gift()));
   app.get('/lottie-files/payment-success.json', serveStatic({ path: 'backend/lottie-files/arrived.json' }));
-  for (const folder of ['videos', 'lottie-files']) app.get(`/${folder}/*`, serveStatic({ root: 'backend' }));
+  for (const folder of ['videos', 'lottie-files', 'media']) app.get(`/${folder}/*`, serveStatic({ root: 'backend' }));
 
   app.notFound((c) => {
     log(`${UNANSWERED} ${c.req.method} ${c.req.path}`);
@@ -103,5 +107,6 @@ export function createBackend({ brand, log = console.warn }: Options): Backend {
     shipOrder: (orderId) => ordersOf(site).ship(orderId),
     setExpertStatus: (id, status) => void (site.shared(newExperts).find((it) => it.id === id)!.status = status),
     doctorOf: (consultationId) => deedsOf(site, consultationsOf(site).find(consultationId)!),
+    ledger: () => ledgerOf(site),
   };
 }

@@ -68,6 +68,7 @@ export function newAppointments() {
     desk,
     add,
     findSlot,
+    all: () => [...booked],
     freeDates: () => freeDates(isTaken),
     cancel: (appointment: Appointment) => booked.delete(appointment),
 

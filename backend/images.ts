@@ -11,7 +11,7 @@ import { categoryTile, shopBanner, testimonial } from './pictures/cards.ts';
 import { consultBanner, stethoscope } from './pictures/consultTab.ts';
 import { emptyCart } from './pictures/emptyCart.ts';
 import { coachMark, foldArrow, habitBanner } from './pictures/habitPages.ts';
-import { icon } from './pictures/icons.ts';
+import { icon, tickedBox } from './pictures/icons.ts';
 import { checkoutBadge, lostWay, person, update, warningSign, welcome } from './pictures/illustrations.ts';
 import { overlayPictures } from './pictures/overlayPictures.ts';
 import { magnifier, namePlate, plainCard, waitingPhone } from './pictures/paymentMarks.ts';
@@ -72,6 +72,7 @@ export function images(brand: Brand): Hono {
     ...PHOTO_EXAMPLES,
     ...overlayPictures(colour),
     'up-arrow': upArrow,
+    'ticked-box': () => tickedBox(colour),
     'assessment-banner': () => assessmentBanner(colour),
     'consult-banner': () => consultBanner(colour),
     'consult-active': () => stethoscope(colour, colour),

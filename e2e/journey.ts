@@ -50,15 +50,33 @@ export const see = (page: Page, text: string | RegExp): Promise<void> =>
 export const tap = (page: Page, text: string | RegExp): Promise<void> =>
   visible(page.getByText(text, { exact: true }).or(page.getByLabel(text, { exact: true }))).click();
 
+const watchPage = (page: Page, text: string, selector = 'body') =>
+  page.evaluateHandle(
+    (sought) => {
+      const seen = { hasShown: false };
+      const isThere = () => document.querySelector(sought.selector)?.textContent.includes(sought.text) ?? false;
+      const observer = new MutationObserver(() => (seen.hasShown ||= isThere()));
+      observer.observe(document.body, { childList: true, subtree: true, characterData: true });
+      return seen;
+    },
+    { text, selector },
+  );
+
 /** Returns what tells whether the text has been in the page since, however briefly. */
 export async function watchFor(page: Page, text: string): Promise<() => Promise<boolean>> {
-  const watch = await page.evaluateHandle((sought) => {
-    const seen = { hasShown: false };
-    const look = () => (seen.hasShown ||= document.body.textContent.includes(sought));
-    new MutationObserver(look).observe(document.body, { childList: true, subtree: true, characterData: true });
-    return seen;
-  }, text);
+  const watch = await watchPage(page, text);
   return async () => (await watch.jsonValue()).hasShown;
+}
+
+/** For what a step shows only for a moment. The page watches, so a busy machine can't miss it. */
+export async function seeInPassing(
+  page: Page,
+  step: () => Promise<unknown>,
+  { text = '', testId }: { text?: string; testId?: string },
+): Promise<void> {
+  const watch = await watchPage(page, text, testId && `[data-testid="${testId}"]`);
+  await step();
+  await page.waitForFunction(({ hasShown }) => hasShown, watch);
 }
 
 /** Waits until the first screen is chosen, and the app knows who its customer is. */

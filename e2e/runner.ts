@@ -82,6 +82,8 @@ async function runJourney({ name, story }: Journey, world: World): Promise<strin
     // A crashed page has no picture.
     await page.screenshot({ path: join(evidence, 'screen.png') }).catch(() => undefined);
   }
+  // What is still held or on its way would reject when the page closes.
+  await page.unrouteAll({ behavior: 'ignoreErrors' }).catch(() => undefined);
   await context.close();
   leave();
   return faults.length > 0 ? `${name}\n${faults.join('\n')}\nPicture and log: ${evidence}` : null;
@@ -98,6 +100,9 @@ export async function runJourneys(journeys: Journey[], world: World): Promise<st
     }
   };
   const workers = Math.min(4, Math.ceil(availableParallelism() / 2));
-  await Promise.all(Array.from({ length: workers }, work));
+  // Else one journey's route handler or forgotten wait would end the run, and take all the others' results along.
+  const keepStray = (error: unknown) => failures.push(`Nobody awaited this:\n${tell(error)}`);
+  process.on('unhandledRejection', keepStray);
+  await Promise.all(Array.from({ length: workers }, work)).finally(() => process.off('unhandledRejection', keepStray));
   return failures;
 }

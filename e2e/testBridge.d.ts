@@ -5,6 +5,8 @@ declare const testBridge: {
   goTo: (route: string, params?: object) => void;
   currentRoute: () => string | undefined;
   servedRoutes: () => string[];
+  /** Since the launch, however briefly. */
+  enteredRoutes: () => string[];
   logIn: (details: { phoneNumber: string; otp: string }) => Promise<void>;
   logoutUser: () => Promise<boolean>;
   queryCache: Record<'getQueryCache' | 'getMutationCache', () => { getAll: () => unknown[] }>;

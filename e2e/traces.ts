@@ -28,9 +28,9 @@ function searchMemory(texts: string[]): string[] {
   const traces: string[] = [];
   const seen = new Set<unknown>();
   function search(value: unknown, place: string) {
-    if (typeof value === 'string' || typeof value === 'number') {
-      if (texts.some((text) => String(value).includes(text))) traces.push(place);
-    }
+    if (typeof value === 'string' && texts.some((text) => value.includes(text))) traces.push(place);
+    // As a whole: sooner or later the digits of a time hold any short id.
+    if (typeof value === 'number' && texts.includes(String(value))) traces.push(place);
     if (typeof value !== 'object' || value === null || value instanceof Node || seen.has(value)) return;
     seen.add(value);
     const entries = value instanceof Map || value instanceof Set ? [...value.entries()] : Object.entries(value);

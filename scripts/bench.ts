@@ -94,9 +94,11 @@ async function page() {
   const compare = (key: keyof PageTimes) =>
     `${tell(runs.map((it) => it.runtime[key]))}; by hand ${tell(runs.map((it) => it.byHand[key]))}`;
   const { runtime, byHand } = runs.at(-1)!;
+  const scrollOf = (way: 'runtime' | 'byHand') => median(runs.map((it) => it[way].scroll));
   return `A page of 200 widgets from the back end, beside the same page written by hand:
   First five widgets: ${compare('firstWidgets')}
   To the end of a scroll: ${compare('scroll')}
+  Times the scroll by hand: ${(scrollOf('runtime') / scrollOf('byHand')).toFixed(2)}
   Longest frame: ${compare('longestFrame')}
   Widgets that draw again when the cart changes: ${runtime.redrawn}; by hand ${byHand.redrawn}`;
 }

@@ -101,6 +101,7 @@ function checkAndroid(folder: string, { identifier, scheme, hosts, permissions }
   deepEqual(named(true), BLOCKED_ON_ANDROID);
 
   ok(read('src/main/res/mipmap-anydpi-v26/ic_launcher.xml').includes('<adaptive-icon'), 'There is no adaptive icon');
+  ok(manifest.includes('@drawable/notification_icon'), 'Reminders have no icon');
 }
 
 function checkIos(folder: string, { identifier, scheme, hosts }: IBuild): void {

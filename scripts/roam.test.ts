@@ -1,7 +1,9 @@
 import { createBackend } from '../backend/app.ts';
 import { createDice } from '../e2e/roam/dice.ts';
 import { findBlemish } from '../e2e/roam/judge.ts';
+import { watchTill } from '../e2e/roam/till.ts';
 import { makeTrouble, type Mode, spoil } from '../e2e/roam/trouble.ts';
+import { bookForMeera } from '../testing/consultations.ts';
 
 test.each([
   [['Total', '₹NaN'], 'The screen says "₹NaN"'],
@@ -29,7 +31,7 @@ describe('the troubles of a seed', () => {
   async function answersOf(mode: Mode, seed: number): Promise<string[]> {
     const backend = createBackend({ brand: 'ZV' });
     backend.fetch = async () => Response.json({ data: Array.from({ length: 100 }, (_, index) => index) });
-    makeTrouble(backend, { mode, seed, log: jest.fn(), onOrder: jest.fn(), isSpared: () => false });
+    makeTrouble(backend, { mode, seed, log: jest.fn(), isSpared: () => false });
     const ask = async () => (await backend.fetch(new Request('http://localhost/portal/user'))).text();
     return Promise.all([ask(), ask(), ask()]);
   }
@@ -41,18 +43,28 @@ describe('the troubles of a seed', () => {
 });
 
 test.each([
-  ['/portal/payment/request', 200, 1],
-  ['/portal/consult/book-slot', 200, 1],
-  ['/so/consultations', 200, 1],
-  ['/so/consultations', 402, 0],
-  ['/so/consultations/7/rating', 200, 0],
-])('%s, answered with %d, counts as %d orders', async (path, status, orders) => {
+  { presses: 1, bookings: 1, finds: [] },
+  { presses: 0, bookings: 1, finds: ['Nobody asked for the consultation 9001'] },
+  { presses: 5, bookings: 2, finds: ['Nobody asked for the consultation 9002'] },
+  // Her wallet doesn't cover the third.
+  { presses: 1, bookings: 3, finds: ['Nobody asked for the consultation 9002'] },
+])('$presses presses, and then $bookings bookings', async ({ presses, bookings, finds }) => {
   const backend = createBackend({ brand: 'ZV' });
-  backend.fetch = async () => Response.json({}, { status });
-  const onOrder = jest.fn();
-  makeTrouble(backend, { mode: 'sound', seed: 1, log: jest.fn(), onOrder, isSpared: () => false });
+  const found: string[] = [];
+  const till = watchTill(backend, (find) => found.push(find));
 
-  await backend.fetch(new Request(`http://localhost${path}`, { method: 'POST' }));
+  for (let press = 0; press < presses; press += 1) till.wish();
+  for (let booking = 0; booking < bookings; booking += 1) await bookForMeera({ ...backend, doctorOf: jest.fn() });
 
-  expect(onOrder).toHaveBeenCalledTimes(orders);
+  expect(found).toEqual(finds);
+});
+
+test('a booking counts although its answer is lost', async () => {
+  const backend = createBackend({ brand: 'ZV' });
+  const till = watchTill(backend, jest.fn());
+  backend.faults.set({ path: '/so/consultations', kind: 'lost' });
+
+  await expect(bookForMeera(backend)).rejects.toThrow('Failed to fetch');
+
+  expect(till.sold()).toEqual([{ kind: 'consultation', id: '9001', isCompleted: true }]);
 });

@@ -7,8 +7,10 @@
 //   npm run roam -- --presses 200 --at-once 1 --minutes 5
 //   npm run roam -- --same-build                  with the app as the last roam built it
 //
+// It also lists the controls that lack a role or a spoken label, and tells what the customers have bought.
+//
 // A run's seed chooses its customer, its moves and its troubles. A screen that is drawn a moment later can still lead
-// the same seed another way, so a find leaves a picture, and a log of all moves and troubles, under .cache/roam.
+// the same seed another way, so a run leaves a log of its moves and troubles, and a find a picture, under .cache/roam.
 import { randomInt } from 'node:crypto';
 import { cpSync, existsSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
@@ -72,6 +74,7 @@ console.error = (...words) => String(words[0]) === 'TypeError: Failed to fetch' 
 const browser = await launchBrowser();
 const deadline = performance.now() + minutes * 60_000;
 const outcomes: (Outcome & Pick<Plan, 'mode'>)[] = [];
+const unspoken = new Set<string>();
 
 async function work(): Promise<void> {
   for (let plan = waiting.shift(); plan && performance.now() < deadline; plan = waiting.shift()) {
@@ -81,6 +84,10 @@ async function work(): Promise<void> {
     const verdict = outcome.find ? `FOUND after ${outcome.presses} presses: ${outcome.find}` : 'clean';
     console.log(`${mode} ${seed}, ${outcome.who} in ${brand}: ${verdict}`);
     for (const remark of outcome.remarks) console.log(`  caught: ${remark}`);
+    for (const [control, route] of outcome.unspoken) {
+      if (!unspoken.has(control)) console.log(`  ${control}, on ${route}`);
+      unspoken.add(control);
+    }
     if (outcome.find || outcome.remarks.size > 0) console.log(`  ${outcome.evidence}`);
   }
 }
@@ -95,5 +102,12 @@ for (const mode of modes) {
   const made = outcomes.filter((outcome) => outcome.mode === mode);
   const lack = made.length < runs ? `; no time for ${runs - made.length} more` : '';
   console.log(`${mode}: ${made.filter(({ find }) => !find).length} of ${made.length} runs clean${lack}`);
+  const sold = Map.groupBy(
+    made.flatMap((outcome) => outcome.sold),
+    ({ kind }) => kind,
+  );
+  for (const [kind, lines] of sold)
+    console.log(`  ${kind}s: ${lines.length}, ${lines.filter(({ isCompleted }) => isCompleted).length} completed`);
 }
+console.log(`Controls without a role or a spoken label: ${unspoken.size}`);
 process.exit(outcomes.some(({ find }) => find) ? 1 : 0);

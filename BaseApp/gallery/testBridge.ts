@@ -1,3 +1,5 @@
+import type { NavigationState, PartialState } from '@react-navigation/native';
+
 import { API_URL } from '@/config/apiUrl';
 import { useAppConfigStore } from '@/config/appConfig';
 import { postResource } from '@/core/http';
@@ -45,8 +47,19 @@ const currentRoute = () => (navigationRef.isReady() ? navigationRef.getCurrentRo
 
 const servedRoutes = () => Object.values(SCREEN_NAMES).filter((name) => getMappedScreen(name) ?? getMappedTab(name));
 
+const enteredRoutes = new Set<string>();
+
+/** Also the navigators around the screen in front. */
+function noteRoutes(state?: NavigationState | PartialState<NavigationState>): void {
+  const route = state?.routes.at(state.index ?? -1);
+  if (!route) return;
+  enteredRoutes.add(route.name);
+  noteRoutes(route.state);
+}
+
 /** Gives the checks in a browser short cuts to a login and to a screen, and a look into the cache. */
 export function installTestBridge(): void {
+  navigationRef.addListener('state', ({ data }) => noteRoutes(data.state));
   Object.assign(globalThis, {
     testBridge: {
       isLaunched,
@@ -54,6 +67,7 @@ export function installTestBridge(): void {
       goTo,
       currentRoute,
       servedRoutes,
+      enteredRoutes: () => [...enteredRoutes],
       logIn,
       logoutUser,
       queryCache,

@@ -11,7 +11,6 @@ import { BaseScreen } from '@/navigation/first-screen/BaseScreen';
 import Header from '@/navigation/header';
 import { RootStackMount } from '@/navigation/root-stack/RootStackMount';
 import { BottomTabs } from '@/navigation/tabs/BottomTabs';
-import { readDeviceInfo } from '@/platform/device-info';
 import { useReducedMotion } from '@/platform/motion';
 import { HomeFeed } from '@/screens/home/HomeFeed';
 import { homePageAhead } from '@/screens/home/homePage';
@@ -27,7 +26,7 @@ import { RootNavigation } from '../root/RootNavigation';
  */
 export function runAhead(): void {
   const libraries = [useReducedMotion, FlatList, GestureRoot, Screen, Svg, Image, useQuery, QueryObserver];
-  const root = [App, NavigationContainer, RootNavigation, RootStackMount, MemoizedCustomToast, readDeviceInfo];
+  const root = [App, NavigationContainer, RootNavigation, RootStackMount, MemoizedCustomToast];
   const screens = [BaseScreen, BottomTabs, Header, HomeFeed, homePageAhead, WidgetTree];
   [libraries, root, screens].forEach(noop);
 }

@@ -1,7 +1,8 @@
 import { registerRootComponent } from 'expo';
 
 import { logError } from '@/core/errors/logError';
-import { startLaunchLink } from '@/navigation/links';
+import { ProtectedStorageAsync } from '@/core/storage/ProtectedStorageAsync';
+import { startLaunchLink, startLinkPause } from '@/navigation/links';
 import { startSecondOpinion } from '@/packages/second-opinion';
 import { requestNotificationPermission } from '@/platform/notifications/requestNotificationPermission';
 import { splash } from '@/platform/splash';
@@ -38,6 +39,9 @@ import { startErrorLog } from './steps/startErrorLog';
 import { startHttpCore } from './steps/startHttpCore';
 import { updateUserPropertyOnDataLayer } from './steps/updateUserPropertyOnDataLayer';
 
+const forgetWebPages = () =>
+  Promise.all([ProtectedStorageAsync.removeItem(ProtectedStorageAsync.keys.WEB_STORAGE_SWEPT), clearCookies()]);
+
 /**
  * What the app does once, before its first view, in this order. Nothing waits for a step that takes time, and one that
  * fails is logged and holds up no other.
@@ -46,6 +50,7 @@ const STEPS = {
   keepSplash: splash.keep,
   startErrorLog,
   startAnalytics,
+  startLinkPause,
   startExceptionHandlers,
   startHttpCore,
   startQueryCache,
@@ -67,7 +72,7 @@ const STEPS = {
   startRecentProducts,
   startHabitReminders,
   startHabitHome,
-  startWebPages: () => whenCustomerLeaves(() => clearCookies()),
+  startWebPages: () => whenCustomerLeaves(forgetWebPages),
   subscribeChannel,
   requestNotificationPermission,
   setCommonPropertyForCleverTapAndFirebase,

@@ -107,7 +107,7 @@ export function appConfig(brand: Brand, origin: string) {
     dlsColors: { categoryColors: {} },
     searchBarData: {
       prefixText: 'Search for',
-      animationText: ['shampoo', 'serum'],
+      animationText: brand === 'YL' ? ['gummies', 'toothpaste'] : ['shampoo', 'serum'],
       animationTextTimelimit: 100,
       waitTime: 1000,
       bgColor: 'white',

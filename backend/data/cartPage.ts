@@ -18,7 +18,7 @@ function consultConfig(origin: string) {
     toggleText: 'Call me right away',
     languageList: ['English', 'Hindi'],
     options: [{ optionTitle: 'Language' }, { optionTitle: 'Date' }, { optionTitle: 'Time' }],
-    doctorImage: `${origin}/images/doctor.svg`,
+    doctorImage: `${origin}/images/doctor-cut-out.svg`,
   };
   return {
     prescriptionPreview: {
@@ -38,7 +38,7 @@ export const cartPageData = (origin: string) =>
     topHeader: { activeIndex: 0 },
     walletInfoBanner: {
       image: `${origin}/images/icons/wallet.svg`,
-      topInfoText: 'Your wallet can pay for this order',
+      topInfoText: 'Your wallet can pay towards this order',
       bottomInfoText: 'Use your wallet on the payment page',
     },
     consultConfig: consultConfig(origin),

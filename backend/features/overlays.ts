@@ -39,8 +39,8 @@ export const overlays: Feature = ({ api, brand, shared }) => {
       display: true,
       widget: {
         image: `${new URL(c.req.url).origin}/images/icons/basket.svg`,
-        title: 'Your cart is waiting',
-        subtitle: 'Products in it: __CART_COUNT__',
+        title: 'Your cart',
+        subtitle: 'Products: __CART_COUNT__',
         button: { text: 'View', ctaAction: { action: 'OPEN_CART', actionData: {} } },
       },
       analyticsPayload: {},

@@ -3,6 +3,7 @@ import { range } from 'es-toolkit';
 const WIDTH = 360;
 const FOOTER = { height: 110, frames: 45, scraps: 48 };
 export const WHOLE_PAGE = { height: 720, frames: 100, scraps: 200 };
+export const SHORT_SHOWER = { height: 720, frames: 45, scraps: 96 };
 const INKS = [
   [0.98, 0.41, 0.39, 1],
   [0.96, 0.79, 0.3, 1],

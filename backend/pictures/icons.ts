@@ -72,3 +72,10 @@ export function icon(name: string, brandColour: string): Picture | undefined {
         content: `<g transform="translate(-20 -20)" opacity="${name.endsWith('-faint') ? 0.15 : 1}">${path}</g>`,
       };
 }
+
+export const tickedBox = (brandColour: string): Picture => ({
+  width: 16,
+  height: 16,
+  content: `<rect width="16" height="16" rx="4" fill="${brandColour}"/>
+    <path d="M4 8.5L7 11L12 5" fill="none" stroke="#FFFFFF" stroke-width="2" stroke-linecap="round" stroke-linejoin="round"/>`,
+});

@@ -9,6 +9,7 @@ export interface Control {
 export interface Sight {
   isLaunched: boolean;
   route?: string;
+  enteredRoutes: string[];
   /** Those that a finger reaches without scrolling. */
   controls: Control[];
   hasSkeleton: boolean;
@@ -61,6 +62,7 @@ export async function look(): Promise<Sight> {
   return {
     isLaunched: bridge?.isLaunched() ?? false,
     route: bridge?.currentRoute(),
+    enteredRoutes: bridge?.enteredRoutes() ?? [],
     controls,
     hasSkeleton: shown(SKELETONS).some((skeleton) => !skeleton.matches(LASTING) && placesOn(skeleton).length > 0),
     hasSheet: shown('[aria-modal="true"]').length > 0,

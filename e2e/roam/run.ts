@@ -6,27 +6,33 @@ import type { Browser, Page } from 'playwright-core';
 
 import type { Brand } from '../../backend/data/brands.ts';
 import { DEV, ISHA, KAVYA, MEERA, NEHA, ROHAN, TARA, ZOYA } from '../../backend/data/people.ts';
+import type { LedgerLine } from '../../backend/ledger.ts';
 import { PHONE } from '../../scripts/browser.ts';
 import type { GetApp } from '../../scripts/builds.ts';
 import { createCustomer } from '../customer.ts';
 import { PHOTO } from '../photos.ts';
 import { findLeak } from '../runner.ts';
 import { createDice } from './dice.ts';
-import { pickEntrance } from './entrances.ts';
+import { pickEntrance, type Step } from './entrances.ts';
 import { findBlemish, findWait } from './judge.ts';
 import { look, type Sight } from './look.ts';
 import { createHands } from './moves.ts';
+import { playDoctor, prepare } from './preparations.ts';
+import { watchTill } from './till.ts';
 import { watchTraffic } from './traffic.ts';
 import { makeTrouble, type Mode, shortenTimeouts } from './trouble.ts';
+import { findUnspoken } from './unspoken.ts';
 
-const PEOPLE = [undefined, MEERA, TARA, ROHAN, KAVYA, undefined, DEV, ISHA, NEHA, ZOYA];
+/** Those whose wallet pays for a consultation come twice. Eleven, so that each meets every brand. */
+const PEOPLE = [undefined, MEERA, TARA, ROHAN, KAVYA, MEERA, DEV, ISHA, NEHA, ZOYA, ROHAN];
 const SMALL_PHONE = { width: 360, height: 640 };
 /** Longer than any pause that the app makes by the clock. */
 const PATIENCE = 8000;
 /** A screen that keeps asking, as for a payment's outcome, is left after this. */
 const LONGEST_WAIT = 20_000;
-const LONGEST_RUN = 240_000;
-const PRESSES_PER_ENTRANCE = 15;
+const LONGEST_RUN = 360_000;
+const PRESSES_PER_ENTRANCE = 12;
+const WITH_DOCTOR = /^SOPatient(Consultation|VideoCall)$/;
 
 export interface Plan {
   mode: Mode;
@@ -41,9 +47,12 @@ export interface Outcome {
   presses: number;
   routes: Set<string>;
   servedRoutes: string[];
+  sold: LedgerLine[];
   find?: string;
   /** Faults that the app or the back end caught themselves. */
   remarks: Set<string>;
+  /** Controls that lack a role or a spoken label, each with a route that shows it. */
+  unspoken: Map<string, string>;
   /** The folder with picture and log. */
   evidence: string;
 }
@@ -51,14 +60,23 @@ export interface Outcome {
 /** A page that the app restarts can't be asked for a moment. */
 const isReload = (error: unknown) => /context was destroyed|navigat/i.test(String(error));
 
-async function lookAt(page: Page): Promise<Sight> {
+async function ask<T>(page: Page, question: () => T | Promise<T>): Promise<T> {
   try {
-    return await page.evaluate(look);
+    return await page.evaluate(question);
   } catch (error) {
     if (!isReload(error)) throw error;
     await page.waitForLoadState();
-    return page.evaluate(look);
+    return page.evaluate(question);
   }
+}
+
+/** Runs in every frame. A foreign page passes on what it is told, and so a login among it shows as a request. */
+function tattle(): void {
+  if (location.hostname !== '127.0.0.1') return;
+  addEventListener('message', ({ data }) => {
+    const heard = encodeURIComponent(JSON.stringify(data));
+    fetch(location.href, { headers: { heard } }).catch(() => undefined);
+  });
 }
 
 /** One customer's visit. It ends at the first find. */
@@ -70,7 +88,9 @@ export async function roam({ mode, seed, brand, presses }: Plan, browser: Browse
     presses: 0,
     routes: new Set(),
     servedRoutes: [],
+    sold: [],
     remarks: new Set(),
+    unspoken: new Map(),
     evidence: join('.cache/roam', `${mode}-${seed}`),
   };
   const log: string[] = [];
@@ -83,6 +103,7 @@ export async function roam({ mode, seed, brand, presses }: Plan, browser: Browse
   const reducedMotion = dice.chance(0.75) ? 'reduce' : 'no-preference';
   const context = await browser.newContext({ ...PHONE, viewport: SMALL_PHONE, reducedMotion });
   if (mode === 'failing') await context.addInitScript(shortenTimeouts);
+  await context.addInitScript(tattle);
   context.on('request', (request) => report(findLeak(request)));
   const page = await context.newPage();
   const traffic = watchTraffic(page);
@@ -104,23 +125,25 @@ export async function roam({ mode, seed, brand, presses }: Plan, browser: Browse
     if (mode === 'sound') outcome.remarks.add(line.split('\n')[0]!);
   });
   let isLoginDue = person !== undefined;
-  let ordersAskedFor = 0;
-  makeTrouble(await customer.backend(brand), {
+  const backend = await customer.backend(brand);
+  const belongings = person && (await prepare(backend, person, dice));
+  const till = watchTill(backend, report);
+  makeTrouble(backend, {
     mode,
     seed,
     log: (line) => log.push(`  ${line}`),
     isSpared: (path) => isLoginDue && path.startsWith('/portal/auth/'),
-    onOrder: (path) => report(--ordersAskedFor < 0 ? `More orders than were asked for (${path})` : null),
   });
-  const move = createHands(page, dice, (told) => {
+  const { move, follow } = createHands(page, dice, (told) => {
     log.push(`${route}: ${told}`);
     // A double press is one wish.
-    if (/^(press|type)/.test(told)) ordersAskedFor = 1;
+    if (/^(press|type)/.test(told)) till.wish();
   });
 
   async function glance(): Promise<Sight> {
-    const sight = await lookAt(page);
-    if (sight.route) outcome.routes.add((route = sight.route));
+    const sight = await ask(page, look);
+    route = sight.route ?? route;
+    for (const entered of sight.enteredRoutes) outcome.routes.add(entered);
     report(findBlemish(sight));
     return sight;
   }
@@ -139,28 +162,47 @@ export async function roam({ mode, seed, brand, presses }: Plan, browser: Browse
     }
   }
 
-  async function enter(): Promise<void> {
-    const [name, params] = pickEntrance(dice, brand, person !== undefined);
+  async function enter(): Promise<Step[]> {
+    const { origin } = new URL(page.url());
+    const { route: name, params, trail = [] } = pickEntrance(dice, { brand, person, origin, ...belongings });
     log.push(`${route}: link to ${name} ${JSON.stringify(params ?? {})}`);
     outcome.servedRoutes = await page.evaluate(() => testBridge.servedRoutes());
     // Not every brand, nor every spoilt configuration, has every screen.
     await customer.goTo(name, params).catch((error: Error) => {
       if (!error.message.includes('has no route')) throw error;
     });
+    return [...trail];
   }
 
   async function walk(): Promise<void> {
     await customer.open(brand);
     let nextEntrance = dice.pick([0, 0, 5]);
+    let trail: Step[] = [];
+    let soldSoFar = 0;
     while (outcome.presses < presses && !outcome.find) {
       const sight = await awaitScreen(dice.chance(0.85));
       if (outcome.find) return;
+      // A spoilt answer may well lack a label.
+      if (mode !== 'spoilt') for (const it of await ask(page, findUnspoken)) outcome.unspoken.set(it, route);
+      const consultation = till.sold().findLast(({ kind }) => kind === 'consultation');
+      if (consultation && WITH_DOCTOR.test(route) && dice.chance(0.4))
+        log.push(`${route}: the doctor ${playDoctor(backend, Number(consultation.id), dice)}`);
+
       if (sight.isLaunched && isLoginDue) {
         await customer.logIn(person!.phoneNumber);
         isLoginDue = false;
+      } else if (till.sold().length > soldSoFar) {
+        soldSoFar = till.sold().length;
+        // The next press would excuse a second purchase that is still on its way.
+        await wait(1500);
+      } else if (trail.length > 0) {
+        const step = trail.shift()!;
+        if (await follow(step)) continue;
+        log.push(`${route}: the trail ends before "${step}"`);
+        trail = [];
       } else if (sight.isLaunched && !sight.hasSheet && outcome.presses >= nextEntrance) {
         nextEntrance = outcome.presses + PRESSES_PER_ENTRANCE;
-        await enter();
+        trail = await enter();
       } else if (await move(sight)) outcome.presses += 1;
     }
     await awaitScreen(true);
@@ -174,11 +216,11 @@ export async function roam({ mode, seed, brand, presses }: Plan, browser: Browse
   await walk().catch((error: unknown) => report(String(error).split('\n')[0]));
   clearTimeout(overtime);
 
-  const result = { ...outcome };
+  const result = { ...outcome, sold: till.sold() };
   rmSync(outcome.evidence, { recursive: true, force: true });
-  if (outcome.find || outcome.remarks.size > 0) {
-    mkdirSync(outcome.evidence, { recursive: true });
-    writeFileSync(join(outcome.evidence, 'run.log'), log.join('\n'));
+  mkdirSync(outcome.evidence, { recursive: true });
+  writeFileSync(join(outcome.evidence, 'run.log'), log.join('\n'));
+  if (outcome.find) {
     await page.screenshot({ path: join(outcome.evidence, 'screen.png') }).catch(() => undefined);
   }
   await context.close();

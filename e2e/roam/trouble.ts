@@ -22,7 +22,6 @@ const WRONG = [
   ['text'],
   { text: { text: 'text' } },
 ];
-const ORDERS = /^\/portal\/(payment\/request|consult\/book-slot)$|^\/so\/consultations(\/\d+\/settle)?$/;
 
 /** What the app asks for as data, unlike its scripts, pictures and animations. */
 export const isApi = (path: string): boolean => /^\/(portal|cdn|so|chat)\//.test(path) && !/\.(svg|pdf)$/.test(path);
@@ -44,14 +43,12 @@ interface Options {
   mode: Mode;
   seed: number;
   log: (line: string) => void;
-  /** An order, a booking or a charge has taken effect. */
-  onOrder: (path: string) => void;
   /** Requests that are answered soundly in every mode. */
   isSpared: (path: string) => boolean;
 }
 
 /** Makes a back end fail, or spoil its answers. What a request meets doesn't depend on which other one came first. */
-export function makeTrouble(backend: Backend, { mode, seed, log, onOrder, isSpared }: Options): void {
+export function makeTrouble(backend: Backend, { mode, seed, log, isSpared }: Options): void {
   const { fetch } = backend;
   const counts = new Map<string, number>();
 
@@ -68,8 +65,6 @@ export function makeTrouble(backend: Backend, { mode, seed, log, onOrder, isSpar
       backend.faults.set({ path: '/*', kind, times: 1, delay: 1200 });
     }
     const answer = await fetch(request);
-    const hasTakenEffect = kind === 'lost' || (answer.ok && (!kind || kind === 'slow'));
-    if (request.method === 'POST' && ORDERS.test(path) && hasTakenEffect) onOrder(path);
 
     const isJson = answer.headers.get('content-type')?.includes('json');
     if (mode !== 'spoilt' || !isJson || dice.chance(0.3)) return answer;

@@ -34,6 +34,7 @@ const TRACES: [kit: string, file: string, text: string][] = [
   ['facebook', 'android/app/src/main/res/values/strings.xml', 'facebook_client_token'],
   ['facebook', 'ios/*/Info.plist', 'FacebookClientToken'],
   ['newrelic', 'android/app/build.gradle', 'newrelic'],
+  ['newrelic', 'android/app/proguard-rules.pro', 'com.newrelic.**'],
   ['juspay', 'android/build.gradle', 'maven.juspay.in'],
   ['juspay', 'android/build.gradle', "clientId = 'dummy-juspay'"],
   ['juspay', 'android/app/src/main/java/**/MainActivity.kt', 'HyperSdkReactModule.onRequestPermissionsResult'],

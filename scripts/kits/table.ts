@@ -26,6 +26,8 @@ interface IKit {
   plugins?: (keys: string[], app: IApp) => Plugin[];
   /** For expo-build-properties. */
   iosBuild?: object;
+  /** What Android's shrinker has to leave alone, where the kit doesn't tell it itself. */
+  proguardRules?: readonly string[];
 }
 
 export const KITS: readonly IKit[] = [
@@ -98,6 +100,12 @@ export const KITS: readonly IKit[] = [
     settings: ['EXPO_PUBLIC_NEWRELIC_ANDROID_TOKEN', 'EXPO_PUBLIC_NEWRELIC_IOS_TOKEN'],
     packages: ['newrelic-react-native-agent'],
     plugins: () => ['newrelic-react-native-agent'],
+    // Without them a release may report no crash.
+    proguardRules: [
+      '-keep class com.newrelic.** { *; }',
+      '-dontwarn com.newrelic.**',
+      '-keepattributes Exceptions, Signature, InnerClasses, EnclosingMethod, SourceFile, LineNumberTable',
+    ],
   },
   {
     name: 'juspay',

@@ -22,5 +22,5 @@ export function lazyScreen(
     if (code) return createElement(code, props);
     return hasFailed ? <UnloadedScreen onRetry={retry} /> : <LoadingScreen isTransparent={isTransparent} />;
   }
-  return () => LazyScreen;
+  return Object.assign(() => LazyScreen, { load: screen.load });
 }

@@ -19,7 +19,10 @@ type GetScreen = () => ComponentType<IScreenProps>;
 export interface IRoute extends IScreenConfig {
   name: RouteName | 'Gallery';
   /** Called when the screen first shows. A `lazyScreen`, unless every launch shows it. */
-  getComponent: GetScreen;
+  getComponent: GetScreen & {
+    /** Fetches a lazy screen's code ahead. Never rejects. */
+    load?: () => Promise<unknown>;
+  };
   /** Where the route can stand; "stack" when nothing is said. The back end decides which tabs there are. */
   place?: 'stack' | 'tab' | 'both';
 }

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { BackHandler } from 'react-native';
 
 import { getIsFocusSeenFromStorage, setIsFocusSeenFromStorage } from '@/navigation/first-screen/seenFlows';
+import { useBackKey } from '@/navigation/useBackKey';
 import { elementsOfFlow, useFocusNudgeStore } from '@/stores/overlays';
 
 const TIME_FOR_AN_ELEMENT = 2000;
@@ -44,16 +44,7 @@ export function useFocusWalk() {
   }, [element]);
 
   // Unanswered, the back key would move the screens under the walk. Who leaves it isn't led through it again.
-  const onBackKey = useEffectEvent(end);
-  const isWalking = element !== undefined;
-  useEffect(() => {
-    if (!isWalking) return undefined;
-    const listener = BackHandler.addEventListener('hardwareBackPress', () => {
-      onBackKey();
-      return true;
-    });
-    return () => listener.remove();
-  }, [isWalking]);
+  useBackKey(end, element !== undefined);
 
   return { element, moveOn };
 }

@@ -19,7 +19,12 @@ export const MINI_FORMS: Readonly<Record<string, MiniForm>> = {
   goals: { isMultiple: true, questionsOn: (category) => [QUESTIONS[category]![0], ...HABIT_QUESTIONS] },
 };
 
-export const questionStep = ({ key, title, options }: Question, category: string, isMultiple: boolean) =>
+export const questionStep = (
+  { key, title, options }: Question,
+  category: string,
+  isMultiple: boolean,
+  origin: string,
+) =>
   ({
     question: key,
     title,
@@ -27,7 +32,12 @@ export const questionStep = ({ key, title, options }: Question, category: string
     input: isMultiple ? 'checkbox' : 'radio',
     multipleSelect: isMultiple,
     autoRedirect: !isMultiple,
-    options: options.map((text, place) => ({ option: place + 1, text, category })),
+    options: options.map((text, place) => ({
+      option: place + 1,
+      text,
+      category,
+      checkboxImage: `${origin}/images/ticked-box.svg`,
+    })),
     buttonCta: {
       text: 'Continue',
       hideButton: false,

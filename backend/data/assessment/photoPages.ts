@@ -11,6 +11,7 @@ const EXAMPLES = {
   Hair: { crown: 'Take a pic of your Crown', 'hair-line': 'Take a pic of your Hair Line' },
   Skin: { face: SELFIE, acne: CLOSE_UP },
   Beard: { beard: SELFIE, chin: CLOSE_UP },
+  Nutrition: { face: 'Click a selfie in daylight' },
 };
 
 export const photoPages = (brand: Brand, origin: string) =>
@@ -41,7 +42,8 @@ export const photoPages = (brand: Brand, origin: string) =>
     whatToUploadBottomSheetData: {
       title: 'What to upload ?',
       tabsData: Object.entries(EXAMPLES)
-        .filter(([title]) => title !== 'Beard' || 'beard' in BRANDS[brand].categories)
+        // The home page's card and the habit task ask for hair in every brand.
+        .filter(([title]) => title === 'Hair' || title.toLowerCase() in BRANDS[brand].categories)
         .map(([title, examples], tab) => ({
           id: tab + 1,
           title,

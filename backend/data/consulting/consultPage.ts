@@ -97,7 +97,7 @@ export function daConfig(origin: string) {
     toggleText: 'Schedule for later',
     languageList: ['English', 'Hindi'],
     options: [{ optionTitle: 'Language' }, { optionTitle: 'Date' }, { optionTitle: 'Time' }],
-    doctorImage: `${origin}/images/doctor.svg`,
+    doctorImage: `${origin}/images/doctor-cut-out.svg`,
   };
   return {
     fomoModalConfig: {

@@ -174,8 +174,9 @@ export function shopWidgets(brand: Brand, origin: string) {
         props: {
           data: {
             autoPlay: true,
-            images: Object.keys(TESTIMONIALS).map((key) => ({
+            images: Object.entries(TESTIMONIALS).map(([key, { name, lines }]) => ({
               id: key,
+              altText: `${name}: ${lines.join(' ')}`,
               image: `${origin}/images/testimonials/${key}.svg`,
             })),
           },

@@ -3,8 +3,8 @@ import type { Visitor } from './visitor.ts';
 export const celebration = ({ origin }: Visitor) => ({
   type: 'ANIMATION',
   data: {
-    jsonLink: `${origin}/lottie-files/confetti.json`,
-    aspectRatio: 1,
+    jsonLink: `${origin}/lottie-files/celebration.json`,
+    aspectRatio: 0.5,
     closeAfterAnimation: true,
     sound: { type: 'reward' },
     overlayConfig: { backgroundColor: '#FFFFFF' },

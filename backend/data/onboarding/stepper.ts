@@ -77,7 +77,11 @@ export function stepper({ brand, origin }: Visitor) {
             },
           }),
           footerCta: footer('Set my goals', 'promise'),
-          onFinishAnimationData: { jsonLink: `${origin}/lottie-files/confetti.json`, sound: { type: 'reward' } },
+          onFinishAnimationData: {
+            jsonLink: `${origin}/lottie-files/celebration.json`,
+            aspectRatio: 0.5,
+            sound: { type: 'reward' },
+          },
         },
       ],
     },

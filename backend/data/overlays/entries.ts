@@ -100,8 +100,8 @@ export const waterIsland = (origin: string) => ({
   display: true,
   widget: {
     image: `${origin}/images/icons/drop.svg`,
-    title: 'How much water today?',
-    subtitle: 'Tell us and earn 5 points',
+    title: 'Water today?',
+    subtitle: 'Earn 5 points',
     button: { text: 'Log', ctaAction: popUps(origin).water },
   },
   analyticsPayload: {},

@@ -102,7 +102,7 @@ export function diagnosisBlock(brand: Brand, origin: string, confirmedStage?: st
         toggleText: 'Schedule for later',
         languageList: ['English', 'Hindi'],
         options: ['Language', 'Date', 'Time'].map((optionTitle) => ({ optionTitle })),
-        doctorImage: picture('doctor'),
+        doctorImage: picture('doctor-cut-out'),
       },
     },
   } satisfies Sent<typeof provisionalDiagnosis>;

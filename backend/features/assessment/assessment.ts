@@ -56,8 +56,9 @@ export const assessment: Feature = (site) => {
 
     const next = questions[answered];
     form.isCompleted = !next;
+    const { origin } = new URL(c.req.url);
     const step = next
-      ? { ...questionStep(next, form.category, isMultiple), ...banners(new URL(c.req.url).origin) }
+      ? { ...questionStep(next, form.category, isMultiple, origin), ...banners(origin) }
       : finalStep(brand, form.category);
     const percentageCompletion = Math.round((100 * answered) / questions.length);
     return ok(c, { data: { ...step, questionNumber: answered + 1, percentageCompletion, finalFormId: form.id } });

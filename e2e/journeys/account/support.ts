@@ -22,11 +22,9 @@ journey('a guest writes to support', async ({ goTo, open, page, see, tap }) => {
   await page.getByTestId('phoneNumber').fill(query.phoneNumber);
   await page.getByTestId('category').click();
   await tap('Product advice');
-  const sent = page.waitForRequest(
-    (request) => request.method() === 'POST' && request.url().includes('/page/contact-us'),
-  );
-  await tap('Submit');
-  deepEqual((await sent).postDataJSON(), { ...query, category: 'Product advice' });
+  const sent = page.waitForRequest((it) => it.method() === 'POST' && it.url().includes('/page/contact-us'));
+  const [request] = await Promise.all([sent, tap('Submit')]);
+  deepEqual(request.postDataJSON(), { ...query, category: 'Product advice' });
   await see('Thank you! We will reply within a day.');
   await page.getByTestId('submitCTA').waitFor({ state: 'detached' });
 });

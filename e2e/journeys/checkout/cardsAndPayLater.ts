@@ -6,6 +6,7 @@ import { LINKING_CODE } from '../../../backend/features/payments/linking.ts';
 import { shown } from '../../fields.ts';
 import { type Customer, journey } from '../../journey.ts';
 import { answerProvider, chooseMethod, openPaymentPage, seeThanked } from '../../paying.ts';
+import { holdRequests } from '../../requests.ts';
 import { findTraces } from '../../traces.ts';
 
 const CVV = '739';
@@ -122,13 +123,16 @@ journey('ways to pay: net banking pays an order through a bank that the customer
 });
 
 journey('ways to pay: a CRED request places its order although the customer has left the wait', async (customer) => {
-  const { see, tap } = customer;
+  const { page, see, tap } = customer;
   await startAsMeera(customer);
+  // The stand-in's customer pays after ten seconds, which must not end the wait before she leaves it.
+  const release = await holdRequests(page, /payment\/polling/);
   await placeOrder(customer, async () => {
     await choose(customer, 'CRED');
     await see(/^Amount: ₹ [1-9]/);
     await tap('Cancel Payment');
     await tap('YES');
+    release();
   });
 });
 

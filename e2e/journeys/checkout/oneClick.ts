@@ -1,11 +1,10 @@
 import { deepEqual, equal, match } from 'node:assert/strict';
 
-import type { Route } from 'playwright-core';
-
 import { slotAfter } from '../../../backend/calendar.ts';
 import { DEV, KAVYA, MEERA, ROHAN } from '../../../backend/data/people.ts';
 import { type Customer, journey } from '../../journey.ts';
 import { answerProvider, chooseMethod, pressTwice, seeThanked } from '../../paying.ts';
+import { holdRequests } from '../../requests.ts';
 
 /** ₹379 and ₹49 for shipping. */
 const OIL = 'onion-hair-oil';
@@ -111,9 +110,10 @@ journey('one click: a failed add offers nothing, and without a way to pay the ca
   await arrive(customer, DEV);
   (await backend('ZV')).faults.set({ path: '/portal/cart/V2', method: 'POST', kind: 'failing', times: 1 });
   const loader = page.getByText(/^Please wait while we fetch/);
-  const holdUntilOpen = (route: Route) => loader.waitFor().then(() => route.continue());
-  await page.route(/oneClickCheckout=1/, holdUntilOpen, { times: 1 });
-  await Promise.all([page.waitForResponse(/oneClickCheckout=1/), buyNow(customer)]);
+  const release = await holdRequests(page, /oneClickCheckout=1/);
+  await buyNow(customer);
+  await loader.waitFor();
+  release();
   await loader.waitFor({ state: 'hidden' });
   equal(await payButton(customer).count(), 0);
 

@@ -4,6 +4,7 @@ import { ONE_TIME_PASSWORD, TARA } from '../../../backend/data/people.ts';
 import { PRODUCTS } from '../../../backend/data/products.ts';
 import { createPhone } from '../../../testing/phone.ts';
 import { type Customer, journey } from '../../journey.ts';
+import { scrollTo } from '../../scrolling.ts';
 import { pickTomorrow, TOMORROW } from '../../slots.ts';
 
 const MEDICINE = `/product/${PRODUCTS.ZV.find(({ isRx }) => isRx)!.urlKey}`;
@@ -13,9 +14,7 @@ const BOOK = 'Book Free Consult';
 async function swipeToBook({ page }: Customer): Promise<void> {
   const thumb = page.getByTestId('SwipeThumb').filter({ visible: true });
   await page.getByText('Buy Now').first().waitFor();
-  await page.mouse.move(180, 300);
-  // The list draws a section when it comes near.
-  while ((await thumb.count()) === 0) await page.mouse.wheel(0, 300);
+  await scrollTo(page, thumb);
   await thumb.evaluate((view) => view.scrollIntoView({ block: 'center' }));
   // After an earlier swipe the thumb is still on its way back.
   await page.waitForFunction(() => document.querySelector('[data-testid=SwipeThumb]')!.clientWidth < 60);
@@ -40,9 +39,8 @@ journey('a new customer books a consultation from a product’s page, and only o
   await tap('Language: English');
   await tap('Hindi');
   await pickTomorrow(customer);
-  const booking = page.waitForRequest(/consult\/book-slot/);
-  await tap(BOOK);
-  const { date, slot, language, category } = (await booking).postDataJSON();
+  const [booking] = await Promise.all([page.waitForRequest(/consult\/book-slot/), tap(BOOK)]);
+  const { date, slot, language, category } = booking.postDataJSON();
   deepEqual({ date, slot, language, category }, { ...TOMORROW, language: 'Hindi', category: ['is_hc'] });
   await see('Your consultation is booked');
 

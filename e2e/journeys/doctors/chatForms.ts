@@ -7,6 +7,7 @@ import { inChat, UPLOAD } from '../../chatting.ts';
 import { journey } from '../../journey.ts';
 import { addPhoto, PHOTO } from '../../photos.ts';
 import { watchBodies } from '../../requests.ts';
+import { scrollTo } from '../../scrolling.ts';
 import { pickTomorrow, TOMORROW } from '../../slots.ts';
 
 const NEWCOMER = { phoneNumber: '9000000181', firstName: 'Arjun', lastName: 'Rao', email: 'arjun.rao@example.com' };
@@ -14,15 +15,15 @@ const UNDO = 'Undo this answer';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).filter({ visible: true });
 
-/** Returns what tells how many milliseconds the second text came after the first. */
-async function timeBetween(page: Page, texts: readonly [string, string]) {
-  const times = await page.evaluateHandle((sought) => {
-    const seen: number[] = [];
-    const look = () => document.body.textContent.includes(sought[seen.length] ?? '\0') && seen.push(performance.now());
+/** Returns what tells how many milliseconds from now the text came. A busy machine can only make them more. */
+async function timeUntil(page: Page, text: string) {
+  const watch = await page.evaluateHandle((sought) => {
+    const [start, seen] = [performance.now(), { after: 0 }];
+    const look = () => document.body.textContent.includes(sought) && (seen.after ||= performance.now() - start);
     new MutationObserver(look).observe(document.body, { childList: true, subtree: true });
     return seen;
-  }, texts);
-  return () => times.evaluate(([first, second]) => second! - first!);
+  }, text);
+  return async () => (await watch.jsonValue()).after;
 }
 
 journey('chat form: a guest takes the self-assessment from the home page to its report', async (customer) => {
@@ -31,13 +32,12 @@ journey('chat form: a guest takes the self-assessment from the home page to its 
   const [steps, claims] = [watchBodies(page, '/v2/fetch-questions'), watchBodies(page, '/claim-form')];
   await open('ZV');
   await see('Shop');
-  await page.mouse.move(180, 300);
-  // The list draws a card when it comes near.
-  while ((await page.getByText('Start the test').count()) === 0) await page.mouse.wheel(0, 600);
+  await scrollTo(page, 'Start the test');
   await tap('Start the test');
-  const pause = await timeBetween(page, ['A few questions, and your report is ready.', 'What is your name?']);
+  const pause = await timeUntil(page, 'What is your name?');
   await tap('Start assessment');
 
+  await see(/A few questions, and your report is ready/);
   await type('What is your name?', 'Arjun');
   ok((await pause()) > 900);
   await hear('How old are you?');

@@ -2,7 +2,7 @@ import { deepEqual, equal, ok } from 'node:assert/strict';
 
 import { MEERA, ONE_TIME_PASSWORD, TARA } from '../../../backend/data/people.ts';
 import { patientIdOf } from '../../../backend/features/habit-home/health.ts';
-import { type Customer, journey } from '../../journey.ts';
+import { type Customer, journey, seeInPassing } from '../../journey.ts';
 import { answerProvider, chooseMethod, openPaymentPage } from '../../paying.ts';
 import { scrollTo } from '../../scrolling.ts';
 import { pickTomorrow, TOMORROW } from '../../slots.ts';
@@ -60,8 +60,7 @@ journey(
 
     await tap('Back');
     await tap('Locker');
-    await tap('Log my day');
-    await page.getByTestId('confetti').waitFor();
+    await seeInPassing(page, () => tap('Log my day'), { testId: 'confetti' });
     await see('Logged for today');
   },
 );
@@ -126,6 +125,7 @@ journey('habit home: steps and watched videos are the customer’s own, and leav
     await see('Hair Fall Control Kit');
     const videos = page.getByTestId('treatment-video').filter({ visible: true });
     await scrollTo(page, videos);
+    await videos.and(page.getByLabel(/, watched$/)).waitFor();
     return videos.evaluateAll((tiles) => tiles.map((tile) => tile.getAttribute('aria-label')));
   }
   const AFTER_WATCHING = ['What to expect in the first month', 'Three common mistakes', 'How to use it, watched'];

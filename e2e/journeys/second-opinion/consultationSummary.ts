@@ -1,8 +1,8 @@
-import { deepEqual, equal, ok } from 'node:assert/strict';
+import { deepEqual, ok } from 'node:assert/strict';
 import { text } from 'node:stream/consumers';
 
 import { MEERA } from '../../../backend/data/people.ts';
-import { type Customer, journey } from '../../journey.ts';
+import { type Customer, journey, seeInPassing } from '../../journey.ts';
 import { answerProvider, chooseMethod } from '../../paying.ts';
 
 /** A browser without a viewer of its own also downloads what a frame is to show, under another name. */
@@ -28,7 +28,7 @@ journey('consultation summary: what is open is paid once, and the prescriptions 
   await see('Let us go through your blood test together.');
   await tap('Back');
   await see('₹599');
-  equal(await page.getByText('Pending amount').count(), 0);
+  await page.getByText('Pending amount').waitFor({ state: 'detached' });
   ok((await download(customer, PDF_NAME)).includes('Dr. Rohan Das'));
 
   await tap('Back');
@@ -55,14 +55,15 @@ journey(
     await tap('Listened to me');
     await tap('Others');
     await page.getByLabel('Share your experience').fill('Very patient');
-    const submitted = page.waitForRequest((it) => it.method() === 'PATCH' && 'patientRemarks' in it.postDataJSON());
-    const [request] = await Promise.all([submitted, tap('Submit')]);
+    const [request] = await Promise.all([
+      page.waitForRequest((it) => it.method() === 'PATCH' && 'patientRemarks' in it.postDataJSON()),
+      seeInPassing(page, () => tap('Submit'), { text: 'Thank you for rating' }),
+    ]);
     deepEqual(request.postDataJSON(), {
       patientFeedback: 'Listened to me',
       patientRating: 4,
       patientRemarks: 'Very patient',
     });
-    await see('Thank you for rating');
     // The sheet also goes by itself, so a press might find it gone.
     await page.keyboard.press('Escape');
     await page.getByTestId('modal').waitFor({ state: 'hidden' });

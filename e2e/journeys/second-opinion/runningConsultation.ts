@@ -3,7 +3,7 @@ import { deepEqual, equal } from 'node:assert/strict';
 import { MEERA, ROHAN } from '../../../backend/data/people.ts';
 import { bookForMeera, PUPPET_DOCTOR } from '../../../testing/consultations.ts';
 import { consult, control, seeBalance, watchBookings } from '../../consulting.ts';
-import { journey } from '../../journey.ts';
+import { journey, seeInPassing } from '../../journey.ts';
 import { pressTwice } from '../../paying.ts';
 
 const FIRST_BOOKING = 9001;
@@ -50,8 +50,7 @@ journey('running consultation: she books once, chats, takes a call, ends, rates 
   doctor.prescribe();
   await page.clock.fastForward(5000);
   await tap('5 stars');
-  await tap('Submit');
-  await see('Thank you for rating');
+  await seeInPassing(page, () => tap('Submit'), { text: 'Thank you for rating' });
   await page.keyboard.press('Escape');
   await page.getByTestId('modal').waitFor({ state: 'hidden' });
   await tap('Download');

@@ -1,4 +1,4 @@
-import { equal } from 'node:assert/strict';
+import { deepEqual, equal } from 'node:assert/strict';
 
 import { journey } from '../../journey.ts';
 
@@ -9,8 +9,11 @@ journey('Ravelle’s shop is narrowed by filters and subcategories, without a re
   await open('RV');
   await see('Good to see you');
   await Promise.all([page.waitForResponse(/pdp-config/), tap('Shop')]);
-  let requests = 0;
-  page.on('request', (request) => (requests += Number(request.url().includes('/portal/'))));
+  const requests: string[] = [];
+  page.on('request', (request) => {
+    // The balance is asked for by the clock, some seconds after the launch.
+    if (/\/portal\/(?!wallet\/)/.test(request.url())) requests.push(request.url());
+  });
 
   await tap('Options of Category');
   await page.getByRole('checkbox', { name: 'PCOS' }).click();
@@ -34,7 +37,7 @@ journey('Ravelle’s shop is narrowed by filters and subcategories, without a re
   await isGone('Hibiscus Shampoo');
   await page.getByRole('tab', { name: 'View All' }).click();
   await page.getByLabel('Price, 1 chosen').waitFor();
-  equal(requests, 0);
+  deepEqual(requests, []);
 });
 
 journey(

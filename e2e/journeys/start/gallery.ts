@@ -21,7 +21,10 @@ journey('A sheet closes at a tap beside its close button', async ({ open, page, 
   await tap('Sheets');
   await tap('With a close button');
   await see('Price details');
-  const button = await page.getByTestId('modal').getByLabel('Close', { exact: true }).first().boundingBox();
+  const close = page.getByTestId('modal').getByLabel('Close', { exact: true }).first();
+  // A trial click waits for the sheet to stand still.
+  await close.click({ trial: true });
+  const button = await close.boundingBox();
   ok(button);
   await page.mouse.click(20, button.y + button.height / 2);
   await page.getByText('Price details').waitFor({ state: 'detached' });

@@ -7,7 +7,7 @@ import { BRAND_CODES } from '../../../scripts/brand.ts';
 import type { Customer } from '../../journey.ts';
 import { journey } from '../../journey.ts';
 import { logIn, logOut } from '../../login.ts';
-import { letListsDraw } from '../../scrolling.ts';
+import { letListsDraw, scrollTo } from '../../scrolling.ts';
 
 for (const brand of BRAND_CODES) {
   journey(`${brand} has a home page for guests, and one for each customer`, async ({ open, page, see }) => {
@@ -38,7 +38,7 @@ journey(
     await logIn(page, TARA);
     await see('Hi Tara');
     await scroll(page, 500);
-    await see('Stay in touch');
+    await scrollTo(page, 'Stay in touch');
     await scroll(page, -500);
     await see('Hi Tara');
     await tap('Shop');

@@ -40,10 +40,9 @@ journey('somebody new signs up on the way to their contacts', async (customer) =
   await type(customer, 'email', 'arjun.rao@example.com');
   await tap('Proceed');
   await see('OTP Sent to 9000000001');
-  const cameFrom = watchContactsPage(customer);
-  await type(customer, 'otp', ONE_TIME_PASSWORD);
+  const [cameFrom] = await Promise.all([watchContactsPage(customer), type(customer, 'otp', ONE_TIME_PASSWORD)]);
   await see(ON_THE_PAGE);
-  equal(await cameFrom, 'Home');
+  equal(cameFrom, 'Home');
   await tap('Back');
   await see('Hi Arjun');
 });
@@ -51,10 +50,9 @@ journey('somebody new signs up on the way to their contacts', async (customer) =
 journey('a customer follows a link through the login, and goes on home', async (customer) => {
   const { open, see, tap } = customer;
   await open('ZV', CONTACTS);
-  const cameFrom = watchContactsPage(customer);
-  await logIn(customer, MEERA.phoneNumber);
+  const [cameFrom] = await Promise.all([watchContactsPage(customer), logIn(customer, MEERA.phoneNumber)]);
   await see(ON_THE_PAGE);
-  equal(await cameFrom, 'Message');
+  equal(cameFrom, 'Message');
   await tap('Back');
   await see('Hi Meera');
 });

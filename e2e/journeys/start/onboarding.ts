@@ -4,6 +4,7 @@ import { MEERA, ONE_TIME_PASSWORD } from '../../../backend/data/people.ts';
 import { createPhone } from '../../../testing/phone.ts';
 import { type Customer, journey } from '../../journey.ts';
 import { onboardingStep } from '../../onboarding.ts';
+import { scrollTo } from '../../scrolling.ts';
 
 const HOME = 'Good to see you';
 const CONFIRMATION = 'See! its just that simple!';
@@ -17,8 +18,7 @@ async function askForWelcome({ backend }: Customer) {
 /** The cards stand at the end of a page that draws only what is near. */
 async function startFromHome({ page, see, tap }: Customer, card: string): Promise<void> {
   await see(HOME);
-  await page.mouse.move(180, 400);
-  while (!(await page.getByText(card, { exact: true }).isVisible())) await page.mouse.wheel(0, 600);
+  await scrollTo(page, card);
   await tap(card);
 }
 

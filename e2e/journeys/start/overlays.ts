@@ -2,7 +2,7 @@ import { deepEqual, equal } from 'node:assert/strict';
 
 import { type Person, TARA, ZOYA } from '../../../backend/data/people.ts';
 import { createPhone } from '../../../testing/phone.ts';
-import { type Customer, journey } from '../../journey.ts';
+import { type Customer, journey, seeInPassing } from '../../journey.ts';
 
 const CHECK_IN = '/portal/growth/check-in';
 const FAILURE = /^Something went wrong/;
@@ -34,8 +34,8 @@ journey('overlays: water and complaints reach the back end, or the customer is t
     for (const text of texts) await tap(text);
   };
   await see('Glasses of water today: 0');
-  await tapAll('Log', 'More', 'More', 'More', 'Save');
-  await see('Well done');
+  await tapAll('Log', 'More', 'More', 'More');
+  await seeInPassing(page, () => tap('Save'), { text: 'Well done' });
   await modalIsGone(customer);
   await see('Glasses of water today: 3');
   await see(/^₹?45$/);
@@ -96,7 +96,9 @@ journey('overlays: the promo sheet leads to the terms, and the nudge is left or 
 const ON_THE_TOUR = ['Not sure what you need?', 'Your doctors', 'Tested in a lab'];
 
 /** Returns what tells which widgets have stood in the tour's window since. The page watches, so none slips by. */
-async function watchTour(page: Customer['page']): Promise<() => Promise<string[]>> {
+async function watchTour({ page, see }: Customer): Promise<() => Promise<string[]>> {
+  // Each widget comes when its code does.
+  for (const text of ON_THE_TOUR) await see(text);
   const watch = await page.evaluateHandle((texts) => {
     const steps: { height: number; text: string }[] = [];
     const marks = [...document.querySelectorAll('[data-testid="Typography"]')].filter(({ textContent }) =>
@@ -129,7 +131,7 @@ journey('overlays: the tour shows each of its widgets once, and not again after 
     await tap('Home');
     await see('Tested in a lab');
   }
-  const shownSoFar = await watchTour(page);
+  const shownSoFar = await watchTour(customer);
   await tap('Look around');
   const spotlight = page.getByTestId('focus-window');
   await spotlight.waitFor();
@@ -137,8 +139,7 @@ journey('overlays: the tour shows each of its widgets once, and not again after 
   deepEqual(await shownSoFar(), ON_THE_TOUR);
 
   await open('ZV');
-  await see('Tested in a lab');
-  const shownAgain = await watchTour(page);
+  const shownAgain = await watchTour(customer);
   await tap('Look around');
   await tap('Mood');
   await tapBeside(customer);

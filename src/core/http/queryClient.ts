@@ -1,14 +1,17 @@
-import { type Query, QueryClient } from '@tanstack/react-query';
+import { notifyManager, type Query, QueryClient } from '@tanstack/react-query';
 import { noop } from 'es-toolkit';
 
 /** The HTTP core tries again where a request asks for it, and without a connection a call fails instead of waiting. */
-export const createQueryClient = (): QueryClient =>
-  new QueryClient({
+export function createQueryClient(): QueryClient {
+  // An answer shows at once. The library's own timer would put it behind all else that a busy phone has to do.
+  notifyManager.setScheduler((notify) => void Promise.resolve().then(notify));
+  return new QueryClient({
     defaultOptions: {
       queries: { retry: false, networkMode: 'always', refetchOnWindowFocus: false },
       mutations: { retry: false, networkMode: 'always' },
     },
   });
+}
 
 /** The `meta` of a query whose answer is out of date after a login and at the home refetch. */
 export const PERSONAL = { isPersonal: true } as const;

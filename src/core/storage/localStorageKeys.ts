@@ -15,6 +15,10 @@ export const LOCAL_STORAGE_KEYS = {
   LIKED_COMMENTS: 'LIKED_COMMENTS',
   BOOKMARKED_QUESTIONS: 'BOOKMARKED_QUESTIONS',
   LIKED_QUESTIONS: 'LIKED_QUESTIONS',
+  /** Stands while this customer may be logged in to the chat. */
+  CHAT_APP_ID: 'chat_app_id',
+  /** Stands while the web views hold nothing of an earlier customer. */
+  WEB_STORAGE_SWEPT: 'web_storage_swept',
 } as const;
 
 /** What requests carry. */

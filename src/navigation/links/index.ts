@@ -1,4 +1,4 @@
-export { handleLaunchDeepLink } from './launchLink';
+export { handleLaunchDeepLink, startLinkPause } from './launchLink';
 export { isLoggedInOnThisPhone, tradeToken } from './loginLink';
 export { useBackgroundDeepLinkHandling } from './useBackgroundDeepLinkHandling';
 export { startLaunchLink } from './usedOnce';

@@ -1,9 +1,9 @@
-import { Linking } from 'react-native';
+import { AppState, Linking } from 'react-native';
 
 import { branch, type IBranchEvent } from '@/platform/marketing/branch';
 
 import { useAppLaunchStore } from '../state';
-import { handleLaunchDeepLink } from './launchLink';
+import { handleLaunchDeepLink, startLinkPause } from './launchLink';
 
 let deliver: (event: IBranchEvent) => void;
 jest.spyOn(branch, 'subscribe').mockImplementation((listener) => {
@@ -55,4 +55,37 @@ test.each<[string, Promise<string | null>, [event: IBranchEvent, at: number] | n
   expect(useAppLaunchStore.getState().resolvedDeepLinkParams).toMatchObject(target);
   await jest.advanceTimersByTimeAsync(10_000);
   expect(useAppLaunchStore.getState().resolvedDeepLinkParams).toMatchObject(target);
+});
+
+test.each([
+  ['counts from the start of the app', 'active', 100],
+  ['is whole in a run that a push had woken', 'background', 400],
+] as const)('the pause %s, and is whole at the next launch of the run', async (_, currentState, first) => {
+  jest.spyOn(Linking, 'getInitialURL').mockResolvedValue(null);
+  Object.assign(AppState, { currentState });
+  startLinkPause();
+  await jest.advanceTimersByTimeAsync(300);
+
+  for (const pause of [first, 400]) {
+    useAppLaunchStore.getState().beginLaunch();
+    void handleLaunchDeepLink();
+    await jest.advanceTimersByTimeAsync(pause - 1);
+    expect(useAppLaunchStore.getState().isAppDeepLinkResolved).toBe(false);
+    await jest.advanceTimersByTimeAsync(1);
+    expect(useAppLaunchStore.getState().isAppDeepLinkResolved).toBe(true);
+  }
+});
+
+test('what the link service tells before the launch begins is kept for it', async () => {
+  jest.spyOn(Linking, 'getInitialURL').mockResolvedValue(null);
+  Object.assign(AppState, { currentState: 'active' });
+  startLinkPause();
+  deliver(CART);
+  await jest.advanceTimersByTimeAsync(500);
+  const targets: unknown[] = [];
+  const stop = useAppLaunchStore.subscribe(({ resolvedDeepLinkParams: it }) => it && targets.push(it));
+  await handleLaunchDeepLink();
+  await jest.advanceTimersByTimeAsync(1000);
+  stop();
+  expect(targets).toMatchObject([OPENED_BY_BRANCH]);
 });

@@ -1,5 +1,5 @@
 import { delay, withTimeout } from 'es-toolkit';
-import { Linking } from 'react-native';
+import { AppState, Linking } from 'react-native';
 
 import { logError } from '@/core/errors/logError';
 import { branch, type IBranchEvent } from '@/platform/marketing/branch';
@@ -43,6 +43,14 @@ const firstBranchEvent = () =>
     });
   });
 
+const awaitService = () => ({ branchEvent: firstBranchEvent(), pause: delay(LINK_PAUSE) });
+let awaitedSinceStart: ReturnType<typeof awaitService> | undefined;
+
+/** Called at start, so that the pause passes while the app gets up. A run that a push has woken has no launch yet. */
+export function startLinkPause(): void {
+  if (AppState.currentState !== 'background') awaitedSinceStart = awaitService();
+}
+
 async function followFirstBranchEvent(event: IBranchEvent): Promise<void> {
   const { params = {} } = event;
   if (!checkParamsForBranchDeepLink(params)) return;
@@ -63,7 +71,8 @@ async function followFirstBranchEvent(event: IBranchEvent): Promise<void> {
 
 /** Finds out where the link leads that opened the app. It always ends, in the worst case with the tabs. */
 export async function handleLaunchDeepLink(): Promise<void> {
-  const [branchEvent, pause] = [firstBranchEvent(), delay(LINK_PAUSE)];
+  const { branchEvent, pause } = awaitedSinceStart ?? awaitService();
+  awaitedSinceStart = undefined;
   const link = await askPhone();
   await noteLaunchLink(link);
   if (getState().isLaunchLinkUsed) return getState().setResolvedDeepLinkParams(NO_LINK);

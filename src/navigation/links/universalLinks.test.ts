@@ -13,7 +13,7 @@ test.each<[string, string, object]>([
   ['/rx-cart', '', {}],
   ['/upload-image?schedule_token=t1', 'UploadImageInterstitial', { token: 't1' }],
   ['/upload-image?token=t1', '', {}],
-  ['/reschedule-appointment?token=t1', 'Root', { screen: 'SecondOpinion' }],
+  ['/reschedule-appointment?token=t1', 'Root', { screen: 'Consult' }],
   ['/reschedule?token=t1', 'RescheduleAppointmentInterstitial', { tokenFromUrl: 't1', keyForForeGroundUsage: 5 }],
   ['/reschedule?token=', '', {}],
   ['/form-cart?id=1', 'FormCartAndReportInterstitial', { url: `${SITE}/form-cart?id=1` }],

@@ -1,6 +1,6 @@
 import { isPlainObject, isString } from 'es-toolkit';
 
-import { SCREENS } from '@/core/navigation/screenNames';
+import { CONSULT_AREA, SCREENS } from '@/core/navigation/screenNames';
 import { getUrlQueryParams } from '@/session/launch-attribution';
 
 import { getMappedScreen } from '../routeTable';
@@ -79,7 +79,7 @@ const RULES: readonly (readonly [texts: readonly string[], read: (url: string) =
     ['upload-image'],
     (url) => toIfComplete(SCREENS.UPLOAD_IMAGE_INTERSTITIAL, { token: textAfter(url, 'schedule_token=') }),
   ],
-  [['schedule-appointment'], () => to(SCREENS.ROOT, { screen: SCREENS.SECOND_OPINION })],
+  [['schedule-appointment'], () => to(SCREENS.ROOT, { screen: CONSULT_AREA })],
   [
     ['reschedule'],
     (url) =>
@@ -92,7 +92,7 @@ const RULES: readonly (readonly [texts: readonly string[], read: (url: string) =
   [['orderdetails'], (url) => to(SCREENS.ORDER_DETAILS_INTERSTITIAL, { url })],
   [['my-orders'], () => to(SCREENS.MY_PROFILE_ORDER)],
   [['search'], () => to(SCREENS.SEARCH)],
-  [['consult'], () => to(SCREENS.ROOT, { screen: 'Consult' })],
+  [['consult'], () => to(SCREENS.ROOT, { screen: CONSULT_AREA })],
   [['contact-us', 'contactus'], () => to(SCREENS.MY_PROFILE_CONTACT_US)],
   [['all-products', 'allproducts', 'shop'], (url) => to(SCREENS.ROOT, readShop(url))],
   [

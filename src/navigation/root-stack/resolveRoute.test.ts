@@ -43,6 +43,10 @@ test.each<[string, IRouteRequest, IRouteRequest]>([
   expect(resolveRoute(request, SERVED)).toEqual(expected);
 });
 
+test.each([{ name: 'Home' }, tab('Home')])('without a home tab, %j leads to the first one', (request) => {
+  expect(resolveRoute(request, { ...SERVED, tabs: ['Shop', 'HabitHome'] })).toEqual(tab('Shop'));
+});
+
 test('a customer with the second opinion tab finds it there, by either name', () => {
   const served = { ...SERVED, tabs: ['SecondOpinion'] };
   expect(resolveRoute({ name: 'Consult' }, served)).toEqual(tab('SecondOpinion'));

@@ -1,6 +1,6 @@
 import { isPlainObject } from 'es-toolkit';
 
-import { SCREENS } from '@/core/navigation/screenNames';
+import { CONSULT_AREA, SCREENS } from '@/core/navigation/screenNames';
 
 export interface IRouteRequest {
   name: string;
@@ -16,9 +16,6 @@ export interface IServedRoutes {
 /** The root stack serves them too, but a customer who has them as a tab finds them there. */
 const TABS_BEFORE_ALL: readonly string[] = [SCREENS.HABIT_HOME, SCREENS.SECOND_OPINION];
 
-/** Senders still use this name, which no screen has any more. */
-const CONSULT = 'Consult';
-
 /** Where the customer's appointment shows. An app without the consult tab has only the second opinion to offer. */
 const consultArea = ({ tabs }: IServedRoutes) =>
   tabs.includes(SCREENS.COMMS_HOME) ? SCREENS.COMMS_HOME : SCREENS.SECOND_OPINION;
@@ -27,7 +24,7 @@ const consultArea = ({ tabs }: IServedRoutes) =>
 function meantTab(screen: string, params: object | undefined, served: IServedRoutes): string {
   const namesPage = !!params && 'screen' in params && !!params.screen;
   const isMissingTab = screen === SCREENS.SECOND_OPINION && !served.tabs.includes(screen) && !namesPage;
-  return screen === CONSULT || isMissingTab ? consultArea(served) : screen;
+  return screen === CONSULT_AREA || isMissingTab ? consultArea(served) : screen;
 }
 
 const isWebPageTab = (name: string) => name === SCREENS.BOTTOM_TAB_WEBPAGE || name.startsWith('WEBPAGE-');
@@ -38,13 +35,15 @@ const isWebPageTab = (name: string) => name === SCREENS.BOTTOM_TAB_WEBPAGE || na
  */
 export function resolveRoute(request: IRouteRequest, served: IServedRoutes): IRouteRequest {
   const { params } = request;
-  const name = request.name === CONSULT ? consultArea(served) : request.name;
+  const name = request.name === CONSULT_AREA ? consultArea(served) : request.name;
   if (name === SCREENS.ROOT) return resolveTab(params, served);
 
   const isInStack = served.stack.includes(name);
   if (served.tabs.includes(name) && (!isInStack || TABS_BEFORE_ALL.includes(name))) {
     return { name: SCREENS.ROOT, params: { screen: name, params } };
   }
+  // It is where screens send a customer who can't stay, so another tab has to stand in for it.
+  if (name === SCREENS.HOME && !isInStack) return { name: SCREENS.ROOT, params: { screen: served.tabs[0] } };
   return !isInStack && isWebPageTab(name) ? resolveRoute({ name: SCREENS.WEBPAGE, params }, served) : { name, params };
 }
 

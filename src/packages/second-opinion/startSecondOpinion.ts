@@ -10,5 +10,13 @@ function forgetChoices(): Promise<unknown> {
   );
 }
 
+async function leaveChat(): Promise<void> {
+  const appId = await ProtectedStorageAsync.getItem(ProtectedStorageAsync.keys.CHAT_APP_ID);
+  if (appId) await import('./session/leaveEarlierChat').then(({ leaveEarlierChat }) => leaveEarlierChat(appId));
+}
+
 /** Called at start: a customer may leave in a run that never opened the package. Its stores see to themselves. */
-export const startSecondOpinion = (): void => void whenCustomerLeaves(forgetChoices);
+export function startSecondOpinion(): void {
+  whenCustomerLeaves(forgetChoices);
+  whenCustomerLeaves(leaveChat);
+}

@@ -53,6 +53,7 @@ export const createChatService: typeof createStandIn = () => {
       ask(async ({ CometChat: kit }) => {
         const settings = new kit.AppSettingsBuilder().setRegion(region);
         await kit.init(appId, settings.autoEstablishSocketConnection(autoEstablishSocketConnection).build());
+        return (await kit.getLoggedinUser())?.getUid();
       }),
     async login({ authToken }) {
       const user = await ask(({ CometChat: kit }) => kit.login(authToken));

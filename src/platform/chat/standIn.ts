@@ -1,7 +1,8 @@
 import axios from 'axios';
 
+import { isCustomMessage, isEvent, isGroup, isLogin, isMessage } from './standInAnswers';
 import type { IChatEvent, IStandInCall } from './standInEvents';
-import type { CallStatus, ICall, ICallListener, IChatService, IChatUser, IMessageListener } from './types';
+import type { CallStatus, ICall, ICallListener, IChatService, IMessageListener } from './types';
 
 /** Milliseconds. */
 const POLL_INTERVAL = 500;
@@ -13,6 +14,14 @@ const CALL_EVENTS: Partial<Record<CallStatus, keyof ICallListener>> = {
   ended: 'onCallEndedMessageReceived',
 };
 
+const isList = (value: unknown): value is unknown[] => Array.isArray(value);
+
+async function read<Data>(answer: Promise<unknown>, fits: (data: unknown) => data is Data): Promise<Data> {
+  const data = await answer;
+  if (!fits(data)) throw new Error('The answer of the chat makes no sense.');
+  return data;
+}
+
 /** Talks to the stand-in back end at `origin`, and asks it for news where the service holds a socket. */
 export function createChatStandIn(origin: string): IChatService {
   const messageListeners = new Map<string, IMessageListener>();
@@ -21,16 +30,16 @@ export function createChatStandIn(origin: string): IChatService {
   let session: { authToken: string; cursor: number } | undefined;
 
   // Plain requests: those of the HTTP core would hand the service the customer's login.
-  async function ask<Data = void>(method: string, path: string, data?: object, authToken = session?.authToken) {
+  async function ask(method: string, path: string, data?: object, authToken = session?.authToken) {
     if (!authToken) throw new Error('Nobody is logged in to the chat.');
-    const answer = await axios.request<{ data: Data } | undefined>({
+    const answer = await axios.request<{ data?: unknown } | null>({
       method,
       url: `${origin}/chat/${path}`,
       [method === 'GET' ? 'params' : 'data']: data,
       headers: { authtoken: authToken },
       timeout: TIME_LIMIT,
     });
-    if (typeof answer.data !== 'object') throw new Error('The chat gave no answer.');
+    if (!answer.data || typeof answer.data !== 'object') throw new Error('The chat gave no answer.');
     return answer.data.data;
   }
 
@@ -55,12 +64,12 @@ export function createChatStandIn(origin: string): IChatService {
 
   async function listen(mine: NonNullable<typeof session>): Promise<void> {
     if (session !== mine) return;
-    const events = await ask<IChatEvent[] | undefined>('GET', 'events', { after: mine.cursor }).catch(() => []);
+    const events = await read(ask('GET', 'events', { after: mine.cursor }), isList).catch(() => []);
     if (session !== mine) return;
     setTimeout(() => void listen(mine), POLL_INTERVAL);
-    for (const event of events ?? []) {
+    for (const event of events) {
       mine.cursor += 1;
-      deliver(event);
+      if (isEvent(event)) deliver(event);
     }
   }
 
@@ -72,9 +81,9 @@ export function createChatStandIn(origin: string): IChatService {
   const groupPath = (guid: string) => `groups/${encodeURIComponent(guid)}`;
 
   return {
-    init: () => Promise.resolve(),
+    init: () => Promise.resolve(undefined),
     async login({ authToken }) {
-      const { user, cursor } = await ask<{ user: IChatUser; cursor: number }>('POST', 'login', {}, authToken);
+      const { user, cursor } = await read(ask('POST', 'login', {}, authToken), isLogin);
       session = { authToken, cursor };
       void listen(session);
       return user;
@@ -84,14 +93,19 @@ export function createChatStandIn(origin: string): IChatService {
       session = undefined;
       if (left) await ask('POST', 'logout', {}, left.authToken);
     },
-    registerPushToken: (token, platform, providerId) => ask('PUT', 'push-token', { token, platform, providerId }),
-    unregisterPushToken: () => ask('DELETE', 'push-token'),
+    async registerPushToken(token, platform, providerId) {
+      await ask('PUT', 'push-token', { token, platform, providerId });
+    },
+    async unregisterPushToken() {
+      await ask('DELETE', 'push-token');
+    },
 
-    getGroup: (guid) => ask('GET', groupPath(guid)),
-    fetchPreviousMessages: (guid, page) => ask('GET', `${groupPath(guid)}/messages`, page),
-    sendMessage: (message) => ask('POST', `${groupPath(message.guid)}/messages`, message),
-    sendMediaMessage: (message) => ask('POST', `${groupPath(message.guid)}/messages`, message),
-    sendCustomMessage: (message) => ask('POST', 'custom-messages', message),
+    getGroup: (guid) => read(ask('GET', groupPath(guid)), isGroup),
+    fetchPreviousMessages: async (guid, page) =>
+      (await read(ask('GET', `${groupPath(guid)}/messages`, page), isList)).filter(isMessage),
+    sendMessage: (message) => read(ask('POST', `${groupPath(message.guid)}/messages`, message), isMessage),
+    sendMediaMessage: (message) => read(ask('POST', `${groupPath(message.guid)}/messages`, message), isMessage),
+    sendCustomMessage: (message) => read(ask('POST', 'custom-messages', message), isCustomMessage),
     addMessageListener: (id, listener) => void messageListeners.set(id, listener),
     removeMessageListener: (id) => void messageListeners.delete(id),
 

@@ -87,7 +87,8 @@ export type PushPlatform = 'fcm_android' | 'fcm_ios';
 
 /** The chat service (CometChat). Every failure rejects. Listeners hear only while somebody is logged in. */
 export interface IChatService {
-  init: (settings: IChatSettings) => Promise<void>;
+  /** Resolves with the `uid` that an earlier run has left logged in. Their notifications outlast another's login. */
+  init: (settings: IChatSettings) => Promise<string | undefined>;
   /** The token is good for one user, and comes from our back end. */
   login: (credentials: { authToken: string }) => Promise<IChatUser>;
   /** Nothing arrives from the moment of the call, whatever its outcome. */

@@ -1,2 +1,3 @@
+export { StorageSweep } from './StorageSweep';
 export type { IPageEvent, IWebView } from './types';
 export { WebView } from './WebView';

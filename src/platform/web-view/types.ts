@@ -30,3 +30,8 @@ export interface IWebViewProps {
   /** May name a page that is only about to come. */
   onNavigationStateChange?: (state: { url: string; canGoBack: boolean }) => void;
 }
+
+export interface IStorageSweepProps {
+  origin: string;
+  onDone: () => void;
+}

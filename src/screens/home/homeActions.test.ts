@@ -75,7 +75,7 @@ test('without a tab for rewards they open like any page', async () => {
 
 test.each([
   ['a guest logs in first', false, {}, ['Auth', { signUpNavigationRoute: 'Home', loginNavigationRoute: 'Home' }]],
-  ['who has an appointment finds it', true, { appointmentId: 'DA1' }, ['Root', { screen: 'SecondOpinion' }]],
+  ['who has an appointment finds it', true, { appointmentId: 'DA1' }, ['Root', { screen: 'Consult' }]],
   ['who has none books one', true, {}, ['SecondOpinion']],
   ['nor does a failure keep anybody away', true, undefined, ['SecondOpinion']],
 ])('to talk to a doctor, %s', async (_, isLoggedIn, data, screen) => {

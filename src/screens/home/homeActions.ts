@@ -3,7 +3,7 @@ import get from 'es-toolkit/compat/get';
 import type { useEventSwitch } from '@/actions';
 import { openWhatsAppChat } from '@/actions/device';
 import { navigate } from '@/core/navigation/navigationRef';
-import { SCREENS } from '@/core/navigation/screenNames';
+import { CONSULT_AREA, SCREENS } from '@/core/navigation/screenNames';
 import { checkIsLoggedIn } from '@/session/user';
 import { createCardActions } from '@/shared/home/cardActions';
 import type { useGeAppointmentDetails } from '@/stores/appointments';
@@ -23,7 +23,7 @@ export function createHomeActions({ onEventSwitch, handleGetAppointmentDetails }
     }
     analytics.trigger(EVENT_MAP.BOOK_APPOINTMENT_CLICKED, { isLoggedIn: true, 'Entry point': 'Home Page' });
     const found = await handleGetAppointmentDetails();
-    if (get(found, 'appointmentData.data.appointmentId')) navigate(SCREENS.ROOT, { screen: SCREENS.SECOND_OPINION });
+    if (get(found, 'appointmentData.data.appointmentId')) navigate(SCREENS.ROOT, { screen: CONSULT_AREA });
     else navigate(SCREENS.SECOND_OPINION);
   }
 

@@ -2,16 +2,7 @@ export { CheckDeliveryPincodeContainer } from './CheckDeliveryPincode/CheckDeliv
 export { HowDoesItDoItCardsContainer } from './explainers/HowDoesItDoItCard/HowDoesItDoItCardsContainer';
 export { HowItsUsedContainer } from './explainers/HowItsUsed/HowItsUsedContainer';
 export { HowWeCompareContainer } from './explainers/HowWeCompare/HowWeCompareContainer';
-export { ImageGalleryContainer } from './ImageGallery/ImageGalleryContainer';
-export { ProductDescriptionContainer } from './ProductDescription/ProductDescriptionContainer';
 export { ProductDetailsContainer } from './ProductDetails/ProductDetailsContainer';
-export { ProductSwitchContainer } from './ProductSwitch/ProductSwitchContainer';
-export { QuestionAndAnswerContainer } from './reviews/QuestionAndAnswer/QuestionAndAnswerContainer';
-export { RatingAggregationContainer } from './reviews/RatingsContainer/RatingAggregationContainer';
-export { ReelsTestimonialContainer } from './reviews/ReelsTestimonial/ReelsTestimonialContainer';
-export { ReviewAggregationContainer } from './reviews/ReviewAggregation/ReviewAggregationContainer';
-export { ReviewListingContainer } from './reviews/ReviewListing/ReviewListingContainer';
-export { ReviewTopImagesContainer } from './reviews/ReviewTopImages/ReviewTopImagesContainer';
 export { SafeAndEffectiveContainer } from './explainers/SafeAndEffective/SafeAndEffectiveContainer';
 export { TextContainer } from './StringComponent/TextContainer';
 export { WhatDoesProductDoContainer } from './explainers/WhatDoesProductDo/WhatDoesProductDoContainer';

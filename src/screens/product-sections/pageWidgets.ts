@@ -1,10 +1,13 @@
 import { lazyWidget } from '@/widgets/lazyWidget';
 import type { IPageWidgets, IWidgetTable } from '@/widgets/widgetTable';
 
-// A page shows most of them together, and each piece of script that a browser fetches has its price.
+// Each piece of script that a browser fetches has its price, so they come in three: a page may not need the later
+// ones for its first frame.
+const top = () => import('./topContainers');
 const containers = () => import('./containers');
+const reviews = () => import('./reviews/containers');
 
-const reels = lazyWidget(() => containers().then(({ ReelsTestimonialContainer }) => ReelsTestimonialContainer));
+const reels = lazyWidget(() => reviews().then(({ ReelsTestimonialContainer }) => ReelsTestimonialContainer));
 
 /** Sections that product pages share with other pages. */
 const CommonWidgetMap: IWidgetTable = {
@@ -26,21 +29,15 @@ const PDPWidgetMap: IWidgetTable = {
   CHECK_DELIVERY_PINCODE: lazyWidget(() =>
     containers().then(({ CheckDeliveryPincodeContainer }) => CheckDeliveryPincodeContainer),
   ),
-  IMAGE_GALLERY: lazyWidget(() => containers().then(({ ImageGalleryContainer }) => ImageGalleryContainer)),
-  PRODUCT_DESCRIPTION: lazyWidget(() =>
-    containers().then(({ ProductDescriptionContainer }) => ProductDescriptionContainer),
-  ),
+  IMAGE_GALLERY: lazyWidget(() => top().then(({ ImageGalleryContainer }) => ImageGalleryContainer)),
+  PRODUCT_DESCRIPTION: lazyWidget(() => top().then(({ ProductDescriptionContainer }) => ProductDescriptionContainer)),
   PRODUCT_DETAILS: lazyWidget(() => containers().then(({ ProductDetailsContainer }) => ProductDetailsContainer)),
-  PRODUCT_SWITCH_SLIDER: lazyWidget(() => containers().then(({ ProductSwitchContainer }) => ProductSwitchContainer)),
-  QNA_LISTING: lazyWidget(() => containers().then(({ QuestionAndAnswerContainer }) => QuestionAndAnswerContainer)),
-  RATING_AGGREGATION: lazyWidget(() =>
-    containers().then(({ RatingAggregationContainer }) => RatingAggregationContainer),
-  ),
-  REVIEW_AGGREGATION: lazyWidget(() =>
-    containers().then(({ ReviewAggregationContainer }) => ReviewAggregationContainer),
-  ),
-  REVIEW_LISTING: lazyWidget(() => containers().then(({ ReviewListingContainer }) => ReviewListingContainer)),
-  REVIEW_TOP_IMAGES: lazyWidget(() => containers().then(({ ReviewTopImagesContainer }) => ReviewTopImagesContainer)),
+  PRODUCT_SWITCH_SLIDER: lazyWidget(() => top().then(({ ProductSwitchContainer }) => ProductSwitchContainer)),
+  QNA_LISTING: lazyWidget(() => reviews().then(({ QuestionAndAnswerContainer }) => QuestionAndAnswerContainer)),
+  RATING_AGGREGATION: lazyWidget(() => reviews().then(({ RatingAggregationContainer }) => RatingAggregationContainer)),
+  REVIEW_AGGREGATION: lazyWidget(() => reviews().then(({ ReviewAggregationContainer }) => ReviewAggregationContainer)),
+  REVIEW_LISTING: lazyWidget(() => reviews().then(({ ReviewListingContainer }) => ReviewListingContainer)),
+  REVIEW_TOP_IMAGES: lazyWidget(() => reviews().then(({ ReviewTopImagesContainer }) => ReviewTopImagesContainer)),
 };
 
 export const pageWidgets: IPageWidgets = { CommonWidgetMap, PDPWidgetMap };

@@ -1,10 +1,18 @@
 import { lazyScreen } from '@/navigation/lazyScreen';
 import type { IRoute } from '@/navigation/routeTable';
+import { loadWidgets } from '@/widgets/lazyWidget';
+import { getPageWidgets, type IWidgetTable } from '@/widgets/widgetTable';
 
 export const routes: readonly IRoute[] = [
   {
     name: 'ProductPage',
-    getComponent: lazyScreen(() => import('./page/Product').then(({ Product }) => Product)),
+    getComponent: lazyScreen(async () => {
+      const page = import('./page/Product');
+      // What nearly every page begins with comes in the same round.
+      const { IMAGE_GALLERY, VARIANTS } = getPageWidgets('PDPWidgetMap');
+      void loadWidgets({ IMAGE_GALLERY, VARIANTS } as IWidgetTable);
+      return (await page).Product;
+    }),
     header: { haveBackIcon: true, topIcons: ['SEARCH', 'CART'] },
   },
   {
@@ -22,6 +30,6 @@ export const routes: readonly IRoute[] = [
   {
     name: 'PDPImageGallery',
     getComponent: lazyScreen(() => import('./media/PDPImageGallery').then(({ PDPImageGallery }) => PDPImageGallery)),
-    header: { haveBackIcon: true },
+    header: { title: 'Customer Photos', haveBackIcon: true },
   },
 ];

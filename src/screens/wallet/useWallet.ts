@@ -23,7 +23,11 @@ export function useWallet({
   amount?: number;
   disableUseEffectCall?: boolean;
 }) {
-  const { data: answer, refetch } = useFetch({
+  const {
+    data: answer,
+    isPending,
+    refetch,
+  } = useFetch({
     queryKey: `wallet-payments-${amount ?? 'any'}`,
     url: API_URL.WALLET_PAYMENTS_JSON,
     params: { requestAmount: amount },
@@ -35,7 +39,7 @@ export function useWallet({
     if (!disableUseEffectCall) void refetch();
   }, [amount, disableUseEffectCall, refetch]);
   return {
-    state: { paymentJson: walletPaymentJson(answer?.data) },
+    state: { paymentJson: walletPaymentJson(answer?.data), isLoading: isPending },
     action: { getPaymentMethods: () => void refetch() },
   };
 }

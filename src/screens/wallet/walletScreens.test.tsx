@@ -108,6 +108,17 @@ test.each<[string, object, string, string, string[]]>([
   expect(steps.slice(-3).map(([, told]) => Number(told?.amount ?? told?.AMOUNT))).toEqual([5000, 5000, 5000]);
 });
 
+test('the payment screen shows a skeleton until its request has ended, also in a failure', async () => {
+  const app = await mountApp({ customer: MEERA });
+  app.standIn.faults.set({ path: METHODS, kind: 'slow', delay: 3000 });
+  await open('WalletPayments', { amount: 500 });
+  await screen.findByLabelText('Loading');
+  app.standIn.faults.set({ path: METHODS, kind: 'failing' });
+  await open('WalletPayments', { amount: 700 });
+  await app.until(() => screen.getByText(/^Something went wrong/));
+  await app.until(() => expect(screen.queryByLabelText('Loading')).toBeNull());
+});
+
 test.each([{}, { amount: '0' }, { amount: 'all' }])('the payment screen closes when opened with %j', async (params) => {
   const app = await mountApp({ customer: MEERA });
   await open('WalletPayments', params);

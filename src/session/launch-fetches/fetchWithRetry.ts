@@ -41,7 +41,9 @@ async function attempt(url: string, options: Options, timeoutMs: number): Promis
   const controller = new AbortController();
   const timer = setTimeout(() => controller.abort(), timeoutMs);
   try {
-    const { data } = await axios.request<unknown>({ ...options, url, method: 'GET', signal: controller.signal });
+    // In a browser the search for a cookie that we don't use would wait behind the launch's other work.
+    const request = { ...options, url, method: 'GET', withXSRFToken: false, signal: controller.signal };
+    const { data } = await axios.request<unknown>(request);
     return data;
   } catch (error) {
     throw controller.signal.aborted ? new CanceledError('Request timed out') : error;

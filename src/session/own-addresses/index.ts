@@ -1,2 +1,2 @@
 export { generateHabitWebViewUrl } from './generateHabitWebViewUrl';
-export { isOwnWebAddress, isTrustedWithLogin } from './ownAddresses';
+export { isOwnWebAddress, isTrustedWithLogin, originsWithLogin } from './ownAddresses';

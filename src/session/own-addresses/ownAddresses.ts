@@ -1,3 +1,5 @@
+import { compact, uniq } from 'es-toolkit';
+
 import { BRAND_CONFIG } from '@/config/brand';
 import { WEB_PREFIXES } from '@/config/origins';
 
@@ -16,10 +18,13 @@ const isOneOf = (url: string, addresses: readonly string[]): boolean => {
   return origin !== undefined && addresses.some((address) => originOf(address) === origin);
 };
 
+const sites = () => [BRAND_CONFIG.BASE_HABIT, ...WEB_PREFIXES];
+const backEnds = () => [BRAND_CONFIG.BASE_URL, BRAND_CONFIG.BASE_FALL_BACK_URL, BRAND_CONFIG.SO_CLIENT_DOMAIN];
+
 /** Whether a page is the brand's own: "/habit/x" is, "//other.host" isn't. */
-export const isOwnWebAddress = (url: string): boolean => isOneOf(url, [BRAND_CONFIG.BASE_HABIT, ...WEB_PREFIXES]);
+export const isOwnWebAddress = (url: string): boolean => isOneOf(url, sites());
 
 /** Whether the customer's login may travel there, and a new one come from there: the brand's pages and back ends. */
-export const isTrustedWithLogin = (url: string): boolean =>
-  isOwnWebAddress(url) ||
-  isOneOf(url, [BRAND_CONFIG.BASE_URL, BRAND_CONFIG.BASE_FALL_BACK_URL, BRAND_CONFIG.SO_CLIENT_DOMAIN]);
+export const isTrustedWithLogin = (url: string): boolean => isOneOf(url, [...sites(), ...backEnds()]);
+
+export const originsWithLogin = (): string[] => uniq(compact([...sites(), ...backEnds()].map(originOf)));

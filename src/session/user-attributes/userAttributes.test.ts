@@ -75,8 +75,9 @@ describe('the campaign of a link', () => {
 });
 
 test('the phone is described after an installation and after each update', async () => {
+  jest.useFakeTimers();
   start();
-  await settle();
+  await jest.advanceTimersByTimeAsync(2000);
   expect(useUserAttributesStore.getState()).toMatchObject({
     deviceInfo: { ...PHONE, aaid: 'ad' },
     isParamSynced: false,
@@ -85,14 +86,15 @@ test('the phone is described after an installation and after each update', async
   stop();
   adInfo.mockResolvedValue({ id: 'other', isAdTrackingLimited: true });
   start({ isParamSynced: true });
-  await settle();
+  await jest.advanceTimersByTimeAsync(2000);
   expect(useUserAttributesStore.getState()).toMatchObject({ deviceInfo: { aaid: 'ad' }, isParamSynced: true });
 
   stop();
   jest.mocked(readDeviceInfo).mockResolvedValueOnce({ ...PHONE, readableVersion: '1.0.1.2' });
   start();
-  await settle();
+  await jest.advanceTimersByTimeAsync(2000);
   expect(useUserAttributesStore.getState()).toMatchObject({ deviceInfo: { aaid: null }, isParamSynced: false });
+  jest.useRealTimers();
 });
 
 describe('the back end', () => {

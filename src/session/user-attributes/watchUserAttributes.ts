@@ -1,4 +1,4 @@
-import { isEqual, pick } from 'es-toolkit';
+import { delay, isEqual, pick } from 'es-toolkit';
 
 import { logError } from '@/core/errors/logError';
 import { readDeviceInfo } from '@/platform/device-info';
@@ -15,14 +15,15 @@ const store = useUserAttributesStore;
 
 /** An iPhone tells no time of the last update, but its version changes with each. */
 const INSTALLATION = ['lastUpdateTime', 'readableVersion'] as const;
+/** Some of the other readings keep a phone busy, so they leave it this long for its first screen. */
+const LAUNCH_TIME = 2000;
 
 /** The record is replaced after an installation and after each update of the app, however much else has changed. */
 async function keepDeviceInfo(): Promise<void> {
   try {
-    // These alone first: some of the others keep a phone busy that is still starting.
     const installation = await readDeviceInfo(INSTALLATION);
     if (isEqual(installation, pick(store.getState().deviceInfo, INSTALLATION))) return;
-    const [readings, aaid] = await Promise.all([readDeviceInfo(), handleAdId()]);
+    const [readings, aaid] = await Promise.all([delay(LAUNCH_TIME).then(() => readDeviceInfo()), handleAdId()]);
     store.setState({ deviceInfo: { ...readings, aaid }, isParamSynced: false });
   } catch (error) {
     logError(error, { context: 'keepDeviceInfo' });

@@ -1,4 +1,4 @@
-import { uniq } from 'es-toolkit';
+import { isEqual, uniq } from 'es-toolkit';
 import { create } from 'zustand';
 
 import { getCurrentBrand } from '@/config/brand';
@@ -50,6 +50,14 @@ export const useBookSlotsStore = create(() => ({ bookSlotsData: NO_SLOT }));
 export function setBookSlotsData(choice: ISlotChoice): void {
   if (!choice.date && !choice.slot) return;
   useBookSlotsStore.setState({ bookSlotsData: slotRequest(choice, useRawUserStore.getState().user) });
+}
+
+/** The time stays as chosen, and the call is about what the cart holds now. */
+export function setSlotCategories(categories: readonly string[] = []): void {
+  const { bookSlotsData } = useBookSlotsStore.getState();
+  const category = uniq(categories);
+  if (bookSlotsData === NO_SLOT || category.length === 0 || isEqual(category, bookSlotsData.category)) return;
+  useBookSlotsStore.setState({ bookSlotsData: { ...bookSlotsData, category } });
 }
 
 export const resetSlotsData = (): void => useBookSlotsStore.setState({ bookSlotsData: NO_SLOT });

@@ -42,6 +42,12 @@ describe('the chosen slot', () => {
     expect(result.current.state.bookSlotsData).toMatchObject(request);
   });
 
+  test('keeps its time, and is about the medicines that the cart holds now', async () => {
+    const result = await chooseSlot();
+    await act(() => setCart({ rxStatus: { hasRx: true, rxCategories: ['pcos', 'skin', 'pcos'] } }));
+    expect(result.current.state.bookSlotsData).toMatchObject({ slot: '10:00', category: ['pcos', 'skin'] });
+  });
+
   test.each([
     ['the medicine is taken out', () => setCart({ rxStatus: { hasRx: false } })],
     ['a short answer tells of an empty cart', () => setCart({ totalItems: 0 })],

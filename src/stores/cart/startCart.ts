@@ -4,7 +4,7 @@ import { whenCustomerIsKnown, whenCustomerLeaves } from '@/session/customer';
 import { pushToDataLayer } from '@/utils/analytics';
 
 import { usePaymentEligibilityStore } from '../payment-eligibility';
-import { resetSlotsData } from './bookSlots';
+import { resetSlotsData, setSlotCategories } from './bookSlots';
 import { fetchCart } from './cartOperations';
 import { needsDoctor } from './cartRecord';
 import { useCartStore } from './useCartStore';
@@ -21,8 +21,10 @@ function forgetCart(): Promise<unknown> {
 export function startCart(): void {
   whenCustomerIsKnown(() => fetchCart());
   whenCustomerLeaves(forgetCart);
-  // Else the next order would book a consultation that nobody asked for.
   useCartStore.subscribe(({ cart }, before) => {
-    if (cart !== before.cart && !(cart.totalItems > 0 && needsDoctor(cart.rxStatus))) resetSlotsData();
+    if (cart === before.cart) return;
+    if (cart.totalItems > 0 && needsDoctor(cart.rxStatus)) setSlotCategories(cart.rxStatus.rxCategories);
+    // Else the next order would book a consultation that nobody asked for.
+    else resetSlotsData();
   });
 }

@@ -28,7 +28,7 @@ const NO_DETAILS = 'We could not check this pincode.';
 
 /** An answer without data has no `details`, which leaves the last ones in place. */
 async function lookUp(asked?: string): Promise<{ details?: PincodeDetails; error?: unknown }> {
-  const pincode = asked ?? (await ProtectedStorageAsync.getItem(LAST_ORDER_PINCODE));
+  const pincode = asked || (await ProtectedStorageAsync.getItem(LAST_ORDER_PINCODE));
   try {
     const { data, message } = await fetchResource(`${API_URL.PINCODE_V2}?pincode=${encodeURIComponent(pincode)}`);
     const details = pincodeDetails(data);

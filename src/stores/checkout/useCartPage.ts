@@ -15,8 +15,9 @@ export function useCartPage({ shouldFetchPageData = true } = {}) {
   const { cartConfig, consultConfig, ...page } = useCartData({ shouldFetchPageData });
   const book = useAddressStore(({ addresses }) => addresses);
   const hasAddresses = useAddressStore((state) => state.hasAddresses);
-  const { selectedAddressId, selectedAddressItem, isPaymentAddressSet, pincodeLoading, handleSelectAddress } =
-    useSelectAddress({ shouldSetAddressId: shouldFetchPageData });
+  const { selectedAddressId, selectedAddressItem, isPaymentAddressSet, handleSelectAddress } = useSelectAddress({
+    shouldSetAddressId: shouldFetchPageData,
+  });
   const requiredFields = book?.requiredFields ?? {};
 
   function nextStep() {
@@ -40,7 +41,6 @@ export function useCartPage({ shouldFetchPageData = true } = {}) {
     selectedAddressId,
     selectedAddressItem,
     isPaymentAddressSet,
-    isPincodeDataLoading: pincodeLoading,
     isRepeatUser: hasAddresses,
     requiredFields,
 

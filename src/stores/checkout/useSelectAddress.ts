@@ -92,8 +92,6 @@ export function useSelectAddress({ addressId = '', shouldSetAddressId = true } =
   }
 
   return {
-    /** The address strips look the pincode up themselves. */
-    pincodeLoading: false,
     selectedAddressItem: addresses?.length ? describeAddress(findAddress(addresses, selectedAddressId)) : null,
     selectedAddressId,
     handleSelectAddress,

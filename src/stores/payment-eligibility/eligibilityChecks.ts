@@ -53,6 +53,7 @@ export async function getSimplBnplWalletList(purchase: IPurchase = {}): Promise<
 }
 
 async function check(answer: Promise<Partial<EligibilityData>>, purchase: IPurchase): Promise<void> {
+  if (purchase.type === TOP_UP) usePaymentEligibilityStore.setState({ isAboutTopUp: true });
   const { simplData, lazyPayData } = await keep(answer);
   if (simplData?.isSimplBnplEligible || lazyPayData?.isLazyPayEligible) void getSimplBnplWalletList(purchase);
 }

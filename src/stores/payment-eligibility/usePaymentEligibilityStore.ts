@@ -43,6 +43,8 @@ interface IPaymentEligibility {
   /** Both flags speak of the full check alone, which also asks CRED. One that failed has been made too. */
   hasEligibilityCallBeenMade: boolean;
   isEligibilityCallBeingMade: boolean;
+  /** The lenders were asked about a top-up's amount, so their verdict says nothing of the cart. */
+  isAboutTopUp: boolean;
 }
 
 interface IPaymentEligibilityStore extends IPaymentEligibility {
@@ -58,6 +60,7 @@ const UNKNOWN: IPaymentEligibility = {
   eligibilityData: null,
   hasEligibilityCallBeenMade: false,
   isEligibilityCallBeingMade: false,
+  isAboutTopUp: false,
 };
 
 let resets = 0;

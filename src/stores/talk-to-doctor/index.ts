@@ -1,1 +1,6 @@
-export { CLEAR, startTalkToDoctor, useCartTalkToDoctorNudgeSelection } from './useCartTalkToDoctorNudgeSelection';
+export {
+  CLEAR,
+  forgetTalkToDoctor,
+  startTalkToDoctor,
+  useCartTalkToDoctorNudgeSelection,
+} from './useCartTalkToDoctorNudgeSelection';

@@ -9,9 +9,12 @@ export const CLEAR = 'Clear';
 
 const KEY = ProtectedStorageAsync.keys.CART_TALK_TO_DOCTOR_NUDGE_SELECTED;
 
+/** The call is asked for with one order: the next cart must not promise another. */
+export const forgetTalkToDoctor = () => ProtectedStorageAsync.removeItem(KEY);
+
 /** Called at start: the choice to see a doctor belongs to the customer who made it. */
 export function startTalkToDoctor(): void {
-  whenCustomerLeaves(() => ProtectedStorageAsync.removeItem(KEY));
+  whenCustomerLeaves(forgetTalkToDoctor);
 }
 
 /** Whether the customer of the cart wants to talk to a doctor. The choice outlives the run. */

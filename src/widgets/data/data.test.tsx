@@ -43,6 +43,12 @@ const openWidget = async (props: Parameters<typeof useLazyWidget>[0]) => {
   };
 };
 
+test('a widget whose page has spoilt its parameters asks without them', async () => {
+  reply = () => ({ data: { coachCards: [] } });
+  const widget = await openWidget({ identifier: 'coach', url: 'coach-cards', params: 'all' as never });
+  expect(widget.shown().data).toEqual({ coachCards: [] });
+});
+
 test('a widget keeps what it shows until there is something new, also when the back end refuses', async () => {
   reply = () => ({ data: { coachCards: [{ id: 1 }] } });
   const widget = await openWidget({ identifier: 'coach', url: 'coach-cards', params: { tab: 'hair' } });

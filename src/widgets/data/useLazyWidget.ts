@@ -8,8 +8,15 @@ interface ILazyWidget extends Omit<IFetch, 'queryKey'> {
 
 /** For a widget whose data isn't in its page. */
 export function useLazyWidget({ identifier, url, ...options }: ILazyWidget) {
+  // They come from the page, and no request can be made of anything but a record.
+  const params = isPlainObject(options.params) ? options.params : undefined;
   // Widgets without a name would all show the data of the first.
-  const { data: answer, isLoading, error, refetch } = useFetch({ ...options, url, queryKey: identifier || url });
+  const {
+    data: answer,
+    isLoading,
+    error,
+    refetch,
+  } = useFetch({ ...options, params, url, queryKey: identifier || url });
   const data = isPlainObject(answer?.data) ? answer.data : undefined;
   return [{ loading: isLoading, error, data }, { fetchWidgetData: (): void => void refetch() }] as const;
 }

@@ -7,7 +7,7 @@ export const pageItemId = (index: number) => `page-item-${index}`;
 function offsetInBrowser(list: FlatList, index: number): number | undefined {
   if (Platform.OS !== 'web') return undefined;
   const box = list.getScrollableNode() as HTMLElement | null;
-  const item = box?.querySelector(`:scope > * > * > [data-testid="${pageItemId(index)}"]`);
+  const item = box?.querySelector(`:scope > * > [data-testid="${pageItemId(index)}"]`);
   if (!box || !item) return undefined;
   return box.scrollTop + item.getBoundingClientRect().top - box.getBoundingClientRect().top;
 }

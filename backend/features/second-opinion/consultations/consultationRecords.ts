@@ -49,6 +49,7 @@ function newConsultations() {
   const find = (id: unknown) => all.find((consultation) => String(consultation.id) === String(id));
   return {
     find,
+    all: () => [...all],
     withFile: (path: string) =>
       all.find(({ prescription }) => prescription?.pdf === path || prescription?.pictures?.includes(path)),
     /** The latest first. */

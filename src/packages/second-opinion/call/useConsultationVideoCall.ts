@@ -1,9 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
+import { noop } from 'es-toolkit';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { BackHandler } from 'react-native';
 
 import { logError } from '@/core/errors/logError';
 import { toast } from '@/core/toast';
+import { useBackKey } from '@/navigation/useBackKey';
 import type { ICall } from '@/platform/chat';
 
 import { getChatService } from '../session/chatSession';
@@ -34,10 +35,8 @@ function useStayWhile(hasCall: boolean): void {
   const leave = useEffectEvent(() => genericActionHandler(GO_BACK));
   useEffect(() => {
     if (isFocused && !hasCall) leave();
-    if (!isFocused || !hasCall) return undefined;
-    const press = BackHandler.addEventListener('hardwareBackPress', () => true);
-    return () => press.remove();
   }, [isFocused, hasCall]);
+  useBackKey(noop, hasCall);
 }
 
 /** For one call. */

@@ -65,7 +65,13 @@ const generateStyles = ({ DLS: { BORDER_RADIUS, COLOR, SIZE } }: ITheme) =>
       backgroundColor: COLOR.BACKGROUND[500],
     },
     handle: { height: SIZE[4], alignItems: 'center', justifyContent: 'center' },
-    bar: { width: SIZE[5], height: SIZE[0.5], borderRadius: SIZE[0.25], backgroundColor: COLOR.DIVIDERS.DARK },
+    bar: {
+      width: SIZE[4],
+      height: SIZE[0.5],
+      borderRadius: SIZE[0.25],
+      backgroundColor: COLOR.PRIMARY[500],
+      opacity: 0.2,
+    },
     options: { gap: SIZE[1], paddingHorizontal: SIZE[2], paddingBottom: SIZE[3] },
     option: {
       flexDirection: 'row',

@@ -12,6 +12,7 @@ export const generateStyles = ({ DLS: { BORDER_RADIUS, COLOR, SIZE, STROKE } }: 
     footer: { padding: SIZE[2] },
     categories: { gap: SIZE[1], paddingHorizontal: SIZE[2] },
     category: { ...frame, flexDirection: 'row', alignItems: 'center', gap: SIZE[1.5], padding: SIZE[1.5] },
+    emptyMark: { borderColor: COLOR.TEXT.SECONDARY_TEXT, opacity: 1 },
     selectedCategory: { borderColor: COLOR.PRIMARY[500] },
     categoryIcon: { width: SIZE[4], height: SIZE[4] },
     categoryLabel: { flex: 1 },

@@ -32,8 +32,7 @@ function CategoryItem({ label, icon, isSelected, onOptionSelect }: ICategoryItem
       </Typography>
       <PlainRadioButton
         isChecked={isSelected}
-        checkedColor={styles.selectedCategory.borderColor}
-        unCheckedColor={styles.secondary.color}
+        config={isSelected ? undefined : { radioButtonOuterCircle: styles.emptyMark }}
       />
     </CustomPressable>
   );

@@ -2,6 +2,8 @@ import { act } from '@testing-library/react-native';
 import { runningForMeera } from '@testing/consultations';
 import { mountApp } from '@testing/mountApp';
 
+import { ProtectedStorageAsync } from '@/core/storage/ProtectedStorageAsync';
+import * as chat from '@/platform/chat/chatService';
 import { pushMessaging } from '@/platform/push-messaging';
 import { resetCustomer } from '@/session/customer';
 
@@ -20,13 +22,28 @@ async function startChat() {
   await app.until(() => expect(useCometChatStore.getState().loadCometChat).toBeDefined());
   // The launch has left the chat's code alone.
   expect(findChatService()).toBeUndefined();
-  useDynamicConfigStore.getState().setDynamicConfig({});
+  useDynamicConfigStore.getState().setDynamicConfig({ credentials: { COMETCHAT_APP_ID: 'app' } });
   await initializeCometChat();
   const chatCalls = () =>
     app.standIn.requests
       .filter(({ path }) => path.startsWith('/chat/') && path !== '/chat/events')
       .map(({ method, path }) => `${method} ${path.slice('/chat/'.length)}`);
   return { app, chatCalls };
+}
+
+/** As the real kit does, the service has kept a login. Returns what it is asked from then on. */
+function leaveLoggedIn(uid: number | string): string[] {
+  const asked: string[] = [];
+  const note = (call: string) => async () => void asked.push(call);
+  jest.spyOn(chat, 'createChatService').mockReturnValueOnce({
+    ...chat.createChatService(''),
+    init: async () => String(uid),
+    login: () => note('login')().then(() => ({ uid: String(SHE), name: 'Meera' })),
+    registerPushToken: note('register'),
+    unregisterPushToken: note('unregister'),
+    logout: note('logout'),
+  });
+  return asked;
 }
 
 const [IN, OUT] = [
@@ -67,4 +84,26 @@ test('a login that is answered after the customer has left is undone', async () 
   await act(resetCustomer);
   await app.pass(4000);
   expect([await outcome, getChatUser(), chatCalls()]).toEqual(['refused', undefined, ['POST login', ...OUT]]);
+});
+
+test('a customer who leaves in a run without the chat takes its notifications along', async () => {
+  const { CHAT_APP_ID } = ProtectedStorageAsync.keys;
+  const asked = leaveLoggedIn(SHE);
+  const app = await mountApp({ customer: MEERA });
+  await ProtectedStorageAsync.setItem(CHAT_APP_ID, 'app');
+  await act(resetCustomer);
+  await app.pass(100);
+  expect([asked, await ProtectedStorageAsync.getItem(CHAT_APP_ID)]).toEqual([['unregister', 'logout'], '']);
+});
+
+test.each([
+  ['somebody else is logged out first', HER_SON, ['unregister', 'logout']],
+  // A log-out would spend the token that the back end may hand out again.
+  ['the same user stays', SHE, []],
+])('after an earlier run, %s', async (_, earlier, before) => {
+  const asked = leaveLoggedIn(earlier);
+  await startChat();
+  await loginCometChat(SHE);
+  expect(asked).toEqual([...before, 'login', 'register']);
+  expect(await ProtectedStorageAsync.getItem(ProtectedStorageAsync.keys.CHAT_APP_ID)).toBe('app');
 });

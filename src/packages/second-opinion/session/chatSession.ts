@@ -1,9 +1,10 @@
-import { noop, partition } from 'es-toolkit';
+import { delay, noop, partition } from 'es-toolkit';
 import { Platform } from 'react-native';
 import { create } from 'zustand';
 
 import { CustomerLeftError } from '@/core/errors/CustomerLeftError';
 import { logError } from '@/core/errors/logError';
+import { ProtectedStorageAsync } from '@/core/storage/ProtectedStorageAsync';
 import type { IChatService, IChatUser, ICustomMessage } from '@/platform/chat';
 import { pushMessaging } from '@/platform/push-messaging';
 import { watchCustomer, whenCustomerLeaves } from '@/session/customer';
@@ -17,6 +18,8 @@ import { useDynamicConfigStore } from '../shell/stores/useDynamicConfigStore';
 interface IChatSession {
   start?: Promise<void>;
   user?: IChatUser;
+  /** Whom an earlier run has left logged in, until this one's first login or log-out. */
+  earlierUid?: string;
   /** The latest login or log-out. The next one waits for it. */
   turn: Promise<unknown>;
   /** Bookings of which the doctor hasn't been told yet. */
@@ -26,6 +29,9 @@ interface IChatSession {
 const session = create<IChatSession>(() => ({ turn: Promise.resolve(), kept: [] }));
 
 const NOT_SET_UP = 'Static config not found';
+const { CHAT_APP_ID } = ProtectedStorageAsync.keys;
+/** Milliseconds. */
+const PATIENCE_WITH_EARLIER_LOGIN = 2000;
 
 export const findChatService = (): IChatService | undefined => useCometChatStore.getState().cometChat.uiKit;
 
@@ -39,6 +45,7 @@ export function getChatService(): IChatService {
 export const getChatUser = (): IChatUser | undefined => session.getState().user;
 
 const getCredentials = () => useDynamicConfigStore.getState().dynamicConfig?.credentials;
+const getAppId = () => getCredentials()?.COMETCHAT_APP_ID ?? '';
 
 function inTurn<Result>(step: () => Promise<Result>): Promise<Result> {
   const result = session.getState().turn.then(step);
@@ -49,6 +56,7 @@ function inTurn<Result>(step: () => Promise<Result>): Promise<Result> {
 /** Never fails: the phone must be free for the next user, whatever the service says. */
 async function logOut(): Promise<void> {
   const service = getChatService();
+  session.setState({ user: undefined, earlierUid: undefined });
   await service.unregisterPushToken().catch((error: unknown) => logError(error));
   await service.logout().catch((error: unknown) => logError(error));
 }
@@ -61,23 +69,37 @@ function endChatSession(): void {
 }
 
 /** Starts the service once a run; after a failure the next call tries again. */
-export async function initializeCometChat(): Promise<void> {
-  if (!useDynamicConfigStore.getState().dynamicConfig) throw new Error(NOT_SET_UP);
-  await useCometChatStore.getState().loadCometChat?.();
-  const settings = {
-    appId: getCredentials()?.COMETCHAT_APP_ID ?? '',
-    region: 'in',
-    autoEstablishSocketConnection: true,
-  };
-  const start = session.getState().start ?? getChatService().init(settings);
+async function startService(appId: string): Promise<void> {
+  const start =
+    session.getState().start ??
+    getChatService()
+      .init({ appId, region: 'in', autoEstablishSocketConnection: true })
+      .then((earlierUid) => session.setState({ earlierUid }));
   session.setState({ start });
-  whenCustomerLeaves(endChatSession);
   try {
     await start;
   } catch (error) {
     session.setState({ start: undefined });
     throw error;
   }
+}
+
+export async function initializeCometChat(): Promise<void> {
+  if (!useDynamicConfigStore.getState().dynamicConfig) throw new Error(NOT_SET_UP);
+  await useCometChatStore.getState().loadCometChat?.();
+  whenCustomerLeaves(endChatSession);
+  await startService(getAppId());
+}
+
+/** For a customer who leaves: the service keeps a login, and sends its notifications, from run to run. */
+export async function endEarlierLogin(appId: string): Promise<void> {
+  await startService(appId);
+  const ending = inTurn(async () => {
+    if (session.getState().earlierUid) await logOut();
+    await ProtectedStorageAsync.removeItem(CHAT_APP_ID);
+  });
+  // After a refused login the app restarts, which would cut it short.
+  if (session.getState().earlierUid) await Promise.race([ending, delay(PATIENCE_WITH_EARLIER_LOGIN)]);
 }
 
 export async function registerPushNotificationToken(): Promise<void> {
@@ -114,16 +136,15 @@ function sendKeptMessages(uid: string): void {
 
 async function switchTo(uid: string, isSameCustomer: () => boolean): Promise<IChatUser> {
   const { authToken } = await getChatToken(uid);
-  if (getChatUser()) {
-    session.setState({ user: undefined });
-    await logOut();
-  }
+  const { earlierUid = uid } = session.getState();
+  if (getChatUser() || earlierUid !== uid) await logOut();
+  await ProtectedStorageAsync.setItem(CHAT_APP_ID, getAppId());
   const user = await getChatService().login({ authToken });
   if (!isSameCustomer()) {
     await logOut();
     throw new CustomerLeftError();
   }
-  session.setState({ user });
+  session.setState({ user, earlierUid: undefined });
   await registerPushNotificationToken();
   return user;
 }

@@ -7,6 +7,7 @@ import { identifier, record } from '@/core/shape';
 import { toast } from '@/core/toast';
 import OptimizedImage from '@/lumo/src/components/common/OptimizedImage';
 import Button from '@/lumo/src/components/core/Button';
+import EmptyLoading from '@/lumo/src/components/core/EmptyLoading';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import type { ITheme } from '@/lumo/src/theme';
 import type { IScreenProps } from '@/navigation/routeTable';
@@ -27,7 +28,7 @@ const routeParams = record({ consultationId: identifier });
 
 function usePrescriptionPreview({ route: { params } }: IScreenProps) {
   const consultationId = routeParams(params)?.consultationId ?? '';
-  const { data, error, refetch } = useQuery({
+  const { data, error, isLoading, refetch } = useQuery({
     queryKey: ['so', 'prescription', consultationId],
     queryFn: () => fetchPrescription(consultationId),
     enabled: consultationId !== '',
@@ -47,6 +48,7 @@ function usePrescriptionPreview({ route: { params } }: IScreenProps) {
     prescriptionUrls,
     prescriptionStatus,
     pendingAmount,
+    isLoading,
     hasFailed: Boolean(error) && !data,
     refetch,
     onPayPress: () => genericActionHandler({ actionName: 'REPLACE_NAV', params: summary }),
@@ -99,6 +101,7 @@ function PrescriptionPreview(props: IScreenProps) {
   const preview = usePrescriptionPreview(props);
   const { prescriptionPdfUrl, prescriptionUrls, prescriptionStatus, onPdfDownload, onImageDownload } = preview;
   if (preview.hasFailed) return <FailureView onRetry={preview.refetch} />;
+  if (preview.isLoading) return <EmptyLoading />;
   if (prescriptionStatus === 'pending') return null;
   // The summary offers no way here while money is owed, but a link does.
   if (prescriptionStatus === 'done_and_locked') return <Locked {...preview} />;

@@ -76,6 +76,15 @@ test('it polls until the prescription has come, be that a PDF alone', async () =
   expect(asked(app, '/payment-summary')).toHaveLength(2);
 });
 
+test('a prescription can’t be downloaded before it has come', async () => {
+  const app = await mountApp({ customer: MEERA });
+  app.standIn.faults.set({ path: '/so/consultations/8002', kind: 'slow', delay: 3000 });
+  await open('SOPrescriptionPreview', 8002);
+  await screen.findByLabelText('Loading');
+  expect(screen.queryByText('Download')).toBeNull();
+  await app.until(() => screen.getByText('Download'));
+});
+
 test.each([
   [SUMMARY, 'Session Details'],
   ['SOPrescriptionPreview', 'Download'],

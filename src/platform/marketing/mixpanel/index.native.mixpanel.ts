@@ -1,8 +1,11 @@
-import { noop } from 'es-toolkit';
+import { delay, noop } from 'es-toolkit';
 import type { Mixpanel } from 'mixpanel-react-native';
 
 import type { mixpanel as standIn } from '.';
 import { openKit } from '../../kit';
+
+/** At most two seconds in all. */
+const LOOKS = { count: 40, pause: 50 };
 
 let account = { token: '', tracksAutomaticEvents: false };
 /** The kit tells the former id until it has taken the new one. */
@@ -12,6 +15,14 @@ const { tell, ask } = openKit((): Mixpanel => {
   const kit = require('mixpanel-react-native') as typeof import('mixpanel-react-native');
   return new kit.Mixpanel(account.token, account.tracksAutomaticEvents);
 });
+
+/** Nothing tells when an iPhone has done it, and until then the id is that of the customer who has left. */
+async function reset(kit: Mixpanel): Promise<void> {
+  const asked = kit.getDistinctId();
+  kit.reset();
+  const former = await asked;
+  for (let look = 0; look < LOOKS.count && (await kit.getDistinctId()) === former; look += 1) await delay(LOOKS.pause);
+}
 
 export const mixpanel: Omit<typeof standIn, 'takeCalls'> = {
   start(token, options) {
@@ -23,7 +34,9 @@ export const mixpanel: Omit<typeof standIn, 'takeCalls'> = {
   identify(id) {
     identified = ask((kit) => kit.identify(id)).catch(noop);
   },
-  reset: () => tell((kit) => kit.reset()),
+  reset() {
+    identified = ask(reset).catch(noop);
+  },
   setPeopleProperties: (properties) => tell((kit) => kit.getPeople().set(properties)),
   async getDistinctId() {
     await identified;

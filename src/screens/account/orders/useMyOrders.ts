@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 
 import { useEventSwitch } from '@/actions';
+import { CONSULT_AREA, SCREENS } from '@/core/navigation/screenNames';
 import { analytics, EVENT_MAP } from '@/utils/analytics';
 
 import { useOrdersData } from './useOrdersData';
@@ -33,7 +34,7 @@ export function useMyOrders() {
     actions: {
       fetchOrdersData,
       onViewOrderDetailsClicked,
-      onViewAppointment: () => void onEventSwitch('OPEN_CONSULT', {}),
+      onViewAppointment: () => void onEventSwitch('APP_NAV', { path: SCREENS.ROOT, screen: CONSULT_AREA }),
       onReorder: ({ orderId }: { orderId: string }) => void onEventSwitch('REORDER_WITH_ORDER_ID', { orderId }),
     },
   };

@@ -5,6 +5,7 @@ import { WebView } from '@/platform/web-view';
 
 import type { IWebPageBridge } from './useWebPage';
 import type { WebPageParams } from './webPageParams';
+import { WithOwnStorage } from './WithOwnStorage';
 
 /** Our pages tell the app by it. */
 function userAgent(): string {
@@ -31,23 +32,24 @@ export function RenderWebView({ params, state, actions }: IWebPageBridge & { par
   };
   return (
     <ScrollView automaticallyAdjustKeyboardInsets contentContainerStyle={styles.content}>
-      <WebView
-        // Other headers alone load nothing anew, and the last customer's page would stay.
-        key={`${visitor}-${holdsLogin}`}
-        ref={webView}
-        source={{ uri: urlWithTokens, headers }}
-        userAgent={userAgent()}
-        injectedJavaScript={runString}
-        cacheEnabled={params.cachePersist}
-        holdsLogin={holdsLogin}
-        onLoadEnd={actions.handleLoadEnd}
-        onMessage={actions.handleMessageFromWebView}
-        onError={actions.handleError}
-        onNavigationStateChange={({ canGoBack, url }) => {
-          actions.setCanGoBack(canGoBack);
-          actions.setComingPage(url);
-        }}
-      />
+      {/* Other headers alone load nothing anew, and the last customer's page would stay. */}
+      <WithOwnStorage key={`${visitor}-${holdsLogin}`}>
+        <WebView
+          ref={webView}
+          source={{ uri: urlWithTokens, headers }}
+          userAgent={userAgent()}
+          injectedJavaScript={runString}
+          cacheEnabled={params.cachePersist}
+          holdsLogin={holdsLogin}
+          onLoadEnd={actions.handleLoadEnd}
+          onMessage={actions.handleMessageFromWebView}
+          onError={actions.handleError}
+          onNavigationStateChange={({ canGoBack, url }) => {
+            actions.setCanGoBack(canGoBack);
+            actions.setComingPage(url);
+          }}
+        />
+      </WithOwnStorage>
     </ScrollView>
   );
 }

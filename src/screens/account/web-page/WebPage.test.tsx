@@ -81,6 +81,30 @@ test('the cookies that our pages make of the login go with the customer', async 
   expect(clearing).toHaveBeenCalledTimes(1);
 });
 
+test("on Android, what our pages have stored is emptied before the next customer's first page, and only then", async () => {
+  await openPage({});
+  await open('Search');
+  jest.spyOn(Networking, 'clearCookies').mockImplementation((done) => done(true));
+  const android = jest.replaceProperty(Platform, 'OS', 'android');
+  async function sweptSites(): Promise<string[]> {
+    const sweep = screen.queryByTestId('storageSweep', { includeHiddenElements: true })?.props;
+    expect(screen.queryAllByTestId('webView')).toHaveLength(sweep ? 0 : 1);
+    if (!sweep) return [];
+    await act(async () => sweep.onLoadEnd());
+    return [sweep.source.baseUrl, ...(await sweptSites())];
+  }
+
+  await open('WebPage', { url: OWN });
+  await sweptSites();
+  await open('Search');
+  await open('WebPage', { url: OWN });
+  expect(await sweptSites()).toEqual([]);
+
+  await act(endLogin);
+  expect(await sweptSites()).toContain(`${BRAND_CONFIG.BASE_HABIT}/`);
+  android.restore();
+});
+
 test.each([
   ['our page', OWN, FOREIGN, 'Cart'],
   ['nobody, on our page', undefined, OWN, 'Cart'],

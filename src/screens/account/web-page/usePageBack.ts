@@ -1,13 +1,13 @@
 import { StackActions } from '@react-navigation/native';
 import { omit } from 'es-toolkit';
 import { type RefObject, useEffect, useEffectEvent, useRef } from 'react';
-import { BackHandler } from 'react-native';
 
 import { goBack } from '@/actions';
 import { useAppConfigStore } from '@/config/appConfig';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { SCREENS } from '@/core/navigation/screenNames';
 import { filledText, openRecord, record } from '@/core/shape';
+import { useBackKeyOffer } from '@/navigation/useBackKey';
 import type { IWebView } from '@/platform/web-view';
 
 import type { WebPageParams } from './webPageParams';
@@ -27,11 +27,10 @@ interface IShownPage {
   webView: RefObject<IWebView | null>;
   /** Whether the web view has a page behind this one. */
   canGoBack: RefObject<boolean>;
-  isFocused: boolean;
 }
 
 /** Sees to the phone's back button, and returns what the top bar's does. */
-export function usePageBack(params: WebPageParams, { webView, canGoBack, isFocused }: IShownPage): () => boolean {
+export function usePageBack(params: WebPageParams, { webView, canGoBack }: IShownPage): () => boolean {
   const { isRookPage, isThankYouPage, isOrderHistoryPage } = params;
   const fetchOrdersData = isOrderHistoryPage ? params.fetchOrdersData : undefined;
   const hasLeftByButton = useRef(false);
@@ -53,7 +52,7 @@ export function usePageBack(params: WebPageParams, { webView, canGoBack, isFocus
     return isRookPage || hasHistory;
   }
 
-  const pressSystemBack = useEffectEvent((): boolean => {
+  useBackKeyOffer(() => {
     if (isRookPage) goBack(navigationRef);
     else if (canGoBack.current) webView.current?.goBack();
     else if (isThankYouPage) leave('toTop');
@@ -61,11 +60,6 @@ export function usePageBack(params: WebPageParams, { webView, canGoBack, isFocus
     else return false;
     return true;
   });
-  useEffect(() => {
-    if (!isFocused) return undefined;
-    const press = BackHandler.addEventListener('hardwareBackPress', () => pressSystemBack());
-    return () => press.remove();
-  }, [isFocused]);
 
   // An iPhone's swipe passes neither button.
   const catchUp = useEffectEvent(() => hasLeftByButton.current || fetchOrdersData?.());

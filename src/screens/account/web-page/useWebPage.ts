@@ -46,7 +46,7 @@ export function useWebPage(params: WebPageParams) {
   const webView = useRef<IWebView>(null);
   const canGoBack = useRef(false);
   const pages = useRef(NO_PAGES);
-  const onWebViewBackPress = usePageBack(params, { webView, canGoBack, isFocused });
+  const onWebViewBackPress = usePageBack(params, { webView, canGoBack });
   const markLoaded = useAfterVisit(url, from);
 
   // Either drops the web view.

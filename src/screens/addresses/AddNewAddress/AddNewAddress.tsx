@@ -24,7 +24,6 @@ interface IAddressPageProps extends Pick<IScreenProps, 'navigation'> {
   params: IAddressPageParams;
   /** In the checkout the cart's footer takes the place of Save and Cancel, while the customer has no address. */
   footerParams?: Pick<ICartFooterProps, 'pricing' | 'title'> & {
-    isPincodeDataLoading?: boolean;
     actions: { navigateToCheckoutPaymentLUMO: () => void };
   };
 }
@@ -73,7 +72,6 @@ export function AddressPage({ navigation, params, footerParams }: IAddressPagePr
           pricing={footerParams.pricing}
           title={footerParams.title}
           fromScreen="ADDRESS"
-          isLoading={footerParams.isPincodeDataLoading}
           isFormValid={entry.isEnable}
           actions={{ onPlaceOrder: () => void saveAnd(footerParams.actions.navigateToCheckoutPaymentLUMO) }}
         />

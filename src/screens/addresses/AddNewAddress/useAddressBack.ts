@@ -1,16 +1,15 @@
-import { StackActions, useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
-import { BackHandler } from 'react-native';
+import { StackActions } from '@react-navigation/native';
+import { useEffect } from 'react';
 
 import { SCREENS } from '@/core/navigation/screenNames';
 import { BUY_NOW_SOURCE } from '@/lumo/src/utils/addressConstants';
 import type { IScreenProps } from '@/navigation/routeTable';
+import { useBackKey } from '@/navigation/useBackKey';
 
 import type { IAddressPageParams } from './addressPageParams';
 
 /** The way off the page, which the phone's back button takes too. */
 export function useAddressBack(navigation: IScreenProps['navigation'], { isBottomSheet, from }: IAddressPageParams) {
-  const isFocused = useIsFocused();
   const leadsToCart = isBottomSheet && from === BUY_NOW_SOURCE;
 
   function leave(): void {
@@ -21,15 +20,7 @@ export function useAddressBack(navigation: IScreenProps['navigation'], { isBotto
     else navigation.reset({ index: 0, routes: [{ name: SCREENS.ROOT, path: SCREENS.HOME }] });
   }
 
-  const pressBack = useEffectEvent(() => {
-    leave();
-    return true;
-  });
-  useEffect(() => {
-    if (!isFocused) return undefined;
-    const press = BackHandler.addEventListener('hardwareBackPress', () => pressBack());
-    return () => press.remove();
-  }, [isFocused]);
+  useBackKey(leave);
 
   // A swipe would miss the cart.
   useEffect(() => {

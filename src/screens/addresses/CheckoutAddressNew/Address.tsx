@@ -7,7 +7,6 @@ import { anyRecord, either, flag, orElse, record, text } from '@/core/shape';
 import { CART_SOURCE, CHECKOUT_SOURCE } from '@/lumo/src/utils/addressConstants';
 import type { IScreenProps } from '@/navigation/routeTable';
 import { useCart } from '@/stores/cart';
-import { useCartPage } from '@/stores/checkout';
 
 import { AddressPage, addressPageParams } from '../AddNewAddress';
 import { useCartAddressPage } from './useCartAddressPage';
@@ -35,7 +34,6 @@ export function Address({ navigation, route }: IScreenProps) {
   const given = anyRecord(route.params) ?? {};
   const { addressId, isPaymentAddressSet, ...forForm } = checkoutAddressParams(given)!;
   const { pricing } = useCart().state;
-  const { isPincodeDataLoading } = useCartPage().state;
   const { hasAddresses } = useCartAddressPage(addressId, isPaymentAddressSet).state;
   const isFocused = useIsFocused();
   const hasLeft = useRef(false);
@@ -58,7 +56,6 @@ export function Address({ navigation, route }: IScreenProps) {
       params={{ ...CHECKOUT_PAGE, ...forForm }}
       footerParams={{
         pricing,
-        isPincodeDataLoading,
         title: 'Save & Proceed',
         actions: { navigateToCheckoutPaymentLUMO: goToPayment },
       }}

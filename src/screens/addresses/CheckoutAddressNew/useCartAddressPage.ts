@@ -44,7 +44,6 @@ export function useCartAddressPage(addressId: string, isPaymentAddressSet: boole
       isAddressLoading,
       selectedAddressId,
       selectedAddressItem,
-      isPincodeDataLoading: choice.pincodeLoading,
     },
     actions: {
       navigateToCheckoutPayment,

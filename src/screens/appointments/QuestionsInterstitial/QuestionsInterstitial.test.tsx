@@ -17,7 +17,7 @@ test.each([
     true,
     { name: 'Root', params: { screen: 'SecondOpinion', fromScreen: 'QuestionsInterstitial', categoryFromUrl: 'hair' } },
   ],
-  [true, true, { name: 'Root', params: { screen: 'SecondOpinion' } }],
+  [true, true, { name: 'Root', params: { screen: 'Consult' } }],
   [true, false, { name: 'SecondOpinion' }],
 ])('e-mail %s, appointment %s', (emailRegistered, scheduledAvailable, target) => {
   const way = wayOn({ isLoggedIn: true, emailRegistered, scheduledAvailable, categoryFromUrl: 'hair' });

@@ -1,6 +1,6 @@
 import { CommonActions, StackActions } from '@react-navigation/native';
 
-import { SCREENS } from '@/core/navigation/screenNames';
+import { CONSULT_AREA, SCREENS } from '@/core/navigation/screenNames';
 
 interface IVisitor {
   isLoggedIn: boolean;
@@ -26,6 +26,6 @@ export function wayOn({ isLoggedIn, emailRegistered, scheduledAvailable, categor
     return StackActions.replace(ROOT, { screen: SECOND_OPINION, fromScreen: QUESTIONS_INTERSTITIAL, categoryFromUrl });
   }
   return scheduledAvailable
-    ? StackActions.replace(ROOT, { screen: SECOND_OPINION })
+    ? StackActions.replace(ROOT, { screen: CONSULT_AREA })
     : StackActions.replace(SECOND_OPINION);
 }

@@ -14,7 +14,7 @@ interface ISliderSelectAvailableProps {
   selectedId: ISlotSelection;
   /** Gets the picked row and those above it; the rows below begin anew. */
   setSelectedId: (picked: ISlotSelection) => void;
-  setButtonVisible?: (isVisible: boolean) => void;
+  setButtonVisible: (isVisible: boolean) => void;
   fromScreen?: 'SCHEDULE_APPOINTMENT_BOTTOMSHEET' | 'CART' | 'CONSULT';
   /** Told on "CONSULT" alone. */
   setNoSlotsAvailable?: (areNone: boolean) => void;
@@ -51,7 +51,7 @@ export function SliderSelectAvailable({
 
   function pick(picked: ISlotSelection): void {
     on.setSelectedId(picked);
-    on.setButtonVisible?.(false);
+    on.setButtonVisible(false);
   }
 
   return (

@@ -29,7 +29,7 @@ interface IHeightPickerProps {
   ref?: Ref<IHeightWheels>;
   state: HeightConfig & { selectedHeightData?: ISelectedHeight };
   actions: {
-    onHeightChange?: (selection: readonly IAnswerRecord[]) => void;
+    onHeightChange: (selection: readonly IAnswerRecord[]) => void;
     setSelectedHeightData?: (update: (previous: ISelectedHeight) => ISelectedHeight) => void;
   };
 }
@@ -84,7 +84,7 @@ export function HeightPicker({ ref, state, actions }: IHeightPickerProps) {
   const [inches = selectedHeightData.inches, reportInches] = useWheel((index) => keep({ inches: index }));
   const text = textOf(selectedHeightData, config);
 
-  const answer = useEffectEvent((record: IAnswerRecord) => actions.onHeightChange?.([record]));
+  const answer = useEffectEvent((record: IAnswerRecord) => actions.onHeightChange([record]));
   useEffect(() => {
     if (text) answer({ option, text });
   }, [option, text]);
@@ -94,7 +94,7 @@ export function HeightPicker({ ref, state, actions }: IHeightPickerProps) {
       const shown = textOf({ feet, inches }, config);
       if (!shown || shown === text) return;
       keep({ feet, inches });
-      actions.onHeightChange?.([{ option, text: shown }]);
+      actions.onHeightChange([{ option, text: shown }]);
     },
   }));
 

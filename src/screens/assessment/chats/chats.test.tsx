@@ -106,7 +106,8 @@ describe('the consultation', () => {
     const instant = { immediate: true, language: 'Hindi', category: ['is_hc'], brand: 'ZV', source: 'DA' };
     expect(bodies(app, STEPS).at(-1)).toMatchObject({ bookSlotData: instant });
 
-    const taken = slotAfter(1, 10);
+    // In the evening the sheet begins with tomorrow, whose date would then stand twice.
+    const taken = slotAfter(2, 10);
     await fireEvent.press(screen.getByLabelText(/^Date: /));
     await press(taken.date);
     await press(taken.slot);

@@ -3,7 +3,7 @@ import type { ScrollView } from 'react-native';
 
 import { useAppActions, useEventSwitch } from '@/actions';
 import type { IAppAction } from '@/core/actions';
-import { SCREENS } from '@/core/navigation/screenNames';
+import { CONSULT_AREA, SCREENS } from '@/core/navigation/screenNames';
 import { useRawUserStore } from '@/session/user';
 import { useUploadImages } from '@/shared/assessment/useUploadImages';
 import { GET_SLOTS, OTHER, useGenericAppointmentBottomSheet } from '@/stores/appointments';
@@ -41,19 +41,19 @@ function useEndings() {
   const { handleAppActions } = useAppActions();
   const { onEventSwitch } = useEventSwitch();
 
-  function runOrOpenConsult(actions?: Actions): void {
-    if (actions?.length) handleAppActions(actions);
-    else void onEventSwitch('OPEN_CONSULT');
-  }
-
   return {
     onDaChatComplete: (actions?: Actions): void => {
       if (actions?.length) handleAppActions(actions);
       else void onEventSwitch('APP_NAV', { path: SCREENS.DA_UPDATE_PATIENT_DETAILS, shouldReplace: true });
     },
-    onDaUpdatePatientDetailsComplete: runOrOpenConsult,
-    handleFormCompleteActions: (actions: Actions | undefined, formId: FormId | null) =>
-      runOrOpenConsult(actions?.map((action) => ({ ...action, actionData: { ...action.actionData, formId } }))),
+    onDaUpdatePatientDetailsComplete: (actions?: Actions): void => {
+      if (actions?.length) handleAppActions(actions);
+      else void onEventSwitch('APP_NAV', { path: SCREENS.ROOT, screen: CONSULT_AREA });
+    },
+    handleFormCompleteActions: (actions: Actions | undefined, formId: FormId | null): void => {
+      if (!actions?.length) void onEventSwitch('OPEN_CONSULT');
+      else handleAppActions(actions.map((action) => ({ ...action, actionData: { ...action.actionData, formId } })));
+    },
   };
 }
 

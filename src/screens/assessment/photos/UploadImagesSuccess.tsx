@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { getCurrentBrand } from '@/config/brand';
-import { SCREENS } from '@/core/navigation/screenNames';
+import { CONSULT_AREA, SCREENS } from '@/core/navigation/screenNames';
 import { record } from '@/core/shape';
 import OptimizedImage from '@/lumo/src/components/common/OptimizedImage';
 import Typography from '@/lumo/src/components/common/Typography';
@@ -39,8 +39,7 @@ export function UploadImagesSuccess({ route, navigation }: IScreenProps) {
     if (hasContinued.current) return;
     hasContinued.current = true;
     params.onSuccessCallback?.();
-    if (params.from === 'CONSULT')
-      navigation.dispatch(StackActions.replace(SCREENS.ROOT, { screen: SCREENS.SECOND_OPINION }));
+    if (params.from === 'CONSULT') navigation.dispatch(StackActions.replace(SCREENS.ROOT, { screen: CONSULT_AREA }));
     else goBack();
   }
   useBackKey(goOn);

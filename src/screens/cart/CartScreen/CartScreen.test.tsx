@@ -2,7 +2,10 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { mountApp, type MountedApp } from '@testing/mountApp';
 import { createStandIn } from '@testing/standIn';
 
+import { API_URL } from '@/config/apiUrl';
+import { postResource } from '@/core/http';
 import { navigationRef } from '@/core/navigation/navigationRef';
+import { ProtectedStorageAsync } from '@/core/storage/ProtectedStorageAsync';
 import { checkIsLoggedIn } from '@/session/user';
 import { multiAddAtc, onAddToCartV2, useBookSlotsStore, useCartStore } from '@/stores/cart';
 import { analytics, EVENT_MAP } from '@/utils/analytics';
@@ -39,6 +42,13 @@ async function openCart(customer?: Person, fill = addShampoo): Promise<MountedAp
   return app;
 }
 
+async function pickSlot(): Promise<void> {
+  await press('Book Now');
+  const [chip] = await screen.findAllByRole('radio');
+  await fireEvent.press(chip!);
+  await press('Save Changes');
+}
+
 function watchEvents() {
   const trigger = jest.spyOn(analytics, 'trigger').mockClear();
   return (key: string) => trigger.mock.calls.filter(([name]) => name === key).map(([, data]) => data);
@@ -59,7 +69,7 @@ test('the doctor’s card follows the medicines, also those of one category', as
   const checks = () => asked(app, '/portal/consult/v2/check-prescription').length;
   const before = checks();
   const { products } = useCartStore.getState().cart;
-  const others = products.map((line) => ({ ...line, item: { ...line.item, sku: 'ANOTHER' } }));
+  const others = products.map((line) => ({ ...line, id: 'ANOTHER', item: { ...line.item, sku: 'ANOTHER' } }));
   await act(async () => useCartStore.getState().setCart({ cart: { products: [...products, ...others] } }));
   await app.until(() => expect(checks()).toBe(before + 1));
 });
@@ -105,10 +115,7 @@ test('as a tab it begins a visit each time that it is chosen, and leads on in th
 test('the chosen slot and those on offer go along to the checkout', async () => {
   const events = watchEvents();
   const app = await openCart(MEERA, () => onAddToCartV2({ product: { sku: 'ZV1009' } }));
-  await press('Book Now');
-  const [chip] = await screen.findAllByRole('radio');
-  await fireEvent.press(chip!);
-  await press('Save Changes');
+  await pickSlot();
   await press('Place Order');
   const { date, slot } = useBookSlotsStore.getState().bookSlotsData;
   expect(app.route()?.params).toMatchObject({
@@ -118,6 +125,24 @@ test('the chosen slot and those on offer go along to the checkout', async () => 
   expect(events(EVENT_MAP.CART_APPOINTMENT_CARD_SHOWN)).toEqual([
     { cardType: 'BOOK_APPOINTMENT_PSEUDO_RX', source: 'Cart' },
   ]);
+});
+
+test('a consultation booked while the customer was away takes the place of the chosen slot', async () => {
+  const app = await openCart(MEERA, () => onAddToCartV2({ product: { sku: 'ZV1009' } }));
+  await pickSlot();
+  await open('PaymentInterstitial');
+  const { category, date, slot } = useBookSlotsStore.getState().bookSlotsData;
+  await run(app, () => postResource(API_URL.BOOK_APPOINTMENT, { category, date, slot }));
+  await act(async () => navigationRef.goBack());
+  await app.until(() => screen.getByText('already booked'));
+  expect(useBookSlotsStore.getState().bookSlotsData).toEqual({});
+});
+
+test('without an address the delivery is estimated for the pincode of the last order', async () => {
+  const app = await mountApp();
+  await ProtectedStorageAsync.setItem('lastOrderPincode', '560001');
+  await open('Cart');
+  await app.until(() => expect(asked(app, '/portal/utility/v2/pincode')[0]?.url).toMatch(/pincode=560001/));
 });
 
 test('an animation covers the cart until it is pressed', async () => {

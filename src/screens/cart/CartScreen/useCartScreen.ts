@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 
 import { useAppConfig } from '@/config/appConfig';
@@ -21,7 +22,8 @@ const routeParams = record({ analyticsSource: text, source: text });
 export function useCartScreen(screen: IScreenProps) {
   const { source, analyticsSource = source } = routeParams(screen.route.params) ?? {};
   const { outcome, ...visit } = useCartVisit(screen, analyticsSource);
-  const { state: cart } = useCart({ callCheckPrescription: true });
+  // Asked anew with each focus: slots get taken, and the customer may have booked or cancelled meanwhile.
+  const { state: cart } = useCart({ callCheckPrescription: useIsFocused() });
   const page = useCartPage();
   const login = useAuthDetails();
   const addressProps = useAddressStrip(page, screen.navigation);

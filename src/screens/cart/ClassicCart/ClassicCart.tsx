@@ -80,12 +80,7 @@ export function ClassicCart(screen: ICartScreen) {
           {!!wallet?.bottomInfoText && <WalletInfoBanner image={wallet.image} infoText={wallet.bottomInfoText} />}
           <CartTrustMarkers state={cartRecommendations.cartTrustmarker} isLoading={isLoading} />
         </ScrollView>
-        <CartFooter
-          pricing={pricing}
-          offersBanner={cart.offersBanner}
-          isLoading={page.isPincodeDataLoading}
-          actions={{ onPlaceOrder }}
-        />
+        <CartFooter pricing={pricing} offersBanner={cart.offersBanner} actions={{ onPlaceOrder }} />
       </View>
     </CartEmpty>
   );

@@ -121,7 +121,7 @@ function FilledCart(screen: ICartScreen) {
         <PaymentSummaryV2 state={cart.billingSummary} isBillingSummary hideBottomCallout />
       </ScrollView>
       <NewCartFooter
-        state={{ pricing, isLoading: page.isPincodeDataLoading || isCartUpdating || isCartApplyDiscount }}
+        state={{ pricing, isLoading: isCartUpdating || isCartApplyDiscount }}
         actions={{ onPlaceOrder: screen.proceed.onPlaceOrder }}
       >
         <WalletCallout state={cart.walletCallout} actions={{ onWalletToggle }} />

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { iconUrl } from '@/config/origins';
+import { COUPON_ANIMATION } from '@/config/animations';
 import RightChevron from '@/lumo/src/components/base/RightChevron';
 import CustomPressable from '@/lumo/src/components/common/CustomPressable';
 import OptimizedImage from '@/lumo/src/components/common/OptimizedImage';
@@ -20,7 +20,7 @@ export function CouponMethodType(props: ICouponMethodTypeProps & { hideRemoveCta
   if (!isCouponInForce(props)) {
     return (
       <View style={styles.row}>
-        <OptimizedImage source={{ uri: iconUrl('tag') }} viewWidth="SMALL" style={styles.icon} />
+        <OptimizedImage source={{ uri: COUPON_ANIMATION }} viewWidth="SMALL" style={styles.icon} />
         <Typography variant="body-base-regular" style={styles.texts}>
           {texts.CART_COUPON_TITLE}
         </Typography>

@@ -15,8 +15,6 @@ export interface IOffersProps {
     /** What the applied coupon saves. */
     discountedText?: string;
     checkoutConfigCoupons?: unknown;
-    /** A discount is being applied or removed. */
-    isCartApplyDiscount?: boolean;
     /** A kit's price is a coupon, which goes only with the kit. Also as the number of the kit's lines. */
     hideRemoveCta?: boolean | number;
   };
@@ -25,7 +23,7 @@ export interface IOffersProps {
 
 /** The cart's coupon, or the way to one. */
 export function Offers({ state = {}, actions }: IOffersProps) {
-  const { dynamicState, discountedText, checkoutConfigCoupons, isCartApplyDiscount, hideRemoveCta } = state;
+  const { dynamicState, discountedText, checkoutConfigCoupons, hideRemoveCta } = state;
   const styles = useThemedStyleSheet(generateStyles);
   const { couponMethodProps, isInForce, openCoupons } = useCouponRow({
     applyDiscountState: dynamicState?.applyDiscountState,
@@ -33,9 +31,7 @@ export function Offers({ state = {}, actions }: IOffersProps) {
     discountedText,
     checkoutConfigCoupons,
   });
-  const row = (
-    <CouponMethodType {...couponMethodProps} isActive={!isCartApplyDiscount} hideRemoveCta={!!hideRemoveCta} />
-  );
+  const row = <CouponMethodType {...couponMethodProps} hideRemoveCta={!!hideRemoveCta} />;
   return (
     <View style={styles.section}>
       <Typography variant="subheading-bold" accessibilityRole="header" style={styles.title}>

@@ -28,8 +28,14 @@ const LONG_ABSENCE = 3600;
 /** Whether it is known how the customer may pay. Leaving the checkout voids a check, so the way back starts another. */
 function useEligibility(mayAsk: boolean): boolean {
   const isFocused = useIsFocused();
-  const { hasEligibilityCallBeenMade: isKnown, isEligibilityCallBeingMade: isAsking } = usePaymentEligibilityStore();
-  const isDue = mayAsk && isFocused && !isKnown && !isAsking;
+  const { hasEligibilityCallBeenMade, isEligibilityCallBeingMade, isAboutTopUp, resetEligibilityData } =
+    usePaymentEligibilityStore();
+  useEffect(() => {
+    if (isAboutTopUp && isFocused) resetEligibilityData();
+  }, [isAboutTopUp, isFocused, resetEligibilityData]);
+
+  const isKnown = hasEligibilityCallBeenMade && !isAboutTopUp;
+  const isDue = mayAsk && isFocused && !hasEligibilityCallBeenMade && !isEligibilityCallBeingMade && !isAboutTopUp;
   useEffect(() => {
     if (isDue) void checkAllEligibility();
   }, [isDue]);

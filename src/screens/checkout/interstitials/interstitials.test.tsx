@@ -111,6 +111,19 @@ test('cards that can’t be had hold nobody up and are asked for at the next vis
   await app.until(() => expect(useSavedCardsStore.getState().cards).toEqual([]));
 });
 
+test('what the lenders have said of a top-up doesn’t count for the order', async () => {
+  const app = await goShopping();
+  const mayPayLater = () => usePaymentEligibilityStore.getState().eligibilityData?.simplData.isSimplBnplEligible;
+  await open('PaymentInterstitial');
+  await endsAt(app, 'CheckoutPayment');
+  await open('WalletPayments', { amount: 20_000 });
+  await app.until(() => expect(mayPayLater()).toBe(false));
+
+  await open('PaymentInterstitial');
+  await app.until(() => expect(app.route()?.name).toBe('CheckoutPayment'));
+  expect(mayPayLater()).toBe(true);
+});
+
 test('after an hour in the background the ways to pay are asked for anew', async () => {
   const app = await goShopping();
   const listen = jest.spyOn(AppState, 'addEventListener').mockClear();

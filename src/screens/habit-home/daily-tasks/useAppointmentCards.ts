@@ -1,8 +1,5 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
-import { BackHandler } from 'react-native';
-
 import { SCREENS } from '@/core/navigation/screenNames';
+import { useBackKeyOffer } from '@/navigation/useBackKey';
 import { useCommsHomepage } from '@/shared/appointments/useCommsHomepage';
 
 /** What the appointment cards among the day's widgets need of their page, and the sheet that moves an appointment. */
@@ -10,16 +7,10 @@ export function useAppointmentCards(refreshPage: () => void) {
   const [state, actions] = useCommsHomepage({ actions: { refreshPage }, source: SCREENS.HABIT_HOME });
   const { cancelCardData, showCancelCard, showEditModal, pressedCardKey, rescheduleModalData, bsState } = state;
 
-  const isFocused = useIsFocused();
-  const closeMenu = useEffectEvent(() => actions.handleOnScreenTouch());
-  useEffect(() => {
-    if (!isFocused) return undefined;
-    const press = BackHandler.addEventListener('hardwareBackPress', () => {
-      closeMenu();
-      return false;
-    });
-    return () => press.remove();
-  }, [isFocused]);
+  useBackKeyOffer(() => {
+    actions.handleOnScreenTouch();
+    return false;
+  });
 
   return {
     context: { cancelCardData, showCancelCard, showEditModal, pressedCardKey },

@@ -1,11 +1,10 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
-import { BackHandler } from 'react-native';
+import { useEffect } from 'react';
 
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { SCREENS } from '@/core/navigation/screenNames';
 import { useGoBack } from '@/navigation/hooks';
 import type { IScreenProps } from '@/navigation/routeTable';
+import { useBackKeyOffer } from '@/navigation/useBackKey';
 
 import type { ILoginRequest } from './loginRequest';
 
@@ -21,7 +20,6 @@ const INTERSTITIALS: readonly (string | undefined)[] = [
 /** The way back out of the login. The function that it returns takes the name of the login's screen that is left. */
 export function useLoginBack({ navigation, route }: IScreenProps, request: ILoginRequest): (from?: string) => void {
   const goBackFrom = useGoBack();
-  const isFocused = useIsFocused();
 
   function goBack(from?: string): void {
     const { routes } = navigation.getState();
@@ -31,18 +29,13 @@ export function useLoginBack({ navigation, route }: IScreenProps, request: ILogi
     else goBackFrom(SCREENS.AUTH);
   }
 
-  const pressBack = useEffectEvent(() => {
+  useBackKeyOffer(() => {
     const from = navigationRef.getCurrentRoute()?.name;
     // From the details it is one screen back, as everywhere in the app.
     if (from === SCREENS.ENTER_DETAILS) return false;
     goBack(from);
     return true;
   });
-  useEffect(() => {
-    if (!isFocused) return undefined;
-    const press = BackHandler.addEventListener('hardwareBackPress', () => pressBack());
-    return () => press.remove();
-  }, [isFocused]);
 
   // A swipe would go around all this. Not an option of the route: the back end may replace those.
   useEffect(() => navigation.setOptions({ gestureEnabled: false }), [navigation]);

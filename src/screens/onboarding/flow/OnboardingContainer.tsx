@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
-import { BackHandler } from 'react-native';
 
 import { useEventSwitch } from '@/actions';
+import { useBackKey } from '@/navigation/useBackKey';
 import { exit } from '@/platform/app';
 import { useOnBoardingFlowStore } from '@/stores/onboarding-flow';
 import { useAnimationOverlayStore } from '@/stores/overlays';
@@ -48,13 +48,7 @@ function CurrentStep({ flow, place }: { flow: IFlow; place: number }) {
   }
 
   // Unanswered, the back key would move the screens under the flow. A step with a way back listens later, so it is asked first.
-  useEffect(() => {
-    const press = BackHandler.addEventListener('hardwareBackPress', () => {
-      exit();
-      return true;
-    });
-    return () => press.remove();
-  }, []);
+  useBackKey(exit);
 
   if (!step) return <PassOver onPass={moveOn} />;
   if (step.type === 'ANIMATION') return <AnimationStep step={step} onEnd={moveOn} />;

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
+import { noop } from 'es-toolkit';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { BackHandler } from 'react-native';
 
 import { useEventSwitch } from '@/actions';
 import type { IAppAction } from '@/core/actions';
@@ -8,6 +8,7 @@ import { SCREENS } from '@/core/navigation/screenNames';
 import { anyRecord, count, flag, record, text } from '@/core/shape';
 import HabitInternalAppShell from '@/lumo/src/components/common/HabitInternalAppShell';
 import type { IScreenProps } from '@/navigation/routeTable';
+import { useBackKey } from '@/navigation/useBackKey';
 import { useReFetchAppConfig } from '@/session/launch-fetches';
 
 import { usePostFlowAction } from './usePostFlowAction';
@@ -49,11 +50,7 @@ export function OrderProcessing({ navigation, route }: IScreenProps) {
   const refetchConfig = useEffectEvent(() => handleRefetchAppConfig());
   useEffect(() => void refetchConfig().then(() => setEnabled(true)), []);
 
-  useEffect(() => {
-    if (!isFocused) return undefined;
-    const press = BackHandler.addEventListener('hardwareBackPress', () => true);
-    return () => press.remove();
-  }, [isFocused]);
+  useBackKey(noop);
 
   const thankedFor = useRef<string>(undefined);
   const moveOn = useEffectEvent(() => {

@@ -27,7 +27,8 @@ export function ImageSlideShowScreen({ navigation, route }: IScreenProps) {
   return (
     <ImageSlideShow
       {...shown}
-      images={firstFoldImages}
+      // The gallery that leads here shows its slides also when the product lacks this list.
+      images={firstFoldImages?.length ? firstFoldImages : shown.firstFoldContent}
       initialSlideIndex={activeImageIndex}
       actions={{ onGallerySlideChange, onGoBack }}
     />

@@ -62,6 +62,11 @@ describe('the slideshow', () => {
     expect(navigation.getCurrentRoute()?.name).toBe('Product');
   });
 
+  test('it shows the slides of a product that lacks its list of pictures', async () => {
+    await open('Slides', { ...MEDIA, firstFoldImages: undefined });
+    expect(screen.getByText('1/3')).toBeVisible();
+  });
+
   test('a zoomed picture takes the drags until it is back at its size', async () => {
     await open('Slides', MEDIA);
     const whoDrags = () => [list().props.scrollEnabled, ofType('Zoomable').props.isPanEnabled];

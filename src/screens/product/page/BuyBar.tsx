@@ -5,7 +5,7 @@ import { BottomButton, type OnBottomPDPCtaClick } from '../buying';
 import type { IShownProduct } from './usePageRecords';
 
 /** The bar under the page, with what the page's answer says about buying. */
-export function BuyBar({ product, state, actions, onNotifyMe }: IShownProduct & { onNotifyMe?: () => void }) {
+export function BuyBar({ product, state, actions, onNotifyMe }: IShownProduct & { onNotifyMe: () => void }) {
   const { buyNowOptions, bottomSheetProducts, notifyMeBottomSheetProducts, discontinuedProductConfig } = state;
   const { onEventSwitch } = useEventSwitch();
 

@@ -13,6 +13,7 @@ import { ProductDynamicPage } from '@/widgets/runtime';
 import { getPageWidgets } from '@/widgets/widgetTable';
 
 import { BuyBar } from './BuyBar';
+import { useTopFirst } from './topFirst';
 import { type IShownProduct, usePageRecords } from './usePageRecords';
 
 // The page needn't wait for the pay engine, nor for its sheets.
@@ -34,15 +35,16 @@ export function LoadedProduct(shown: IShownProduct) {
   const isUserHydration = useRawUserStore((store) => store.isUserHydration);
   const { context, pageActions, bookingSheet, reviewSheet, oosDeliveryToastText } = usePageRecords(shown);
   const { PRODUCT_CHECK_PINCODE_TEXT } = useLocalisationContext();
+  const { isDrawn, widgets } = useTopFirst(state.pageData?.widgets);
   const isShipped = !product.isVirtual && !product.isDiscontinuedProduct;
   return (
     <>
       <Loading isLoading={isUserHydration} />
-      <BuyNowComponent isRx={product.isRx} oneClickCheckout={product.oneClickCheckout} route={route} />
+      {isDrawn && <BuyNowComponent isRx={product.isRx} oneClickCheckout={product.oneClickCheckout} route={route} />}
       <ClearOfKeyboard>
         <View style={styles.page}>
           <ProductDynamicPage
-            widgets={state.pageData?.widgets}
+            widgets={widgets}
             widgetsData={state.pageData?.widgetData}
             pageWidgets={getPageWidgets('PDPWidgetMap')}
             page={PAGE}
@@ -67,8 +69,8 @@ export function LoadedProduct(shown: IShownProduct) {
         </View>
         <BuyBar {...shown} onNotifyMe={pageActions.onNotifyMe} />
       </ClearOfKeyboard>
-      <GenericAppointmentBottomSheet {...bookingSheet} />
-      <WriteAReview {...reviewSheet} />
+      {isDrawn && <GenericAppointmentBottomSheet {...bookingSheet} />}
+      {isDrawn && <WriteAReview {...reviewSheet} />}
     </>
   );
 }

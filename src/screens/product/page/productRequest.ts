@@ -13,6 +13,7 @@ import {
 import { suggestions } from '@/stores/suggestions';
 
 import { buyNowOptions, discontinuedProductCta, stickyButtonsConfig } from '../buying/shape';
+import { topOf } from './topFirst';
 
 export const productAnswer = record({
   ...productPageContent.fields,
@@ -37,7 +38,7 @@ async function fetchProduct(urlKey: string): Promise<IProductAnswer> {
   if (isError) throw new Error(message || NO_PRODUCT);
   const page = productAnswer(data);
   if (!page) throw new Error(NO_PRODUCT);
-  await loadWidgetsOf(page);
+  await loadWidgetsOf(topOf(page.pageData.widgets));
   return page;
 }
 

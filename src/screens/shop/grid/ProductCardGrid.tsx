@@ -8,6 +8,7 @@ import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import { type ITheme, useTheme } from '@/lumo/src/theme';
 import { usePDPConfig } from '@/stores/app-utilities';
 
+import { ProductPageAhead } from '../ProductPageAhead';
 import { type ICardSettings, type IProductCardActions, ProductCard } from './ProductCard';
 import type { IGridData, IGridProduct } from './shape';
 
@@ -69,6 +70,7 @@ export function ProductCardGrid({ state: { products = [], animate, ...cards }, a
               actions={actions}
             />
           )}
+          ListFooterComponent={ProductPageAhead}
           testID="productCardGrid"
         />
       </ResponsiveGrid.ResponsiveGridContainer>

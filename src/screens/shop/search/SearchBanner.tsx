@@ -7,7 +7,7 @@ import { AnimationPlayer } from '@/platform/animation';
 
 import type { IBannerAsset } from './trending';
 
-export function SearchBanner({ asset, onPress }: { asset?: IBannerAsset; onPress?: () => void }) {
+export function SearchBanner({ asset, onPress }: { asset?: IBannerAsset; onPress: () => void }) {
   const { SIZE } = useTheme().DLS;
   const { animation, image, aspectRatio = 16 / 9, resizeMode = 'contain' } = asset ?? {};
   if (!animation && !image) return null;

@@ -6,6 +6,7 @@ import { useTheme } from '@/lumo/src/theme';
 import { type IProductCardActions, ProductCardWithWrapper } from '@/widgets/common/ProductCard';
 import { CATALOGUE_GRID, useCartProgress } from '@/widgets/common/ProductGrid';
 
+import { ProductPageAhead } from '../ProductPageAhead';
 import { type IProductGrid, keyOfProduct } from './productGrid';
 
 const CARDS_AT_ONCE = 6;
@@ -33,7 +34,11 @@ export function Listing({
         maxToRenderPerBatch={2}
         windowSize={7}
         renderItem={({ item, index }) => <ProductCardWithWrapper {...forAll} index={index} {...item} />}
-        ListFooterComponent={<View style={{ height: DLS.SIZE[18.75] }} />}
+        ListFooterComponent={
+          <View style={{ height: DLS.SIZE[18.75] }}>
+            <ProductPageAhead />
+          </View>
+        }
       />
     </ResponsiveGridContainer>
   );

@@ -15,7 +15,7 @@ interface IShopScreenProps extends ITabContent, Omit<IConcernSelectorProps, 'wid
   isProductsLoading?: boolean;
   /** The products of the choice couldn't be had. */
   hasFailed?: boolean;
-  onRetry?: () => void;
+  onRetry: () => void;
 }
 
 const NO_GRID = {};

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { BackHandler } from 'react-native';
 
 import { useAppConfig } from '@/config/appConfig';
 import { useIsScreenInFront } from '@/lumo/src/components/common/AppModal';
+import { useBackKey } from '@/navigation/useBackKey';
 import type { IAddressData } from '@/shared/addresses/AddressListing';
 import { type AddressRecord, useAddress } from '@/stores/addresses';
 import { analytics, EVENT_MAP, pushToDataLayer } from '@/utils/analytics';
@@ -67,15 +67,7 @@ export function GokwikAddressModalWrapper({
   }, [hasAddresses]);
 
   // Until the sheet has come up. From then on Android tells the sheet alone of the back button.
-  const pressBack = useEffectEvent(() => {
-    hide();
-    return true;
-  });
-  useEffect(() => {
-    if (!isInFront) return undefined;
-    const press = BackHandler.addEventListener('hardwareBackPress', () => pressBack());
-    return () => press.remove();
-  }, [isInFront]);
+  useBackKey(hide);
 
   useEffect(() => () => clearTimeout(formTimer.current), []);
 

@@ -75,7 +75,7 @@ test.each([
 
 test.each([
   ['Upload photos', 'UploadImages', { category: 'hair', scheduleToken: 'T7', shouldRefetchHomePage: true }],
-  ['Reschedule Appointment', 'Root', { screen: 'SecondOpinion' }],
+  ['Reschedule Appointment', 'Root', { screen: 'Consult' }],
 ])('"%s" opens %s', async (text, name, params) => {
   await openPage(appointment);
   await press('Edit');

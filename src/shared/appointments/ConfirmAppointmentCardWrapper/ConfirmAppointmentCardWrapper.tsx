@@ -1,7 +1,7 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 
-import { SCREENS } from '@/core/navigation/screenNames';
+import { CONSULT_AREA, SCREENS } from '@/core/navigation/screenNames';
 import { recordOf, textOf } from '@/lumo/src/utils/serverData';
 import {
   ConfirmAppointmentCard,
@@ -42,8 +42,7 @@ export function ConfirmAppointmentWrapper({
       actions={{
         // The menu lies above the veil, and a second call would be refused.
         handleCancelAppointment: showLoader ? undefined : handleCancelAppointment,
-        // Named as a tab, so that a brand without it opens the consult tab, where appointments are moved.
-        handleRescheduleAppointment: () => navigate(SCREENS.ROOT, { screen: SCREENS.SECOND_OPINION }),
+        handleRescheduleAppointment: () => navigate(SCREENS.ROOT, { screen: CONSULT_AREA }),
         handleUploadImagePress: () =>
           navigate(SCREENS.UPLOAD_IMAGES, {
             category: 'hair',

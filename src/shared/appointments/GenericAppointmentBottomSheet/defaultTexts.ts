@@ -5,7 +5,7 @@ const BOTH_MODES = {
   toggleText: 'Schedule for later',
   languageList: ['English', 'Hindi'],
   options: [{ optionTitle: 'Language' }, { optionTitle: 'Date' }, { optionTitle: 'Time' }],
-  doctorImage: imageUrl('doctor'),
+  doctorImage: imageUrl('doctor-cut-out'),
 };
 
 /** For an owner that brings no texts. */

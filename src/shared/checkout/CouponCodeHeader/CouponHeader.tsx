@@ -9,7 +9,7 @@ import { formatPrice } from '@/utils/prices';
 
 export interface ICouponHeaderProps {
   cartTotal?: number | string;
-  onBackPress?: () => void;
+  onBackPress: () => void;
 }
 
 /** The top bar over the coupons: the way back, and what the cart costs. */
@@ -17,7 +17,7 @@ export function CouponHeader({ cartTotal = '', onBackPress }: ICouponHeaderProps
   const styles = useThemedStyleSheet(generateStyles);
   return (
     <View style={styles.bar}>
-      <CustomPressable accessibilityLabel="Back" hitSlop={10} onPress={() => onBackPress?.()}>
+      <CustomPressable accessibilityLabel="Back" hitSlop={10} onPress={() => onBackPress()}>
         <BackIcon />
       </CustomPressable>
       <Typography variant="body-base-regular" style={styles.words}>

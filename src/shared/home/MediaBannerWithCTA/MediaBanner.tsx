@@ -54,7 +54,11 @@ export function MediaBanner({ isActive, isLazy, styles, handleOnClick, ...banner
   const medium = mediumOf(banner);
   if (!medium) return null;
   return (
-    <CustomPressable style={styles.frame} onPress={() => handleOnClick(clickOf(banner))}>
+    <CustomPressable
+      accessibilityLabel={label || 'Open banner'}
+      style={styles.frame}
+      onPress={() => handleOnClick(clickOf(banner))}
+    >
       {/* A player would keep the touches to itself. */}
       <View style={[StyleSheet.absoluteFill, styles.medium, { pointerEvents: 'none' }]}>
         {medium.kind === 'image' && <Picture uri={medium.uri} isLazy={isLazy} />}

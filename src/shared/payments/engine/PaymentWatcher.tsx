@@ -1,7 +1,9 @@
+import { noop } from 'es-toolkit';
 import { useEffect, useEffectEvent } from 'react';
-import { BackHandler, Platform, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { toast } from '@/core/toast';
+import { useBackKey } from '@/navigation/useBackKey';
 import { hasPaymentStandIns } from '@/platform/payments/payment-stand-in';
 import { useDigitalWallet } from '@/stores/app-utilities';
 
@@ -36,11 +38,7 @@ function useUnclaimedPayments(): void {
 
 function PlacingOrder() {
   // The thank-you flow is about to replace the screen below.
-  useEffect(() => {
-    if (Platform.OS === 'web') return undefined;
-    const subscription = BackHandler.addEventListener('hardwareBackPress', () => true);
-    return () => subscription.remove();
-  }, []);
+  useBackKey(noop);
   return (
     <View style={StyleSheet.absoluteFill}>
       <PaymentSuccessScreen />

@@ -6,6 +6,7 @@ import { AppState, BackHandler } from 'react-native';
 import { useAppConfigStore } from '@/config/appConfig';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { MMKVStorage } from '@/core/storage/MMKVStorage';
+import { ProtectedStorageAsync } from '@/core/storage/ProtectedStorageAsync';
 import { crashReporter } from '@/platform/diagnostics/crash-reporting';
 import { getHyperSdk } from '@/platform/payments/payment-gateway';
 import { endLogin, sendOtp, verifyOtp } from '@/session/user';
@@ -377,6 +378,15 @@ describe('without the thank-you sequence', () => {
     await placeOrder({});
     expect(await screen.findByText('Your order has been placed.')).toBeTruthy();
   });
+});
+
+test('the wish to talk to a doctor ends with its order', async () => {
+  const key = ProtectedStorageAsync.keys.CART_TALK_TO_DOCTOR_NUDGE_SELECTED;
+  await openPaymentPage();
+  await ProtectedStorageAsync.setItem(key, 'Yes');
+  await pay(CASH);
+  await app.until(() => expect(outcome()).toBe('placed'));
+  expect(await ProtectedStorageAsync.getItem(key)).toBeFalsy();
 });
 
 test('until the thank-you flow opens the customer is asked to wait, and cannot pay again', async () => {

@@ -10,6 +10,7 @@ import { useDigitalWallet } from '@/stores/app-utilities';
 import { resetSlotsData, useCartStore } from '@/stores/cart';
 import { forgetPaymentPageAndCards } from '@/stores/checkout';
 import { forgetRewards } from '@/stores/payments';
+import { forgetTalkToDoctor } from '@/stores/talk-to-doctor';
 import { analytics, DEFAULT_WIDGET, EVENT_MAP, triggerAllAnalyticsEvents } from '@/utils/analytics';
 
 import { usePayRun } from './run/payRun';
@@ -56,6 +57,7 @@ export function useOnSuccessOrderPlaced({ shouldReplace = true } = {}) {
     fetchDigitalWalletPoints();
     useCartStore.getState().resetCart();
     resetSlotsData();
+    void forgetTalkToDoctor();
     forgetRewards();
     forgetPaymentPageAndCards();
   }

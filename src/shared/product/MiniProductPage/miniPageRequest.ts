@@ -11,7 +11,7 @@ const KEPT_FOR = 10_000;
 async function fetchMiniPage(key: string) {
   const { data } = await fetchResource(API_URL.MINI_PRODUCT_PAGE + encoded(key));
   const page = productPageContent(data);
-  if (page) await loadWidgetsOf(page);
+  if (page) await loadWidgetsOf(page.pageData.widgets);
   return page ?? null;
 }
 

@@ -1,12 +1,11 @@
 import { pickBy } from 'es-toolkit';
 
 import { loadWidgets } from '@/widgets/lazyWidget';
+import type { IWidgetNode } from '@/widgets/types';
 import { getPageWidgets } from '@/widgets/widgetTable';
 
-import type { IProductPageContent } from './shape';
-
 /** Fetches the code of a page's widgets, so that they show together. Never rejects. */
-export function loadWidgetsOf({ pageData: { widgets = [] } }: IProductPageContent): Promise<void> {
+export function loadWidgetsOf(widgets: readonly IWidgetNode[] = []): Promise<void> {
   const table = pickBy(getPageWidgets('PDPWidgetMap'), (_, type) => widgets.some((node) => node.type === type));
   return loadWidgets(table as ReturnType<typeof getPageWidgets>);
 }

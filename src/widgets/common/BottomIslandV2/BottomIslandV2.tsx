@@ -113,7 +113,7 @@ export const BottomIslandV2 = memo(function BottomIslandV2({
           {closePicture ? (
             <Image source={{ uri: closePicture }} style={styles.closePicture} />
           ) : (
-            <CloseIcon size={SIZE[2]} />
+            <CloseIcon size={SIZE[3]} />
           )}
         </CustomPressable>
       )}

@@ -18,7 +18,12 @@ export function CategoryCard({ image, actions, ...card }: ICategoryCardProps) {
   const styles = useThemedStyleSheet(generateStyles);
   const category = textOf(card.category);
   return (
-    <CustomPressable activeOpacity={0.8} style={styles.tile} onPress={() => actions?.onCategoryCardClick?.(category)}>
+    <CustomPressable
+      accessibilityLabel={category || 'Shop'}
+      activeOpacity={0.8}
+      style={styles.tile}
+      onPress={() => actions?.onCategoryCardClick?.(category)}
+    >
       <OptimizedImage
         source={{ uri: textOf(image) }}
         viewWidth="THIRD"

@@ -19,7 +19,7 @@ test('categories open the shop on themselves', async () => {
   const data = [null, { category: 'skin' }, { category: 'hair', image: 'https://images.example.com/hair.png' }];
   await onPage({ GridItem: 'CATEGORY_CARD', data }, { onCategoryCardClick });
   expect(screen.queryByTestId('skinCard')).toBeNull();
-  await fireEvent.press(screen.getByTestId('hairCard'));
+  await fireEvent.press(screen.getByRole('button', { name: 'hair' }));
   expect(onCategoryCardClick.mock.calls).toEqual([['hair']]);
 });
 

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
 import { FlatList, View } from 'react-native';
 
 import { textOf } from '@/lumo/src/utils/serverData';
@@ -31,6 +31,18 @@ export interface IDynamicPageProps {
 const keyOf = (node: IWidgetNode | null, position: number): string =>
   textOf(node?.id) || textOf(node?.identifier) || String(position);
 
+/** A page may hand over its top first: a widget further down is scrolled to when it has come. */
+function useScrollWhenThere(count: number, scrollTo: (index: number) => void) {
+  const awaited = useRef(-1);
+  function scrollWhenThere(index: number): void {
+    awaited.current = index >= count ? index : -1;
+    scrollTo(index);
+  }
+  const catchUp = useEffectEvent(() => scrollWhenThere(awaited.current));
+  useEffect(() => catchUp(), [count]);
+  return scrollWhenThere;
+}
+
 /** A page whose widgets have their data in a record of its own. */
 export function DynamicPage({
   widgets,
@@ -46,13 +58,15 @@ export function DynamicPage({
 }: IDynamicPageProps) {
   const standardActions = useActionsMapper();
   const { list, scrollTo, onScrollToIndexFailed } = usePageScroll();
-  const handleScrollToASection = (section: string | number = 0) => scrollTo(scrollMap?.[section] ?? -1);
+  const nodes = Array.isArray(widgets) ? widgets : [];
+  const scrollWhenThere = useScrollWhenThere(nodes.length, scrollTo);
+  const handleScrollToASection = (section: string | number = 0) => scrollWhenThere(scrollMap?.[section] ?? -1);
   const actions = { ...standardActions, ...additionalActions, handleScrollToASection };
   return (
     <ScreenProvider value={{ context, actions }}>
       <FlatList
         ref={list}
-        data={Array.isArray(widgets) ? widgets : []}
+        data={nodes}
         keyExtractor={keyOf}
         renderItem={({ item, index }) => (
           <PageWidget

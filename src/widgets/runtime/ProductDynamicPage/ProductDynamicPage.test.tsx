@@ -103,6 +103,26 @@ test.each([
   expect(scrollToIndex.mock.calls.map(([{ index }]) => index)).toEqual(indexes);
 });
 
+test('a section that is asked for before the page has it is scrolled to when it comes, once', async () => {
+  const scrollToIndex = jest.spyOn(FlatList.prototype, 'scrollToIndex').mockImplementation();
+  scrollToIndex.mockClear();
+  let scroll: (section: string) => void = () => undefined;
+  const pageOf = (length: number) =>
+    page({
+      widgets: Array.from({ length }, () => ({ type: 'COMMON' })),
+      scrollMap: { care: 2 },
+      renderChildren({ handleScrollToASection }) {
+        scroll = handleScrollToASection;
+        return null;
+      },
+    });
+  const { rerender } = await render(pageOf(1));
+  scroll('care');
+  await rerender(pageOf(3));
+  await rerender(pageOf(4));
+  expect(scrollToIndex.mock.calls.map(([{ index }]) => index)).toEqual([2]);
+});
+
 test('whoever opens a page knows when it shows', async () => {
   const isMounted = () => useProductDynamicPageStore.getState().isProductDynamicPageMounted;
   expect(isMounted()).toBe(false);

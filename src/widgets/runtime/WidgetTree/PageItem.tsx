@@ -5,7 +5,6 @@ import { textOf } from '@/lumo/src/utils/serverData';
 import { type IFocusElement, useFocusNudgeStore } from '@/stores/overlays';
 
 import type { IWidgetNode } from '../../types';
-import { pageItemId } from '../scrollToItem';
 import { WidgetMap } from '../WidgetMap';
 
 interface IPageItemProps {
@@ -38,8 +37,15 @@ export function PageItem({ node, index, fromScreen, list }: IPageItemProps) {
     useFocusNudgeStore.getState().setElementsToBeFocused(flowName, element);
   }
   return (
-    <View testID={pageItemId(index)} onLayout={flowName ? reportLayout : undefined}>
+    <View onLayout={flowName ? reportLayout : undefined}>
       <WidgetMap widgets={[node]} index={index} fromScreen={fromScreen} />
     </View>
   );
+}
+
+/** In a list a widget has its cell around it, and needs another view only to report where it stands. */
+export function ListedPageItem(item: IPageItemProps) {
+  const { node, index, fromScreen } = item;
+  if (node.focusNudgeFlowName) return <PageItem {...item} />;
+  return <WidgetMap widgets={[node]} index={index} fromScreen={fromScreen} />;
 }

@@ -10,7 +10,8 @@ import { useActionsMapper } from '../standard-actions';
 import { usePageScroll } from '../usePageScroll';
 import { type BottomMarginSize, Footer } from './Footer';
 import { getKeyForWidgetTree } from './getKeyForWidgetTree';
-import { PageItem } from './PageItem';
+import { PageCell } from './PageCell';
+import { ListedPageItem } from './PageItem';
 
 export type ScrollMap = Readonly<Record<string, number>>;
 
@@ -51,7 +52,10 @@ export function WidgetTree({
         ref={list}
         data={recordsOf(pageData)}
         keyExtractor={getKeyForWidgetTree}
-        renderItem={({ item, index }) => <PageItem node={item} index={index} fromScreen={fromScreen} list={list} />}
+        renderItem={({ item, index }) => (
+          <ListedPageItem node={item} index={index} fromScreen={fromScreen} list={list} />
+        )}
+        CellRendererComponent={PageCell}
         initialNumToRender={5}
         removeClippedSubviews={false}
         nestedScrollEnabled

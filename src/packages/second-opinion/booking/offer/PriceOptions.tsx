@@ -90,7 +90,7 @@ export function PriceOptions(props: IPriceOptionsProps) {
           />
         ))}
       </View>
-      {cta && <Button fullWidth size="medium" label={cta.label} onPress={onCtaPress} />}
+      {cta && <Button fullWidth label={cta.label} onPress={onCtaPress} />}
       {!!helpText && (
         <View style={styles.help}>
           {!!helpIcon && <OptimizedImage source={{ uri: helpIcon }} resizeMode="contain" style={styles.helpIcon} />}

@@ -25,7 +25,7 @@ export function WalletOptions({ amount, cta, image, subtitle, title, onCtaPress 
         </View>
         <Typography variant="body-base-bold">{amount}</Typography>
       </View>
-      {cta && <Button fullWidth size="medium" label={cta.label} onPress={onCtaPress} />}
+      {cta && <Button fullWidth label={cta.label} onPress={onCtaPress} />}
     </>
   );
 }

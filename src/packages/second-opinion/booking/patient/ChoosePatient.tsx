@@ -3,6 +3,7 @@ import { ScrollView, View } from 'react-native';
 import CustomPressable from '@/lumo/src/components/common/CustomPressable';
 import Typography from '@/lumo/src/components/common/Typography';
 import Button from '@/lumo/src/components/core/Button';
+import EmptyLoading from '@/lumo/src/components/core/EmptyLoading';
 import { PlusIcon } from '@/lumo/src/components/core/icons';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import type { IScreenProps } from '@/navigation/routeTable';
@@ -18,8 +19,9 @@ import { useChoosePatient } from './useChoosePatient';
 function ChoosePatient(props: IScreenProps) {
   const styles = useThemedStyleSheet(generateStyles);
   const config = useDynamicConfigStore(getConfig)?.choosePatient;
-  const { data, hasFailed, refetch, selectedPatient, ...actions } = useChoosePatient(props);
+  const { data, isLoading, hasFailed, refetch, selectedPatient, ...actions } = useChoosePatient(props);
   if (hasFailed) return <FailureView onRetry={refetch} />;
+  if (isLoading) return <EmptyLoading />;
   return (
     <>
       <ScrollView contentContainerStyle={styles.list}>

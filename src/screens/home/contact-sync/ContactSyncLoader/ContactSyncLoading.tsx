@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { LOADER_ANIMATION } from '@/config/animations';
+import { CIRCULAR_LOADER_ANIMATION } from '@/config/animations';
 import Typography from '@/lumo/src/components/common/Typography';
 import { textOf } from '@/lumo/src/utils/serverData';
 import { AnimationPlayer } from '@/platform/animation';
@@ -15,7 +15,12 @@ export interface ILoader {
 export function ContactSyncLoading({ widgetData: { loader } }: { widgetData: { loader?: ILoader } }) {
   return (
     <View style={styles.column}>
-      <AnimationPlayer source={{ uri: textOf(loader?.url) || LOADER_ANIMATION }} autoPlay loop style={styles.loader} />
+      <AnimationPlayer
+        source={{ uri: textOf(loader?.url) || CIRCULAR_LOADER_ANIMATION }}
+        autoPlay
+        loop
+        style={styles.loader}
+      />
       <Typography variant="heading-sm-bold" style={styles.text}>
         {textOf(loader?.title) || 'Syncing your contacts'}
       </Typography>

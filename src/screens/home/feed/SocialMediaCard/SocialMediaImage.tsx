@@ -22,7 +22,7 @@ export function SocialMediaImage({ image, color, urlToOpen }: Shaped<typeof soci
   return (
     <CustomPressable
       accessibilityRole="link"
-      accessibilityLabel={urlToOpen}
+      accessibilityLabel={urlToOpen ?? 'Social media'}
       style={{
         width: SIZE[8],
         height: SIZE[8],

@@ -1,5 +1,5 @@
-import { useEffect, useState } from 'react';
-import { BackHandler, ScrollView, StyleSheet, View } from 'react-native';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { getCurrentBrand } from '@/config/brand';
 import { text } from '@/core/shape';
@@ -9,6 +9,7 @@ import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import type { ITheme } from '@/lumo/src/theme';
 import Header, { BackIconNew } from '@/navigation/header';
+import { useBackKey } from '@/navigation/useBackKey';
 import type { OnBoardingFlowId } from '@/stores/onboarding-flow';
 import { EVENT_MAP, triggerAnalyticsEvents } from '@/utils/analytics';
 import CategoryPallette from '@/widgets/common/CategoryPallette';
@@ -47,14 +48,7 @@ export function OnboardingMA({
   const { attempt } = useOneAtATime();
   const eventData = { stepId: type, flowId, enableSkip, skipEntireFlow };
 
-  useEffect(() => {
-    if (!category) return undefined;
-    const press = BackHandler.addEventListener('hardwareBackPress', () => {
-      setBackClick(true);
-      return true;
-    });
-    return () => press.remove();
-  }, [category]);
+  useBackKey(() => setBackClick(true), !!category);
 
   if (!hasCategoryToChoose(categoryData)) return <ErrorComponent handleGoBack={onGiveUp} />;
 

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
-import { BackHandler } from 'react-native';
 
+import { useBackKey } from '@/navigation/useBackKey';
 import { useRawUserStore } from '@/session/user';
 
 import { type StepProps, stepView } from '../step';
@@ -34,14 +34,7 @@ function AuthenticationContainer({ data, onComplete }: StepProps<typeof authStep
     if (isLoggedIn) complete();
   }, [isLoggedIn]);
 
-  useEffect(() => {
-    if (currentStep === 'PHONE') return undefined;
-    const press = BackHandler.addEventListener('hardwareBackPress', () => {
-      back();
-      return true;
-    });
-    return () => press.remove();
-  }, [currentStep, back]);
+  useBackKey(back, currentStep !== 'PHONE');
 
   if (isLoggedIn || stepsData !== data) return null;
   return (

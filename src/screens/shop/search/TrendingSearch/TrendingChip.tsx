@@ -11,7 +11,7 @@ interface ITrendingChipProps {
   nativeID?: string;
   /** Without it the chip looks unselected. */
   config?: { backgroundColor?: string; borderColor?: string; labelColor?: string };
-  onItemSelected?: (label: string, index: number) => void;
+  onItemSelected: (label: string, index: number) => void;
 }
 
 export function TrendingChip({ label, index, nativeID, config, onItemSelected }: ITrendingChipProps) {
@@ -29,7 +29,7 @@ export function TrendingChip({ label, index, nativeID, config, onItemSelected }:
       testID="trendingOptions"
       hitSlop={SIZE[0.5]}
       style={[styles.chip, { backgroundColor, borderColor }]}
-      onPress={() => onItemSelected?.(label, index)}
+      onPress={() => onItemSelected(label, index)}
     >
       <Typography variant="cta-label-sm" color={labelColor}>
         {label}

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { animationUrl } from '@/config/origins';
+import { CIRCULAR_LOADER_ANIMATION } from '@/config/animations';
 import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import type { ITheme } from '@/lumo/src/theme';
@@ -12,13 +12,7 @@ export function PaymentSuccessScreen() {
   return (
     <View testID="paymentSuccess" role="alert" accessibilityViewIsModal style={styles.screen}>
       <View style={styles.loader}>
-        <AnimationPlayer
-          source={{ uri: animationUrl('circular-loader') }}
-          autoPlay
-          loop
-          speed={1}
-          style={styles.loader}
-        />
+        <AnimationPlayer source={{ uri: CIRCULAR_LOADER_ANIMATION }} autoPlay loop speed={1} style={styles.loader} />
       </View>
       <Typography variant="heading-sm-bold" style={styles.title}>
         Your order is being placed...

@@ -19,6 +19,8 @@ export const generateStyles = ({ DLS: { COLOR } }: ITheme, { backdropColor, topI
     bottom: { justifyContent: 'flex-end' },
     center: { justifyContent: 'center', alignItems: 'center' },
     free: {},
+    // A browser gives it the focus, and would draw the ring for that around the whole window.
+    backdrop: { position: 'absolute', inset: 0, outlineStyle: 'solid', outlineWidth: 0 },
     // Content that is too tall gives way, so that it scrolls.
     content: { flexShrink: 1 },
   });

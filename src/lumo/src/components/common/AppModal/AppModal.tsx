@@ -1,6 +1,6 @@
 import { noop } from 'es-toolkit';
 import { type ReactNode, use } from 'react';
-import { KeyboardAvoidingView, Modal, Pressable, StyleSheet } from 'react-native';
+import { KeyboardAvoidingView, Modal, Pressable } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { MotionView, useReducedMotion } from '@/platform/motion';
@@ -65,7 +65,7 @@ export function AppModal({
             accessible={false}
             tabIndex={-1}
             testID="backdrop"
-            style={StyleSheet.absoluteFill}
+            style={styles.backdrop}
             onPress={() => onBackdropPress()}
           />
           {position === 'free' ? (

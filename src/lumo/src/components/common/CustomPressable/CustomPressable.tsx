@@ -44,8 +44,11 @@ export function CustomPressable({
 }: ICustomPressableProps) {
   // Touches on what is disabled go to a pressable around it. A browser's disabled button would swallow them.
   const letThrough = isWeb && disabled && accessibilityRole === 'button';
+  // A browser would stop the keyboard at it, and offer it to screen readers as something to press.
+  const isIdle = isWeb && !onPress && !rest.onPressIn && !rest.onLongPress;
   return (
     <Pressable
+      tabIndex={isIdle ? -1 : undefined}
       {...rest}
       accessible={accessible}
       accessibilityRole={accessibilityRole}

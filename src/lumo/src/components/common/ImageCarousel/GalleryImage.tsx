@@ -20,7 +20,7 @@ export function GalleryImage({ imageData, actions }: { imageData: IGalleryImage;
     <CustomPressable
       activeOpacity={1}
       disabled={isDisabled === true}
-      accessibilityLabel={textOf(altText) || undefined}
+      accessibilityLabel={textOf(altText) || 'Open picture'}
       onPress={() => reportCardClick(imageData, actions)}
     >
       <OptimizedImage

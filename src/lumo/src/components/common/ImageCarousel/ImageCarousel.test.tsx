@@ -34,3 +34,8 @@ test.each([undefined, null, {}, { images: [] }, { images: 'none' as never, bgCol
     expect(screen.toJSON()).toBeNull();
   },
 );
+
+test('a picture that comes without words still has a spoken label', async () => {
+  await render(<ImageCarousel data={{ images: [{ url: 'https://a.example/one' }] }} />);
+  expect(screen.getByRole('button', { name: 'Open picture' })).toBeTruthy();
+});

@@ -65,6 +65,7 @@ export function OnboardingScreens({
         <CustomPressable
           testID="skipButton"
           accessibilityLabel="skipButton"
+          accessibilityHint={buttonText}
           hitSlop={24}
           style={styles.skip}
           onPress={() => onSkipButtonClick(activeSlide)}

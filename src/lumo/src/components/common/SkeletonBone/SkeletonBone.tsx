@@ -1,5 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import {
   type DimensionValue,
   type LayoutRectangle,
@@ -20,18 +20,30 @@ export interface ISkeletonBoneProps {
 const BONE = '#edeef1';
 const SHINE = ['#f8f9fa00', '#f8f9fa', '#f8f9fa00'] as const;
 const SHINE_WIDTH = 80;
+/** Most waits are shorter, and setting dozens of bands going would hold up the very page that they stand for. */
+const SHINE_DELAY = 300;
 
 /** A grey block in the place of what is still loading, with a band of light that sweeps over it. */
 export function SkeletonBone({ width, height, style }: ISkeletonBoneProps) {
+  const [isLasting, setIsLasting] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsLasting(true), SHINE_DELAY);
+    return () => clearTimeout(timer);
+  }, []);
+  return (
+    <View testID="skeleton-bone" style={[styles.bone, { width, height }, style]}>
+      {isLasting && <Shine />}
+    </View>
+  );
+}
+
+function Shine() {
   const [size, setSize] = useState<LayoutRectangle>();
   const isStill = useReducedMotion();
+  if (isStill) return null;
   return (
-    <View
-      testID="skeleton-bone"
-      style={[styles.bone, { width, height }, style]}
-      onLayout={(event) => setSize(event.nativeEvent.layout)}
-    >
-      {size && !isStill && (
+    <View style={StyleSheet.absoluteFill} onLayout={(event) => setSize(event.nativeEvent.layout)}>
+      {size && (
         <MotionView {...sweepOver(size)}>
           <LinearGradient colors={SHINE} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }} style={StyleSheet.absoluteFill} />
         </MotionView>

@@ -67,6 +67,8 @@ export function SwipeRail(props: ISwipeRailProps) {
   return (
     <SwipeButton
       title={title}
+      // The library hands it on to its pressable, though its types don't say so.
+      {...{ accessibilityLabel: title || 'Confirm' }}
       titleColor={WHITE}
       titleStyles={{ ...styles.title, ...props.titleStyle }}
       titleMaxFontScale={1}
