@@ -29,7 +29,11 @@ function GridCard(props: IGridCardProps) {
   const isChosen = option['aria-checked'];
   const styles = useThemedStyleSheet(generateStyles, isChosen);
   return (
-    <CustomPressable {...option} accessibilityLabel={item.description} style={styles.card}>
+    <CustomPressable
+      {...option}
+      accessibilityLabel={item.description || `Option ${props.index + 1}`}
+      style={styles.card}
+    >
       <View style={styles.pictureBox}>
         <OptimizedImage source={{ uri: item.image }} viewWidth="HALF" style={StyleSheet.absoluteFill} />
       </View>

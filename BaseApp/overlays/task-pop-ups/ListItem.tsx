@@ -18,7 +18,7 @@ export function ListItem(props: Props) {
   const isChosen = option['aria-checked'];
   const styles = useThemedStyleSheet(generateStyles, isChosen);
   return (
-    <CustomPressable {...option} accessibilityLabel={item.text} style={styles.row}>
+    <CustomPressable {...option} accessibilityLabel={item.text || `Option ${props.index + 1}`} style={styles.row}>
       <OptimizedImage source={{ uri: item.image }} viewWidth="SMALL" style={styles.picture} />
       <Typography variant="body-base-regular" style={styles.text}>
         {item.text}

@@ -1,4 +1,4 @@
-import { delay, isEqual, pick } from 'es-toolkit';
+import { debounce, isEqual, pick } from 'es-toolkit';
 
 import { logError } from '@/core/errors/logError';
 import { readDeviceInfo } from '@/platform/device-info';
@@ -15,15 +15,16 @@ const store = useUserAttributesStore;
 
 /** An iPhone tells no time of the last update, but its version changes with each. */
 const INSTALLATION = ['lastUpdateTime', 'readableVersion'] as const;
-/** Some of the other readings keep a phone busy, so they leave it this long for its first screen. */
+/** The readings keep a phone busy, so they leave it this long for its first screen. */
 const LAUNCH_TIME = 2000;
 
 /** The record is replaced after an installation and after each update of the app, however much else has changed. */
 async function keepDeviceInfo(): Promise<void> {
   try {
+    // These alone first: mostly nothing has changed.
     const installation = await readDeviceInfo(INSTALLATION);
     if (isEqual(installation, pick(store.getState().deviceInfo, INSTALLATION))) return;
-    const [readings, aaid] = await Promise.all([delay(LAUNCH_TIME).then(() => readDeviceInfo()), handleAdId()]);
+    const [readings, aaid] = await Promise.all([readDeviceInfo(), handleAdId()]);
     store.setState({ deviceInfo: { ...readings, aaid }, isParamSynced: false });
   } catch (error) {
     logError(error, { context: 'keepDeviceInfo' });
@@ -33,11 +34,13 @@ async function keepDeviceInfo(): Promise<void> {
 /** Keeps push token and device record up to date, and tells back end and events of each change, until it is stopped. */
 export function watchUserAttributes(): () => void {
   const tellEvents = () => pushToDataLayer({ deepLinkParams: store.getState().params });
+  const keepDeviceInfoSoon = debounce(() => void keepDeviceInfo(), LAUNCH_TIME);
   const stops = [
+    keepDeviceInfoSoon.cancel,
     pushMessaging.onTokenRefresh(keepPushToken),
     store.subscribe((state, before) => {
       if (state.params !== before.params) tellEvents();
-      if (state._hasHydrated && !before._hasHydrated) void keepDeviceInfo();
+      if (state._hasHydrated && !before._hasHydrated) keepDeviceInfoSoon();
       void syncUserAttributes();
     }),
     useRawUserStore.subscribe(({ user }, before) => {
@@ -45,7 +48,7 @@ export function watchUserAttributes(): () => void {
     }),
   ];
   tellEvents();
-  if (store.getState()._hasHydrated) void keepDeviceInfo();
+  if (store.getState()._hasHydrated) keepDeviceInfoSoon();
   void syncUserAttributes();
   return () => stops.forEach((stop) => stop());
 }

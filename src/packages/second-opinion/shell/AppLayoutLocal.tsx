@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 
 import AppLayout, { type IAppLayoutProps } from '@/lumo/src/components/core/AppLayout';
 
+import { BackBar } from './BackBar';
 import { FailureView } from './FailureView';
 import { GO_BACK, useActions } from './useActions';
 import { useHydrate } from './useHydrate';
@@ -13,9 +14,12 @@ export function AppLayoutLocal({ children, ...frame }: Omit<IAppLayoutProps, 'on
   // Also from a screen that a link has opened the way back leads somewhere: to the tabs.
   const hasWayBack = useNavigation().getState()?.type !== 'tab';
   const isHeaderless = Boolean(frame.hideHeader || frame.isTransparent);
+  const goBack = () => genericActionHandler(GO_BACK);
+  const isLoading = !isReady && !hasFailed;
   return (
-    <AppLayout showBackButton={hasWayBack} {...frame} onBackPress={() => genericActionHandler(GO_BACK)}>
+    <AppLayout showBackButton={hasWayBack} {...frame} onBackPress={goBack}>
       {isReady && children}
+      {isLoading && frame.hideHeader && hasWayBack && <BackBar hasDivider={false} onBack={goBack} />}
       {hasFailed && <FailureView onRetry={retry} hasBackButton={isHeaderless && hasWayBack} />}
     </AppLayout>
   );

@@ -34,6 +34,14 @@ test.each(['/so/config', '/so/me'])('with %s failing the home says so, and has a
   await screen.findByText(FEED);
 });
 
+test('the home can be left while its configuration is on its way', async () => {
+  const app = await mountApp();
+  app.standIn.faults.set({ path: '/so/config', kind: 'silent' });
+  await open('SecondOpinion');
+  await fireEvent.press(await screen.findByLabelText('Back'));
+  await app.until(() => expect(app.stack()).toEqual(['Root']));
+});
+
 test('each arrival with a tab switches to it, also after the customer has pressed another', async () => {
   const app = await mountApp();
   const shown = (name: string) => app.until(() => expect(screen.getByRole('tab', { name })).toBeSelected());

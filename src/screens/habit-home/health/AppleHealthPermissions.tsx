@@ -50,19 +50,20 @@ function AppleHealthPermissionsAppshell() {
   return (
     <View testID="health-permissions-skeleton" style={styles.page}>
       <View style={styles.story}>
-        <SkeletonBone width={SIZE[32]} height={SIZE[32]} />
-        <SkeletonBone width={SIZE[38]} height={SIZE[5]} />
-        <SkeletonBone width={SIZE[36]} height={SIZE[7]} />
+        <SkeletonBone width={SIZE[32]} height={SIZE[32]} style={styles.bone} />
+        <SkeletonBone width={SIZE[38]} height={SIZE[5]} style={styles.bone} />
+        <SkeletonBone width={SIZE[36]} height={SIZE[7]} style={styles.bone} />
       </View>
-      <SkeletonBone width="100%" height={SIZE[7]} />
+      <SkeletonBone width="100%" height={SIZE[7]} style={styles.bone} />
     </View>
   );
 }
 
-const generateStyles = ({ DLS: { COLOR, SIZE } }: ITheme) =>
+const generateStyles = ({ DLS: { BORDER_RADIUS, COLOR, SIZE } }: ITheme) =>
   StyleSheet.create({
     page: { flex: 1, padding: SIZE[2], backgroundColor: COLOR.BACKGROUND[500] },
     story: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: SIZE[2] },
     picture: { flexShrink: 1, width: SIZE[32], height: SIZE[32] },
     centred: { maxWidth: SIZE[50], textAlign: 'center' },
+    bone: { borderRadius: BORDER_RADIUS[2] },
   });

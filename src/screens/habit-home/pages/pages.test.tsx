@@ -47,6 +47,14 @@ describe.each([
   });
 });
 
+test.each(['HabitSummaryPage', 'HabitViewLogs'])('%s can be left while it loads', async (route) => {
+  const app = await mountApp({ customer: MEERA });
+  app.standIn.faults.set({ path: '/portal/growth/*', kind: 'silent' });
+  await open(route);
+  await fireEvent.press(await screen.findByLabelText('Back'));
+  await app.until(() => expect(app.stack()).toEqual(['Root']));
+});
+
 test('a summary without a banner has the top bar, and is not asked again on the way back from the logs', async () => {
   const toLogs = { action: 'APP_NAV', actionData: { path: 'HabitViewLogs' } };
   const app = await mountWith({

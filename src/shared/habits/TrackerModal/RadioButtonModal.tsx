@@ -78,7 +78,6 @@ function RadioButtonV1({ id = '', label, image, config, selected, actions }: IRo
   return (
     <CustomPressable
       accessibilityRole="radio"
-      accessibilityLabel={label ? undefined : `Answer ${id}`}
       aria-checked={id === selected}
       style={[styles.option, config?.buttonContainerStyles]}
       onPress={() => actions.onValueChange(id)}

@@ -8,6 +8,7 @@ import type { ITheme } from '@/lumo/src/theme';
 import { useGoBack } from '@/navigation/hooks';
 
 import { useRecordOnce } from '../../page/useRecordOnce';
+import { PageLoading } from '../PageLoading';
 import { PageTopBar } from '../PageTopBar';
 import { DailyLogsList } from './DailyLogsList';
 import { LogPageAppShell } from './LogPageAppShell';
@@ -39,7 +40,13 @@ export function ViewLogsPage() {
   const styles = useThemedStyleSheet(getStyles);
   const [{ logs, isLoading }, { handleGoBack }] = useViewLogsPage();
 
-  if (isLoading) return <LogPageAppShell />;
+  if (isLoading) {
+    return (
+      <PageLoading handleGoBack={handleGoBack}>
+        <LogPageAppShell />
+      </PageLoading>
+    );
+  }
   if (!logs) return <ErrorComponent handleGoBack={handleGoBack} />;
   return (
     <View style={styles.page}>

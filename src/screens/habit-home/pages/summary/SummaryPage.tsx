@@ -9,6 +9,7 @@ import { WidgetTreeUsingMap } from '@/widgets/runtime';
 import { HabitBannerTop } from '../../blocks/HabitBannerTop';
 import { TaskSheet } from '../../page/TaskSheet';
 import { LogButton } from '../LogButton';
+import { PageLoading } from '../PageLoading';
 import { PageTopBar } from '../PageTopBar';
 import { useSummaryPage } from './useSummaryPage';
 
@@ -21,7 +22,13 @@ export function SummaryPage() {
   const styles = useThemedStyleSheet(getStyles, { showBanner: Boolean(summary?.banner) });
   const { handleGoBack, onViewLogsClick } = actions;
 
-  if (isLoading) return <HabitInternalAppShell />;
+  if (isLoading) {
+    return (
+      <PageLoading handleGoBack={handleGoBack}>
+        <HabitInternalAppShell />
+      </PageLoading>
+    );
+  }
   if (!summary) return <ErrorComponent handleGoBack={handleGoBack} />;
   const { title, banner, summaryPage, viewLogs } = summary;
   return (

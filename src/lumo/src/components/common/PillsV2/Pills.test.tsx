@@ -47,6 +47,11 @@ test('a press reports the item with all its fields, and changes nothing itself',
   expect(looks()).toEqual([SELECTED, PLAIN]);
 });
 
+test('an item without a title leaves no unseen button', async () => {
+  await render(<PillsV2 data={CONCERNS} />);
+  expect(screen.getAllByRole('button')).toHaveLength(2);
+});
+
 test.each([undefined, null, [], 'pills'])('%j gives no row', async (data) => {
   await render(<PillsV2 data={data as []} />);
   expect(screen.toJSON()).toBeNull();

@@ -30,7 +30,7 @@ export function Pills<Item extends IITEM>({
 }: IPillsProps<Item>) {
   const styles = useThemedStyleSheet(getStyles);
   const { SIZE } = useTheme().DLS;
-  const items = recordsOf(data);
+  const items = recordsOf(data).filter(({ title }) => title);
   if (items.length === 0) return null;
 
   const onPillClicked = actions?.onPillClicked ?? noop;
