@@ -46,11 +46,10 @@ const forgetWebPages = () =>
  * What the app does once, before its first view, in this order. Nothing waits for a step that takes time, and one that
  * fails is logged and holds up no other.
  */
-const STEPS = {
+const steps = () => ({
   keepSplash: splash.keep,
   startErrorLog,
   startAnalytics,
-  startLinkPause,
   startExceptionHandlers,
   startHttpCore,
   startQueryCache,
@@ -82,7 +81,7 @@ const STEPS = {
   startNetworkLogging,
   // Last: what the steps above write there still goes out.
   silenceConsole,
-};
+});
 
 async function take(step: () => unknown, context: string): Promise<void> {
   try {
@@ -93,6 +92,8 @@ async function take(step: () => unknown, context: string): Promise<void> {
 }
 
 export function startApp(): void {
-  for (const [name, step] of Object.entries(STEPS)) void take(step, name);
+  // Ahead of the others, since naming them runs their modules.
+  void take(startLinkPause, 'startLinkPause');
+  for (const [name, step] of Object.entries(steps())) void take(step, name);
   registerRootComponent(BaseApp);
 }

@@ -1,8 +1,10 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
+import { View } from 'react-native';
 
 import { HOUR_GLASS_ANIMATION } from '@/config/animations';
 import OptimizedImage from '@/lumo/src/components/common/OptimizedImage';
 import { AnimationPlayer } from '@/platform/animation';
+import { useAfterFirstFrame } from '@/utils/useAfterFirstFrame';
 
 interface ITabBarIconProps {
   focused: boolean;
@@ -16,7 +18,12 @@ interface ITabBarIconProps {
 export function TabBarIcon({ focused, icons = {}, iconSize, children }: ITabBarIconProps) {
   const address = focused ? icons.active : icons.inactive;
   const box = { width: iconSize, height: iconSize };
+  // The bar holds two pictures for each tab, and the first page's answer would queue behind them all.
+  const [isBarDrawn, setIsBarDrawn] = useState(false);
+  useAfterFirstFrame(() => setIsBarDrawn(true));
+
   if (!address) return children;
+  if (!isBarDrawn) return <View style={box} />;
   return icons.isLottie ? (
     <AnimationPlayer source={{ uri: HOUR_GLASS_ANIMATION }} autoPlay loop style={box} />
   ) : (
