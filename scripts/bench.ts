@@ -20,6 +20,8 @@ import { measureShop, PRODUCTS_IN_CATEGORY, SHOPS, withLargeShops } from './shop
 import { run, temporaryFolder } from './tools.ts';
 
 const RUNS = 5;
+/** The empty app's time is so short that five runs leave a tenth of noise in the ratio. */
+const LAUNCHES = 15;
 /** A phone of the lower middle class beside this machine. */
 const SLOWDOWN = 4;
 
@@ -45,9 +47,9 @@ const originOf = async (folder: string, backend: Backend['fetch'] = createBacken
   (await serve(withApp(folder, backend))).origin;
 
 /** What is compared is measured within one run, by turns, so that whatever else the machine does meets both. */
-async function repeat<Result>(measure: () => Promise<Result>): Promise<Result[]> {
+async function repeat<Result>(measure: () => Promise<Result>, runs = RUNS): Promise<Result[]> {
   const results: Result[] = [];
-  for (const _ of range(RUNS)) results.push(await measure());
+  for (const _ of range(runs)) results.push(await measure());
   return results;
 }
 
@@ -66,15 +68,18 @@ async function launch() {
   const app = await originOf(await getRelease());
   const empty = await originOf(await build('scripts/empty-app', ['-p', 'web']));
   const browser = await getBrowser();
-  const runs = await repeat(async () => ({
-    app: await measureStart(browser, app, brandName, SLOWDOWN),
-    empty: await measureStart(browser, empty, 'Start', SLOWDOWN),
-  }));
+  const runs = await repeat(
+    async () => ({
+      app: await measureStart(browser, app, brandName, SLOWDOWN),
+      empty: await measureStart(browser, empty, 'Start', SLOWDOWN),
+    }),
+    LAUNCHES,
+  );
   const [ofApp, ofEmpty] = [runs.map((it) => it.app), runs.map((it) => it.empty)];
-  return `First usable screen in the browser:
+  return `First usable screen in the browser, of ${LAUNCHES} launches:
   ${brandName}: ${tell(ofApp)}
   An empty app: ${tell(ofEmpty)}
-  Times the empty app's: ${(median(ofApp) / median(ofEmpty)).toFixed(1)}`;
+  Times the empty app's: ${(median(ofApp) / median(ofEmpty)).toFixed(2)}`;
 }
 
 async function presses() {
