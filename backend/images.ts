@@ -19,12 +19,12 @@ import { friends, portrait } from './pictures/people.ts';
 import { assessmentBanner, PHOTO_EXAMPLES, upArrow } from './pictures/photoExamples.ts';
 import type { Picture } from './pictures/picture.ts';
 import { toSvg } from './pictures/picture.ts';
+import { productMedium } from './pictures/productMedium.ts';
 import { product } from './pictures/products.ts';
 import { reviewPhoto } from './pictures/reviewPhoto.ts';
 import { risingArrow, searchBanner, trolley } from './pictures/searchPictures.ts';
 import { speechBubble } from './pictures/speechBubble.ts';
 import { wordMark } from './pictures/wordMark.ts';
-import { productMedium } from './productMedium.ts';
 
 /** "tr=w-400" asks for a width of 400; a wish we don't know counts as none. */
 const widthAsked = (wish = '') => Number(/(?:^|,)w-([1-9]\d{0,3})(?:,|$)/.exec(wish)?.[1]) || undefined;

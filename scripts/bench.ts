@@ -8,15 +8,15 @@ import { median, once, partition, range, sumBy } from 'es-toolkit';
 
 import { type Backend, createBackend } from '../backend/app.ts';
 import { BRANDS } from '../backend/data/brands.ts';
+import { measureFeed, QUESTIONS_IN_FEED, withLongFeed } from './bench/feedBench.ts';
+import { countModules, measureStart, weighStartScript } from './bench/launchBench.ts';
+import { measurePage, type PageTimes } from './bench/pageBench.ts';
+import { measurePresses, PRESSED_SCREENS } from './bench/pressBench.ts';
+import { measureShop, PRODUCTS_IN_CATEGORY, SHOPS, withLargeShops } from './bench/shopBench.ts';
 import { BRAND_CODES, readBrand } from './brand.ts';
 import { launchBrowser } from './browser.ts';
 import { browserApps } from './builds.ts';
-import { measureFeed, QUESTIONS_IN_FEED, withLongFeed } from './feedBench.ts';
-import { countModules, measureStart, weighStartScript } from './launchBench.ts';
-import { measurePage, type PageTimes } from './pageBench.ts';
-import { measurePresses, PRESSED_SCREENS } from './pressBench.ts';
 import { serve, withApp } from './serve.ts';
-import { measureShop, PRODUCTS_IN_CATEGORY, SHOPS, withLargeShops } from './shopBench.ts';
 import { run, temporaryFolder } from './tools.ts';
 
 const RUNS = 5;

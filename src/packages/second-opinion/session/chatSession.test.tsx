@@ -1,6 +1,7 @@
 import { act } from '@testing-library/react-native';
 import { runningForMeera } from '@testing/consultations';
 import { mountApp } from '@testing/mountApp';
+import { delay } from 'es-toolkit';
 
 import { ProtectedStorageAsync } from '@/core/storage/ProtectedStorageAsync';
 import * as chat from '@/platform/chat/chatService';
@@ -32,12 +33,15 @@ async function startChat() {
 }
 
 /** As the real kit does, the service has kept a login. Returns what it is asked from then on. */
-function leaveLoggedIn(uid: number | string): string[] {
+function leaveLoggedIn(uid: number | string, startsAfter = 0): string[] {
   const asked: string[] = [];
   const note = (call: string) => async () => void asked.push(call);
   jest.spyOn(chat, 'createChatService').mockReturnValueOnce({
     ...chat.createChatService(''),
-    init: async () => String(uid),
+    async init() {
+      if (startsAfter) await delay(startsAfter);
+      return String(uid);
+    },
     login: () => note('login')().then(() => ({ uid: String(SHE), name: 'Meera' })),
     registerPushToken: note('register'),
     unregisterPushToken: note('unregister'),
@@ -94,6 +98,18 @@ test('a customer who leaves in a run without the chat takes its notifications al
   await act(resetCustomer);
   await app.pass(100);
   expect([asked, await ProtectedStorageAsync.getItem(CHAT_APP_ID)]).toEqual([['unregister', 'logout'], '']);
+});
+
+test('a chat that is slow to start holds up no log-out, and is left all the same', async () => {
+  const asked = leaveLoggedIn(SHE, 15_000);
+  const app = await mountApp({ customer: MEERA });
+  await ProtectedStorageAsync.setItem(ProtectedStorageAsync.keys.CHAT_APP_ID, 'app');
+  const hasLeft = jest.fn();
+  await act(async () => void resetCustomer().then(hasLeft));
+  await app.pass(3000);
+  expect(hasLeft).toHaveBeenCalled();
+  await app.pass(15_000);
+  expect(asked).toEqual(['unregister', 'logout']);
 });
 
 test.each([

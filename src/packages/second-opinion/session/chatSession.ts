@@ -91,16 +91,22 @@ export async function initializeCometChat(): Promise<void> {
   await startService(getAppId());
 }
 
-/** For a customer who leaves: the service keeps a login, and sends its notifications, from run to run. */
-export async function endEarlierLogin(appId: string): Promise<void> {
+async function logOutEarlierUser(appId: string): Promise<void> {
   await startService(appId);
   const ending = inTurn(async () => {
     if (session.getState().earlierUid) await logOut();
     await ProtectedStorageAsync.removeItem(CHAT_APP_ID);
   });
   // After a refused login the app restarts, which would cut it short.
-  if (session.getState().earlierUid) await Promise.race([ending, delay(PATIENCE_WITH_EARLIER_LOGIN)]);
+  if (session.getState().earlierUid) await ending;
 }
+
+/**
+ * For a customer who leaves: the service keeps a login, and sends its notifications, from run to run. A log-out and a
+ * launch wait for this, so a slow service goes on by itself.
+ */
+export const endEarlierLogin = (appId: string): Promise<void> =>
+  Promise.race([logOutEarlierUser(appId), delay(PATIENCE_WITH_EARLIER_LOGIN)]);
 
 export async function registerPushNotificationToken(): Promise<void> {
   try {

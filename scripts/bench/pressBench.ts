@@ -1,9 +1,9 @@
 import type { Browser, Locator } from 'playwright-core';
 
-import { MEERA } from '../backend/data/people.ts';
-import { see } from '../e2e/journey.ts';
-import { logIn } from '../e2e/login.ts';
-import { PHONE } from './browser.ts';
+import { MEERA } from '../../backend/data/people.ts';
+import { see } from '../../e2e/journey.ts';
+import { logIn } from '../../e2e/login.ts';
+import { PHONE } from '../browser.ts';
 
 /** Each screen on the way to a purchase, by how the test ids of its content begin. */
 const CONTENT_OF = {

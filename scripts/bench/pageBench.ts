@@ -1,8 +1,8 @@
 import type { Browser } from 'playwright-core';
 
-import { see } from '../e2e/journey.ts';
-import { addToCart } from '../e2e/longPage.ts';
-import { PHONE } from './browser.ts';
+import { see } from '../../e2e/journey.ts';
+import { addToCart } from '../../e2e/longPage.ts';
+import { PHONE } from '../browser.ts';
 
 export interface PageTimes {
   /** From the press that opens the page until its first five widgets show. */

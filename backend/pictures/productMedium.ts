@@ -1,11 +1,11 @@
 import { upperFirst } from 'es-toolkit';
 
-import { type Brand, BRANDS } from './data/brands.ts';
-import { PRODUCTS } from './data/products.ts';
-import { portrait } from './pictures/people.ts';
-import type { Picture } from './pictures/picture.ts';
-import { factsSlide, packSlide, reelCover } from './pictures/productMedia.ts';
-import { product } from './pictures/products.ts';
+import { type Brand, BRANDS } from '../data/brands.ts';
+import { PRODUCTS } from '../data/products.ts';
+import { portrait } from './people.ts';
+import type { Picture } from './picture.ts';
+import { factsSlide, packSlide, reelCover } from './productMedia.ts';
+import { product } from './products.ts';
 
 /** A picture of a product's gallery ("pack", "inside", "facts"), or the cover of a reel ("reel-farah-khan"). */
 export function productMedium(brand: Brand, key: string, name: string): Picture | undefined {

@@ -1,10 +1,10 @@
 import { range } from 'es-toolkit';
 import type { Browser } from 'playwright-core';
 
-import type { Backend } from '../backend/app.ts';
-import { PAGE_SIZE } from '../backend/features/second-opinion/community/questionViews.ts';
-import { goTo } from '../e2e/journey.ts';
-import { PHONE } from './browser.ts';
+import type { Backend } from '../../backend/app.ts';
+import { PAGE_SIZE } from '../../backend/features/second-opinion/community/questionViews.ts';
+import { goTo } from '../../e2e/journey.ts';
+import { PHONE } from '../browser.ts';
 
 export const QUESTIONS_IN_FEED = 300;
 

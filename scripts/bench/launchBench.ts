@@ -4,7 +4,7 @@ import { join } from 'node:path';
 import { sum } from 'es-toolkit';
 import type { Browser } from 'playwright-core';
 
-import { PHONE } from './browser.ts';
+import { PHONE } from '../browser.ts';
 
 declare const modulesAtFirstScreen: number | undefined;
 

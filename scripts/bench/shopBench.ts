@@ -1,9 +1,9 @@
 import { isPlainObject, mapValues, range } from 'es-toolkit';
 import type { Browser } from 'playwright-core';
 
-import type { Backend } from '../backend/app.ts';
-import { waitForLaunch } from '../e2e/journey.ts';
-import { PHONE } from './browser.ts';
+import type { Backend } from '../../backend/app.ts';
+import { waitForLaunch } from '../../e2e/journey.ts';
+import { PHONE } from '../browser.ts';
 
 export const PRODUCTS_IN_CATEGORY = 300;
 
