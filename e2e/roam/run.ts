@@ -58,7 +58,7 @@ export interface Outcome {
 }
 
 /** A page that the app restarts can't be asked for a moment. */
-const isReload = (error: unknown) => /context was destroyed|navigat/i.test(String(error));
+const isReload = (error: unknown) => /context was destroyed|page is navigating/i.test(String(error));
 
 async function ask<T>(page: Page, question: () => T | Promise<T>): Promise<T> {
   try {
@@ -179,7 +179,8 @@ export async function roam({ mode, seed, brand, presses }: Plan, browser: Browse
     let nextEntrance = dice.pick([0, 0, 5]);
     let trail: Step[] = [];
     let soldSoFar = 0;
-    while (outcome.presses < presses && !outcome.find) {
+
+    async function takeTurn(): Promise<void> {
       const sight = await awaitScreen(dice.chance(0.85));
       if (outcome.find) return;
       // A spoilt answer may well lack a label.
@@ -197,13 +198,18 @@ export async function roam({ mode, seed, brand, presses }: Plan, browser: Browse
         await wait(1500);
       } else if (trail.length > 0) {
         const step = trail.shift()!;
-        if (await follow(step)) continue;
+        if (await follow(step)) return;
         log.push(`${route}: the trail ends before "${step}"`);
         trail = [];
       } else if (sight.isLaunched && !sight.hasSheet && outcome.presses >= nextEntrance) {
         nextEntrance = outcome.presses + PRESSES_PER_ENTRANCE;
         trail = await enter();
       } else if (await move(sight)) outcome.presses += 1;
+    }
+
+    while (outcome.presses < presses && !outcome.find) {
+      // The press before may restart the app in the middle of this turn.
+      await takeTurn().catch((error: unknown) => (isReload(error) ? page.waitForLoadState() : Promise.reject(error)));
     }
     await awaitScreen(true);
   }

@@ -1,8 +1,9 @@
 import { useEffect } from 'react';
 import { Linking, Platform } from 'react-native';
 
-import { useAppConfig } from '@/config/appConfig';
+import { defaultAppConfig, useAppConfig } from '@/config/appConfig';
 import { logError } from '@/core/errors/logError';
+import { filledText } from '@/core/shape';
 import ForceUpdateView, { type IForceUpdateProps as IViewProps } from '@/lumo/src/components/common/ForceUpdate';
 import { useAppLaunchStore } from '@/navigation/state';
 
@@ -28,5 +29,7 @@ export function ForceUpdateScreen() {
   const { playStoreUrl, iosStoreUrl, data } = useAppConfig()?.forceUpdate ?? {};
   // Without a navigator beneath it nobody else lifts the launch shell.
   useEffect(() => useAppLaunchStore.getState().setShowRootAppShell(false), []);
-  return <ForceUpdate url={Platform.OS === 'ios' ? iosStoreUrl : playStoreUrl} {...data} />;
+  // Without a label there would be no button, and so no way out.
+  const label = filledText(data?.label) ?? defaultAppConfig.forceUpdate.data.label;
+  return <ForceUpdate url={Platform.OS === 'ios' ? iosStoreUrl : playStoreUrl} {...data} label={label} />;
 }

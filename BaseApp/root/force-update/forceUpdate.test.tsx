@@ -29,6 +29,12 @@ test('a later configuration closes the app and opens it again', async () => {
   expect(screen.getByText('The app')).toBeTruthy();
 });
 
+test('the way to the store is there when the back end names no label', async () => {
+  setAppConfig({ forceUpdate: { shouldForceUpdate: true, data: { title: data.title } } });
+  await draw();
+  expect(screen.getByRole('button', { name: 'Update App' })).toBeTruthy();
+});
+
 test.each<[string, IAppConfig['forceUpdate'], boolean, string[]]>([
   ['the store', { iosStoreUrl: 'https://apps.example.com' }, true, ['https://apps.example.com']],
   [

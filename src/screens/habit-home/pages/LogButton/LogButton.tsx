@@ -72,6 +72,7 @@ function LogButtonView(props: ILogButtonProps) {
       <CustomPressable
         disabled={isDisabled}
         aria-busy={isLoading}
+        accessibilityLabel={label || isLoading ? undefined : 'Log progress'}
         style={[styles.button, config?.buttonStyles]}
         onPress={() => void press()}
       >
