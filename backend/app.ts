@@ -26,7 +26,7 @@ import { loader } from './pictures/loader.ts';
 import { createShared } from './site.ts';
 
 export interface Backend {
-  fetch: (request: Request) => Promise<Response>;
+  fetch: (request: Request, env?: object) => Promise<Response>;
   faults: Faults;
   /** Settles parts of the app configuration otherwise, from the next launch on. */
   configure: (changes: Record<string, unknown>) => void;
@@ -98,7 +98,7 @@ export function createBackend({ brand, log = console.warn }: Options): Backend {
   });
 
   return {
-    fetch: async (request) => app.fetch(request),
+    fetch: async (request, env) => app.fetch(request, env),
     faults,
     configure: (changes) => void Object.assign(site.shared(newConfigChanges), changes),
     setInstantCall: (isOn) => void (site.shared(newAppointments).desk.isInstantCallOn = isOn),

@@ -1,3 +1,4 @@
+import type { HttpBindings } from '@hono/node-server';
 import { delay, isPlainObject } from 'es-toolkit';
 import type { Context, MiddlewareHandler } from 'hono';
 import { Hono } from 'hono';
@@ -62,10 +63,15 @@ export function createFaults(): Faults {
   };
 }
 
-function breakConnection(c: Context): Response {
-  const body = new ReadableStream({ start: (connection) => connection.error(new TypeError('Failed to fetch')) });
-  // A server that sends in pieces has begun by now and can only hang up; else it would make this a 500.
-  return c.body(body, 200, { 'transfer-encoding': 'chunked' });
+/** Hangs up in the middle of an answer: a browser would by itself ask again where not even its head had come. */
+function breakConnection(c: Context<{ Bindings?: Partial<HttpBindings> }>): Response {
+  const connection = c.env?.outgoing;
+  const hangUp = (body: ReadableStreamDefaultController) => {
+    if (connection) connection.write('{', () => connection.destroy());
+    else body.error(new TypeError('Failed to fetch'));
+  };
+  // Asked for its first piece once the head has gone out.
+  return c.body(new ReadableStream({ pull: hangUp }, { highWaterMark: 0 }), 200, { 'transfer-encoding': 'chunked' });
 }
 
 export const disturb =

@@ -67,10 +67,6 @@ for (const brand of new Set(waiting.map((plan) => plan.brand))) {
   cpSync(built, folderOf(brand), { recursive: true });
 }
 
-// The server would print each connection that the fault switch breaks.
-const { error: printError } = console;
-console.error = (...words) => String(words[0]) === 'TypeError: Failed to fetch' || printError(...words);
-
 const browser = await launchBrowser();
 const deadline = performance.now() + minutes * 60_000;
 const outcomes: (Outcome & Pick<Plan, 'mode'>)[] = [];

@@ -5,7 +5,8 @@ import { createAdaptorServer } from '@hono/node-server';
 import { serveStatic } from '@hono/node-server/serve-static';
 import { Hono } from 'hono';
 
-type Fetch = (request: Request) => Response | Promise<Response>;
+/** `env` holds the connection itself. */
+type Fetch = (request: Request, env?: object) => Response | Promise<Response>;
 
 export interface Server {
   origin: string;
@@ -38,6 +39,6 @@ export function withApp(folder: string, backend: Fetch): Fetch {
     const hasEnding = /\.\w+$/.test(c.req.path);
     return isPage && !hasEnding ? serveStatic({ root: folder, path: 'index.html' })(c, next) : next();
   });
-  site.all('*', (c) => backend(c.req.raw));
+  site.all('*', (c) => backend(c.req.raw, c.env));
   return site.fetch;
 }

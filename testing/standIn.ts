@@ -42,7 +42,8 @@ export function createStandIn(brand: Brand = 'ZV'): StandIn {
 
   async function fetch(input: RequestInfo | URL, init?: RequestInit): Promise<Response> {
     const request = new Request(input, init);
-    const { signal } = request;
+    // The request's own copy of it may be lost to garbage collection.
+    const signal = init?.signal ?? request.signal;
     requests.push(await describe(request));
     signal.throwIfAborted();
     // The handlers don't watch the signal, and a time-out would never end a request that nobody answers.

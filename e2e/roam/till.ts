@@ -18,7 +18,7 @@ export function watchTill(backend: Backend, report: (find: string) => void) {
   }
 
   const { fetch } = backend;
-  backend.fetch = (request) => fetch(request).finally(count);
+  backend.fetch = (request, env) => fetch(request, env).finally(count);
 
   return {
     /** Any press may ask for one thing. Presses that have bought nothing don't add up. */

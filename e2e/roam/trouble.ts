@@ -52,9 +52,9 @@ export function makeTrouble(backend: Backend, { mode, seed, log, isSpared }: Opt
   const { fetch } = backend;
   const counts = new Map<string, number>();
 
-  backend.fetch = async (request) => {
+  backend.fetch = async (request, env) => {
     const { pathname: path } = new URL(request.url);
-    if (!isApi(path) || isSpared(path)) return fetch(request);
+    if (!isApi(path) || isSpared(path)) return fetch(request, env);
     const name = `${request.method} ${path}`;
     counts.set(name, (counts.get(name) ?? 0) + 1);
     const dice = createDice(seed, name, counts.get(name)!);
@@ -64,7 +64,7 @@ export function makeTrouble(backend: Backend, { mode, seed, log, isSpared }: Opt
       log(`${name}: ${kind}`);
       backend.faults.set({ path: '/*', kind, times: 1, delay: 1200 });
     }
-    const answer = await fetch(request);
+    const answer = await fetch(request, env);
 
     const isJson = answer.headers.get('content-type')?.includes('json');
     if (mode !== 'spoilt' || !isJson || dice.chance(0.3)) return answer;
