@@ -1,6 +1,6 @@
 import type { ExpoConfig } from 'expo/config';
 
-import { kitPlugins, kitsOf } from './scripts/kits/table.ts';
+import { branchHosts, kitPlugins, kitsOf } from './scripts/kits/table.ts';
 import { missingSettings } from './src/config/requiredSettings.ts';
 import { bundleIdFor } from './src/platform/device/bundleId.ts';
 import { RELEASE } from './src/platform/device/release.ts';
@@ -26,10 +26,8 @@ const siteHosts = [
   process.env.EXPO_PUBLIC_SITE_ORIGIN,
   process.env.EXPO_PUBLIC_SECOND_SITE_ORIGIN,
   process.env.EXPO_PUBLIC_STAGING_SITE_ORIGIN,
-  // Only its kit knows where the link service's links lead.
-  process.env.EXPO_PUBLIC_BRANCH_KEY && process.env.EXPO_PUBLIC_BRANCH_ROOT_URL,
 ].flatMap((origin) => (origin?.startsWith('https://') ? [new URL(origin).hostname] : []));
-const linkHosts = [...new Set(siteHosts)];
+const linkHosts = [...new Set([...siteHosts, ...branchHosts(settings)])];
 
 /** The app may ask whether these can be opened: the last four belong to the payment apps. */
 const QUERIED_SCHEMES = ['whatsapp', 'tel', 'credpay', 'phonepe', 'paytmmp', 'tez'];
@@ -50,7 +48,10 @@ const config: ExpoConfig = {
     infoPlist: {
       LSApplicationQueriesSchemes: QUERIED_SCHEMES,
       // The stand-in back end speaks plain http.
-      ...(isStaging && { NSAppTransportSecurity: { NSAllowsArbitraryLoads: true } }),
+      ...(isStaging && {
+        NSAppTransportSecurity: { NSAllowsArbitraryLoads: true },
+        NSLocalNetworkUsageDescription: 'This reaches the trial back end on your computer.',
+      }),
     },
   },
   android: {
@@ -95,12 +96,16 @@ const config: ExpoConfig = {
     ['expo-audio', { microphonePermission: false, recordAudioAndroid: false, enableBackgroundPlayback: false }],
     ['expo-contacts', { contactsPermission: `This finds those you know among the customers of ${name}.` }],
     'expo-font',
-    'expo-secure-store',
+    ['expo-secure-store', { faceIDPermission: 'This keeps what the app stores for you alone.' }],
     // Android cuts the picture to a circle of 192 points.
     ['expo-splash-screen', { image: `${pictures}/splash.png`, imageWidth: 176, backgroundColor: '#FFFFFF' }],
     [
       'expo-image-picker',
-      { cameraPermission: 'This lets you take pictures for our doctors.', microphonePermission: false },
+      {
+        cameraPermission: 'This lets you take pictures for our doctors.',
+        photosPermission: 'This lets you choose pictures for our doctors.',
+        microphonePermission: false,
+      },
     ],
     // It only adds pictures, and only on iPhones.
     [
@@ -111,6 +116,7 @@ const config: ExpoConfig = {
       'expo-notifications',
       {
         mode: isStaging ? 'development' : 'production',
+        enableRemoteNotifications: kits.some(({ usesApplePushes }) => usesApplePushes),
         // Android's status bar draws only a picture's outline: of the app's icon that is a blank shape.
         icon: `${pictures}/splash.png`,
         sounds: [
@@ -126,6 +132,7 @@ const config: ExpoConfig = {
       'expo-tracking-transparency',
       { userTrackingPermission: `This tells ${name} which advertisement brought you here.` },
     ],
+    './scripts/kits/withLeftToRight.ts',
     './scripts/kits/withSourceMap.ts',
     ...kitPlugins({ name, isStaging, settings }),
   ],

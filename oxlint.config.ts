@@ -12,6 +12,11 @@ export default defineConfig({
       'error',
       {
         paths: [
+          {
+            name: '@react-navigation/native',
+            importNames: ['StackActions'],
+            message: "They open any text. 'RouteActions' (@/core/navigation/routeActions) know the app's routes.",
+          },
           { name: 'es-toolkit/compat', message: "It runs whole at start. Take one function: 'es-toolkit/compat/get'." },
         ],
       },

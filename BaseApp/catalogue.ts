@@ -19,16 +19,8 @@ import * as productSections from '@/screens/product-sections';
 import * as report from '@/screens/report';
 import * as shop from '@/screens/shop';
 import * as wallet from '@/screens/wallet';
-import { commonWidgets } from '@/widgets/common/commonWidgets';
-import { widgets } from '@/widgets/common/widgets';
-import {
-  type IPageWidgets,
-  installPageWidgets,
-  installWidgets,
-  type IWidgetTable,
-  PAGE_TABLES,
-  type PageTableName,
-} from '@/widgets/widgetTable';
+import { CommonWidgetMap, widgets } from '@/widgets/common/widgets';
+import { installWidgets, type IWidgetTable } from '@/widgets/widgetTable';
 
 import * as gallery from './gallery';
 import * as overlays from './overlays';
@@ -36,22 +28,20 @@ import { routes as forceUpdateRoutes } from './root/force-update';
 import { type IMounts, installMounts } from './root/mounts';
 
 interface IFeature {
-  routes: readonly IRoute[];
-  widgets: IWidgetTable;
-  /** For the pages that keep their widgets' data apart. */
-  commonWidgets?: IWidgetTable;
-  /** Its lines of the tables that belong to one page and that several features fill. */
-  pageWidgets?: IPageWidgets;
-  actions: IActionTable;
+  routes?: readonly IRoute[];
+  widgets?: IWidgetTable;
+  /** Those of its widgets that act otherwise on pages that keep their widgets' data apart. */
+  CommonWidgetMap?: IWidgetTable;
+  actions?: IActionTable;
   /** What it adds to the app's root: contexts around the screens, and what lies over them. */
   mounts?: IMounts;
 }
 
 const FEATURES: readonly IFeature[] = [
-  { routes: navigationRoutes, widgets: {}, actions: appActions },
-  { routes: gallery.routes, widgets: gallery.widgets, actions: {} },
-  { routes: forceUpdateRoutes, widgets: {}, actions: {} },
-  { routes: [], widgets, commonWidgets, actions: {} },
+  { routes: navigationRoutes, actions: appActions },
+  { routes: gallery.routes, widgets: gallery.widgets },
+  { routes: forceUpdateRoutes },
+  { widgets, CommonWidgetMap },
   home,
   onboarding,
   shop,
@@ -84,15 +74,12 @@ export function joinTables<T>(tables: readonly Readonly<Record<string, T>>[]): R
 
 /** Hands the features' tables to the runtimes, which know no feature. Called once at start. */
 export function installCatalogue(): void {
-  const routes = FEATURES.map((feature) => Object.fromEntries(feature.routes.map((route) => [route.name, route])));
+  const routes = FEATURES.map(({ routes: own = [] }) => Object.fromEntries(own.map((route) => [route.name, route])));
   installRoutes(Object.values(joinTables(routes)));
   installWidgets(
-    joinTables(FEATURES.map((feature) => feature.widgets)),
-    joinTables(FEATURES.map((feature) => feature.commonWidgets ?? {})),
+    joinTables(FEATURES.map((feature) => feature.widgets ?? {})),
+    joinTables(FEATURES.map((feature) => feature.CommonWidgetMap ?? {})),
   );
-  const joinPageTable = (name: PageTableName) =>
-    joinTables(FEATURES.map((feature) => feature.pageWidgets?.[name] ?? {}));
-  installPageWidgets(Object.fromEntries(PAGE_TABLES.map((name) => [name, joinPageTable(name)])));
-  installActions(joinTables(FEATURES.map((feature) => feature.actions)));
+  installActions(joinTables(FEATURES.map((feature) => feature.actions ?? {})));
   installMounts(joinTables(FEATURES.map((feature) => feature.mounts ?? {})));
 }

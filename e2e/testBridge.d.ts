@@ -3,6 +3,8 @@ declare const testBridge: {
   isLaunched: () => boolean;
   isOneClickOffered: () => boolean;
   goTo: (route: string, params?: object) => void;
+  /** The phone hands the running app a link. */
+  openLink: (url: string) => void;
   currentRoute: () => string | undefined;
   servedRoutes: () => string[];
   /** Since the launch, however briefly. */

@@ -2,8 +2,10 @@
 import { statSync } from 'node:fs';
 import { relative } from 'node:path';
 
-import { checkFormat, checkLint, checkTypes, testUnits } from './checks.ts';
+import { checkFormat, checkLint, testUnits } from './checks.ts';
 import { takeSteps } from './steps.ts';
+import { checkTypes } from './typeErrors.ts';
+import { testsOfWidgets } from './widgetTests.ts';
 
 const folders = process.argv.slice(2).map((folder) => relative('.', folder));
 if (folders.length === 0 || !folders.every((folder) => statSync(folder, { throwIfNoEntry: false })?.isDirectory())) {
@@ -16,6 +18,6 @@ await takeSteps([
     format: () => checkFormat(folders),
     lint: () => checkLint(folders),
     types: () => checkTypes(folders),
-    unit: () => testUnits(folders.map((folder) => `${folder}/`)),
+    unit: () => testUnits([...folders.map((folder) => `${folder}/`), ...testsOfWidgets(folders)]),
   },
 ]);

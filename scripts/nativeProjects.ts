@@ -6,6 +6,12 @@ import type { Outcome } from './checks.ts';
 import { checkKitsInProjects, DUMMY_KEYS, writeDummyFiles } from './kits/checks.ts';
 import { run, temporaryFolder } from './tools.ts';
 
+interface IPackage {
+  dependencies?: Record<string, string>;
+  peerDependencies?: Record<string, string>;
+  peerDependenciesMeta?: Record<string, { optional?: boolean }>;
+}
+
 interface IBuild {
   settings: Record<string, string>;
   identifier: string;
@@ -45,12 +51,12 @@ const BUILDS: IBuild[] = [
       EXPO_PUBLIC_STAND_IN: 'http://localhost:4010',
       EXPO_PUBLIC_SITE_ORIGIN: 'https://yulani.example',
       EXPO_PUBLIC_SECOND_SITE_ORIGIN: 'https://www.yulani.example',
-      EXPO_PUBLIC_BRANCH_ROOT_URL: 'https://links.yulani.example',
+      EXPO_PUBLIC_BRANCH_ROOT_URL: 'https://yulani.app.link',
       ...DUMMY_KEYS,
     },
     identifier: 'com.yulani.app',
     scheme: 'yulani',
-    hosts: ['yulani.example', 'www.yulani.example', 'links.yulani.example'],
+    hosts: ['yulani.example', 'www.yulani.example', 'yulani.app.link', 'yulani-alternate.app.link'],
     // The monitoring tells on what kind of network a request was slow.
     permissions: ['ACCESS_NETWORK_STATE'],
   },
@@ -75,6 +81,8 @@ const BLOCKED_ON_ANDROID = [
   'WRITE_CONTACTS',
 ];
 const IOS_PERMISSIONS = ['Camera', 'Contacts', 'FaceID', 'PhotoLibrary', 'PhotoLibraryAdd', 'UserTracking'];
+/** The computer with the stand-in back end. */
+const STAGING_ON_IOS = ['LocalNetwork'];
 
 /** What the pattern's group holds, at each place where it fits. */
 const findAll = (text: string, pattern: RegExp) => [...text.matchAll(pattern)].map(([whole, found]) => found ?? whole);
@@ -102,6 +110,7 @@ function checkAndroid(folder: string, { identifier, scheme, hosts, permissions }
 
   ok(read('src/main/res/mipmap-anydpi-v26/ic_launcher.xml').includes('<adaptive-icon'), 'There is no adaptive icon');
   ok(manifest.includes('@drawable/notification_icon'), 'Reminders have no icon');
+  ok(manifest.includes('android:supportsRtl="false"'), 'A phone set to Arabic mirrors the app');
 }
 
 function checkIos(folder: string, { identifier, scheme, hosts }: IBuild): void {
@@ -118,7 +127,9 @@ function checkIos(folder: string, { identifier, scheme, hosts }: IBuild): void {
 
   const info = read('*/Info.plist');
   ok(info.includes(`<string>${scheme}</string>`), `Nothing takes ${scheme}://`);
-  deepEqual(findAll(info, /<key>NS(\w+)UsageDescription</g).toSorted(), IOS_PERMISSIONS);
+  const permissions = [...IOS_PERMISSIONS, ...(identifier.endsWith('.staging') ? STAGING_ON_IOS : [])];
+  deepEqual(findAll(info, /<key>NS(\w+)UsageDescription</g).toSorted(), permissions.toSorted());
+  deepEqual(findAll(info, />(Allow \$\(PRODUCT_NAME\).*)</g), [], 'A permission has no sentence of ours');
 
   ok(read('*/Images.xcassets/AppIcon.appiconset/Contents.json').includes('.png'), 'There is no icon');
   ok(read('*/Images.xcassets/SplashScreenLogo.imageset/Contents.json').includes('.png'), 'There is no splash picture');
@@ -137,8 +148,23 @@ async function makeProjects({ settings }: IBuild): Promise<string> {
   return folder;
 }
 
+/** What a library expects beside it is linked only when it stands in package.json. */
+function checkPeers(): void {
+  const read = (folder: string) => JSON.parse(readFileSync(join(folder, 'package.json'), 'utf8')) as IPackage;
+  const { dependencies = {} } = read('.');
+  const missing = Object.keys(dependencies).flatMap((name) => {
+    const { peerDependencies = {}, peerDependenciesMeta = {} } = read(join('node_modules', name));
+    return Object.keys(peerDependencies)
+      .filter((peer) => /^(expo|react-native)-/.test(peer) && !peerDependenciesMeta[peer]?.optional)
+      .filter((peer) => !dependencies[peer])
+      .map((peer) => `${name} asks for ${peer}`);
+  });
+  deepEqual(missing, []);
+}
+
 /** Makes the Android and iOS projects and reads what a phone will be told of the app. */
 export async function checkNativeProjects(): Promise<Outcome> {
+  checkPeers();
   const outcomes = await Promise.all(
     BUILDS.map(async (build) => {
       try {

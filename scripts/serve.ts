@@ -29,7 +29,7 @@ export async function serve(fetch: Fetch, port = 0): Promise<Server> {
 
 /** The built app and its back end under one origin, as the app expects when it isn't told of another. */
 export function withApp(folder: string, backend: Fetch): Fetch {
-  const site = new Hono();
+  const site = new Hono<{ Bindings: object }>();
   site.get('*', serveStatic({ root: folder }));
   site.get('/favicon.ico', (c) => c.body(null, 204));
   site.get('*', (c, next) => {

@@ -1,32 +1,14 @@
-// Starts the app in the browser with its stand-in back end, and ends both together. An app on a phone needs to hear the
-// computer's address: EXPO_PUBLIC_STAND_IN=http://192.168.1.20:4010 npm start
+// Starts the app in the browser with its stand-in back end, and ends both together.
 import { spawn } from 'node:child_process';
-import { once } from 'node:events';
-import { createServer } from 'node:net';
 import { createInterface } from 'node:readline';
 import { setTimeout as wait } from 'node:timers/promises';
 
-import { createBackend } from '../backend/app.ts';
 import { BRANDS } from '../backend/data/brands.ts';
 import { BRAND_CODES, readBrand } from './brand.ts';
-import { serve } from './serve.ts';
+import { freePortFrom, isFree } from './ports.ts';
 
 /** What Expo says at every start. */
 const CHATTER = /^(Starting |React Compiler |Waiting on |Logs for |$)/;
-
-async function isFree(port: number): Promise<boolean> {
-  const probe = createServer().listen(port);
-  const isListening = await once(probe, 'listening').then(
-    () => true,
-    () => false,
-  );
-  probe.close();
-  return isListening;
-}
-
-async function freePortFrom(port: number): Promise<number> {
-  return (await isFree(port)) ? port : freePortFrom(port + 1);
-}
 
 const brand = readBrand(process.env.BRAND);
 const wantedPort = Number(process.env.PORT);
@@ -35,11 +17,15 @@ if (wantedPort && !(await isFree(wantedPort))) {
   process.exit(1);
 }
 const port = wantedPort || (await freePortFrom(8081));
-const standIn = await serve(createBackend({ brand }).fetch, await freePortFrom(port === 4010 ? 4011 : 4010));
+const standInPort = await freePortFrom(port === 4010 ? 4011 : 4010);
+const standInAddress = `http://localhost:${standInPort}`;
+const watched = ['--watch', '--watch-preserve-output', 'scripts/standIn.ts', String(standInPort)];
+const standIn = spawn(process.execPath, watched, { stdio: ['ignore', 'inherit', 'inherit'] });
+process.on('exit', () => standIn.kill());
 
 const app = spawn('expo', ['start', '--port', String(port)], {
   env: {
-    EXPO_PUBLIC_STAND_IN: standIn.origin,
+    EXPO_PUBLIC_STAND_IN: standInAddress,
     EXPO_PUBLIC_GALLERY: '1',
     EXPO_PUBLIC_KEEP_CONSOLE: '1',
     ...process.env,
@@ -62,7 +48,7 @@ const others = BRAND_CODES.filter((code) => code !== brand).map(
 );
 console.log(`
   ${BRANDS[brand].name}: ${address}
-  Its stand-in back end: ${standIn.origin}
+  Its stand-in back end: ${standInAddress}
 
   Other brands: ${others.join(', ')}
   Ctrl-C ends it.

@@ -14,9 +14,10 @@ export interface Run {
   output: string;
 }
 
-export function run(tool: string, args: string[], settings: Record<string, string> = {}): Promise<Run> {
+export function run(tool: string, args: string[], settings: Record<string, string> = {}, cwd = '.'): Promise<Run> {
   return new Promise((resolve) => {
     const child = spawn(tool, args, {
+      cwd,
       env: { ...environment, ...settings },
       stdio: ['ignore', 'pipe', 'pipe'],
       shell: process.platform === 'win32',

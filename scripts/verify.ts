@@ -2,13 +2,16 @@
 // npm test -- lint types          some steps
 // npm test -- unit src/core       some unit tests
 // npm test -- journeys checkout   the journeys with this word in their name
+// npm test -- phones consultation the same for the stories of the phones
+import { findStories, tellStories } from '../e2e/phone/runner.ts';
 import { findJourneys, runJourneys } from '../e2e/runner.ts';
 import { launchBrowser } from './browser.ts';
-import { browserApps, bundleForPhones } from './builds.ts';
+import { browserApps, phoneBundles } from './builds.ts';
 import type { Outcome } from './checks.ts';
-import { asOne, checkFormat, checkLint, checkTypes, testUnits } from './checks.ts';
+import { asOne, checkFormat, checkLint, testUnits } from './checks.ts';
 import { checkNativeProjects } from './nativeProjects.ts';
 import { takeSteps } from './steps.ts';
+import { checkTypes } from './typeErrors.ts';
 
 async function testJourneys(words: string[]): Promise<Outcome> {
   const journeys = await findJourneys(words);
@@ -18,19 +21,27 @@ async function testJourneys(words: string[]): Promise<Outcome> {
   return { passed: journeys.length - failures.length, failed: failures.length, report: failures.join('\n\n') };
 }
 
+const bundles = phoneBundles();
+
+async function testPhones(words: string[]): Promise<Outcome> {
+  const stories = await findStories(words);
+  if (stories.length === 0) throw new Error(`No story has "${words.join(' ')}" in its name.`);
+  return tellStories(stories, await bundles.open());
+}
+
 type Step = (words: string[]) => Promise<Outcome>;
 
 // A group's steps run at once. Unit tests have the machine for themselves: their time limits are short.
 const GROUPS: Record<string, Step>[] = [
   { format: () => checkFormat(), lint: () => checkLint(), types: () => checkTypes(), native: checkNativeProjects },
   { unit: testUnits },
-  { bundles: async () => asOne(await bundleForPhones()), journeys: testJourneys },
+  { bundles: async () => asOne(await bundles.check()), phones: testPhones, journeys: testJourneys },
 ];
 const NAMES = GROUPS.flatMap((group) => Object.keys(group));
 
 const chosen = process.argv.slice(2).filter((word) => NAMES.includes(word));
 const words = process.argv.slice(2).filter((word) => !NAMES.includes(word));
-if (words.length > 0 && !chosen.some((name) => name === 'unit' || name === 'journeys')) {
+if (words.length > 0 && !chosen.some((name) => ['unit', 'phones', 'journeys'].includes(name))) {
   console.error(`There is no step "${words[0]}". The steps are ${NAMES.join(', ')}.`);
   process.exit(1);
 }

@@ -31,3 +31,13 @@ export async function runningForMeera(backend: Server, patientId: number = MEERA
   booked.doctor.start();
   return booked;
 }
+
+/** Meera pays money into her wallet on another phone. */
+export async function topUpForMeera(backend: Server, amount: number): Promise<void> {
+  const phone = createPhone(backend);
+  await phone.logIn(MEERA.phoneNumber);
+  const paymentRequest = { requestType: 'wallet', amount, method: 'CARD', paymentMethod: 'juspay' };
+  const { data } = await phone.ask('POST', 'payment/request', { paymentRequest });
+  const { order_id: orderId } = data?.result as { order_id: string };
+  await phone.ask('POST', 'gateway/outcomes', { orderId, outcome: 'paid' });
+}

@@ -3,7 +3,9 @@ import type { NavigationState, PartialState } from '@react-navigation/native';
 import { API_URL } from '@/config/apiUrl';
 import { useAppConfigStore } from '@/config/appConfig';
 import { postResource } from '@/core/http';
-import { navigationRef } from '@/core/navigation/navigationRef';
+import { openLink } from '@/core/navigation/linkEvents';
+import { namedRoute } from '@/core/navigation/namedRoute';
+import { navigate, navigationRef } from '@/core/navigation/navigationRef';
 import { SCREEN_NAMES } from '@/core/navigation/screenNames';
 import { resolveRoute } from '@/navigation/root-stack/resolveRoute';
 import { getMappedScreen, getMappedTab } from '@/navigation/routeTable';
@@ -40,7 +42,8 @@ function goTo(name: string, params?: object): void {
   if (!stack.includes(resolveRoute({ name, params }, { stack, tabs }).name)) {
     throw new Error(`This app has no route "${name}". It has ${[...tabs, ...stack].join(', ')}.`);
   }
-  navigationRef.navigate(name, params);
+  const route = namedRoute(name, params);
+  if (route) navigate(route.name, route.params);
 }
 
 const currentRoute = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.name : undefined);
@@ -65,6 +68,7 @@ export function installTestBridge(): void {
       isLaunched,
       isOneClickOffered,
       goTo,
+      openLink: (url: string) => openLink({ url }),
       currentRoute,
       servedRoutes,
       enteredRoutes: () => [...enteredRoutes],

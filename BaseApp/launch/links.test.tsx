@@ -13,7 +13,7 @@ import { MEERA } from '../../backend/data/people.ts';
 
 const CONFIG = '/portal/utility/app-config-merge';
 
-const query = (id: string) => `isGeneric=true&targetRoute=ContactSync&id=${id}`;
+const query = (id: string) => `isGeneric=true&targetRoute=ContactSync&previousScreen=${id}`;
 const ownLink = (id: string) => `zorvan://open?${query(id)}`;
 const serviceLink = (id: string) => `${BRAND_CONFIG.BRANCH_ROOT_URL}/x?${query(id)}&_branch_referrer=x`;
 
@@ -21,7 +21,7 @@ const serviceLink = (id: string) => `${BRAND_CONFIG.BRANCH_ROOT_URL}/x?${query(i
 let followed: string[] = [];
 
 function LinkedScreen({ route }: { route: { params?: object } }) {
-  const { id = '' }: { id?: string } = route.params ?? {};
+  const { previousScreen: id = '' }: { previousScreen?: string } = route.params ?? {};
   useEffect(() => void followed.push(id), [id, route.params]);
   if (id === 'crash') throw new Error('The linked screen is broken.');
   return null;

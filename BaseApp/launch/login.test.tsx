@@ -7,8 +7,9 @@ import { noop } from 'es-toolkit';
 import { API_URL } from '@/config/apiUrl';
 import { fetchResource } from '@/core/http';
 import { navigate, navigationRef } from '@/core/navigation/navigationRef';
+import { getTokens } from '@/core/storage/identifiers';
 import { LOCAL_STORAGE_KEYS, STORAGE_KEYS } from '@/core/storage/localStorageKeys';
-import { getFromStorage, getTokens } from '@/core/storage/perfStorage';
+import { ProtectedStorageAsync } from '@/core/storage/ProtectedStorageAsync';
 import { readStoredRecord } from '@/core/storage/readStoredRecord';
 import { checkIsLoggedIn, fetchUser, useRawUserStore } from '@/session/user';
 
@@ -47,12 +48,12 @@ async function letLoginLapse({ standIn }: MountedApp): Promise<void> {
 describe('a 401', () => {
   test('of a guest opens the login, once, and leaves them their basket', async () => {
     const app = await launch();
-    await app.until(async () => expect(await getFromStorage(STORAGE_KEYS.CART_ID)).not.toBe(''));
-    const [basket, screens] = [await getFromStorage(STORAGE_KEYS.CART_ID), routeKeys()];
+    await app.until(async () => expect(await ProtectedStorageAsync.getItem(STORAGE_KEYS.CART_ID)).not.toBe(''));
+    const [basket, screens] = [await ProtectedStorageAsync.getItem(STORAGE_KEYS.CART_ID), routeKeys()];
     await ask();
     expect(app.stack()).toEqual(['Root', 'Auth']);
     expect(screen.queryByText('Please login again.')).toBeNull();
-    expect(await getFromStorage(STORAGE_KEYS.CART_ID)).toBe(basket);
+    expect(await ProtectedStorageAsync.getItem(STORAGE_KEYS.CART_ID)).toBe(basket);
 
     await act(() => navigationRef.goBack());
     await ask();

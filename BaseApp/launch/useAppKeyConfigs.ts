@@ -6,8 +6,7 @@ import { parseStoredJson } from '@/core/storage/parseStoredJson';
 import { ProtectedStorageAsync } from '@/core/storage/ProtectedStorageAsync';
 import { restart } from '@/platform/app';
 
-/** The brand configuration reads it at each start. */
-const KEY = 'api_key_configs';
+const KEY = ProtectedStorageAsync.keys.API_KEY_CONFIGS;
 
 /** The first overrides count from the next start on. Changed ones can't wait: a withdrawn key may be among the old. */
 async function keepOverrides(received: unknown): Promise<void> {

@@ -5,6 +5,7 @@ import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 
 import { useAppConfigStore } from '@/config/appConfig';
+import { CONSTANTS } from '@/config/texts';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { installRoutes, type IRoute } from '@/navigation/routeTable';
 import { useAppLaunchStore, useCurrentScreen } from '@/navigation/state';
@@ -15,7 +16,8 @@ import { App } from './App';
 import { installMounts } from './mounts';
 import { NavigationProvider } from './NavigationProvider';
 
-const page = (name: IRoute['name']): IRoute => ({ name, getComponent: () => () => <Text>{`The page ${name}`}</Text> });
+const page = (name: IRoute['name']) =>
+  ({ name, links: {}, getComponent: () => () => <Text>{`The page ${name}`}</Text> }) as IRoute;
 const named = (name: string) => () => () => <View testID="mount" accessibilityLabel={name} />;
 
 const around = (name: string) => () =>
@@ -30,7 +32,7 @@ const around = (name: string) => () =>
 const draw = () =>
   render(
     <NavigationProvider>
-      <App textCopies={{}} />
+      <App textCopies={CONSTANTS} />
     </NavigationProvider>,
   );
 const screens = () => {

@@ -1,18 +1,28 @@
 import { type ReactNode, useEffect } from 'react';
 
 import { checkUpdate } from '@/platform/app-store/in-app-update';
-import { hydrateUser } from '@/session/user';
+import { hydrateUnknownUser, hydrateUser } from '@/session/user';
 import { AppUtilitiesProvider } from '@/stores/app-utilities';
+import { useIsInFront } from '@/utils/useIsInFront';
 
 import { ActionsHooks } from './ActionsHooks';
 import { ForceUpdateHoc } from './force-update';
 
 const useInAppUpdateModule = (): void => useEffect(checkUpdate, []);
 
+/** Asks who the customer is: at launch, and where that got no answer, when they come back to the app. */
+function useCustomerRecord(): void {
+  useEffect(() => void hydrateUser({ isInitialCall: true }), []);
+  const isInFront = useIsInFront();
+  useEffect(() => {
+    if (isInFront) void hydrateUnknownUser();
+  }, [isInFront]);
+}
+
 /** What screens, overlays and boot all stand on. */
 export function BaseComponent({ children }: { children?: ReactNode }) {
   useInAppUpdateModule();
-  useEffect(() => void hydrateUser({ isInitialCall: true }), []);
+  useCustomerRecord();
   return (
     <AppUtilitiesProvider>
       <ActionsHooks>

@@ -27,10 +27,16 @@ const TRACES: [kit: string, file: string, text: string][] = [
   ['firebase', 'ios/*.xcodeproj/project.pbxproj', 'GoogleService-Info.plist'],
   ['firebase', 'ios/Podfile', '$RNFirebaseDisableSPM = true'],
   ['firebase', 'ios/Podfile.properties.json', '"ios.useFrameworks": "static"'],
-  ['clevertap', 'android/app/src/main/AndroidManifest.xml', 'FcmMessageListenerService'],
+  ['firebase', 'ios/Podfile.properties.json', 'RNFBMessaging'],
+  // A free account can't sign for Apple's pushes.
+  ['firebase', 'ios/*/*.entitlements', 'aps-environment'],
+  ['clevertap', 'android/app/src/main/AndroidManifest.xml', 'wellbeing.push.PushService'],
+  ['clevertap', 'android/app/src/main/java/*.kt', 'class PushService : ExpoFirebaseMessagingService'],
   ['clevertap', 'ios/*/Info.plist', 'dummy-clevertap'],
   ['branch', 'android/app/src/main/AndroidManifest.xml', 'dummy-branch'],
   ['branch', 'ios/*/Info.plist', 'dummy-branch'],
+  ['branch', 'ios/*/branch.json', '"deferInitForPluginRuntime": true'],
+  ['branch', 'ios/*.xcodeproj/project.pbxproj', 'branch.json in Resources'],
   ['facebook', 'android/app/src/main/res/values/strings.xml', 'facebook_client_token'],
   ['facebook', 'ios/*/Info.plist', 'FacebookClientToken'],
   ['newrelic', 'android/app/build.gradle', 'newrelic'],
@@ -40,6 +46,7 @@ const TRACES: [kit: string, file: string, text: string][] = [
   ['juspay', 'android/app/src/main/java/**/MainActivity.kt', 'HyperSdkReactModule.onRequestPermissionsResult'],
   ['juspay', 'ios/MerchantConfig.txt', 'clientId = dummy-juspay'],
   ['juspay', 'ios/Podfile', 'Fuse.rb'],
+  ['sms', 'android/build.gradle', 'OtpVerify_compileSdkVersion = ext.compileSdkVersion'],
 ];
 
 /** Where a project says what it leaves out of React Native's libraries, and out of Expo's modules. */
@@ -87,7 +94,7 @@ export async function checkKitsInProjects(folder: string, settings: Settings): P
   }
   for (const phone of ['android', 'ios'] as const) {
     const linked = await linkedPackages(folder, phone);
-    const found = packagesOf(KITS, 'ios').filter((name) => linked.includes(name));
+    const found = packagesOf(KITS).filter((name) => linked.includes(name));
     deepEqual({ [phone]: found }, { [phone]: packagesOf(kits, phone) });
   }
 }
@@ -115,7 +122,7 @@ export function checkKitsInBundle(folder: string, phone: Phone, settings: Settin
       for (const binding of bindings) ok(holds(binding), `The bundle for ${phone} lacks ${binding}`);
       continue;
     }
-    const packages = [...packagesOf([kit], 'ios'), ...(kit.scriptPackages ?? [])];
+    const packages = [...packagesOf([kit]), ...(kit.scriptPackages ?? [])];
     for (const path of [...bindings, ...packages.map((name) => `node_modules/${name}/`)]) {
       ok(!holds(path), `Without its key, the bundle for ${phone} holds ${path}`);
     }

@@ -17,9 +17,12 @@ interface IKit {
   name: string;
   /** Its keys, which come all or none. A kit that needs none is in every build. */
   settings: readonly string[];
-  /** Those with native code. */
-  packages: readonly string[];
+  /** Those with native code, for both phones or one. */
+  packages?: readonly string[];
+  androidPackages?: readonly string[];
   iosPackages?: readonly string[];
+  /** Whether it has Apple deliver pushes, which a free account may not sign for. */
+  usesApplePushes?: true;
   /** What the app's script takes in without there being anything to link. */
   scriptPackages?: readonly string[];
   /** Gets the keys in the order of `settings`. */
@@ -30,6 +33,13 @@ interface IKit {
   proguardRules?: readonly string[];
 }
 
+/** Where the link service's links lead. On its own domain each app has a second host. */
+export function branchHosts({ EXPO_PUBLIC_BRANCH_KEY: key, EXPO_PUBLIC_BRANCH_ROOT_URL: root }: Settings): string[] {
+  if (!key || !root?.startsWith('https://')) return [];
+  const { hostname } = new URL(root);
+  return hostname.endsWith('.app.link') ? [hostname, hostname.replace('.', '-alternate.')] : [hostname];
+}
+
 export const KITS: readonly IKit[] = [
   {
     name: 'firebase',
@@ -37,12 +47,16 @@ export const KITS: readonly IKit[] = [
     packages: ['@react-native-firebase/app', '@react-native-firebase/analytics', '@react-native-firebase/crashlytics'],
     // On Android expo-notifications has Firebase's token already.
     iosPackages: ['@react-native-firebase/messaging'],
+    usesApplePushes: true,
     plugins: ([androidFile, iosFile]) => [
       ['./scripts/kits/withFirebase.ts', { androidFile, iosFile }],
       ['@react-native-firebase/app', { ios: { disableSPM: true } }],
       '@react-native-firebase/crashlytics',
     ],
-    iosBuild: { useFrameworks: 'static' },
+    iosBuild: {
+      useFrameworks: 'static',
+      forceStaticLinking: ['RNFBApp', 'RNFBAnalytics', 'RNFBCrashlytics', 'RNFBMessaging'],
+    },
   },
   {
     name: 'mixpanel',
@@ -53,14 +67,16 @@ export const KITS: readonly IKit[] = [
     name: 'clevertap',
     settings: ['EXPO_PUBLIC_CLEVERTAP_ACCOUNT_ID', 'EXPO_PUBLIC_CLEVERTAP_TOKEN'],
     packages: ['clevertap-react-native', '@clevertap/clevertap-expo-plugin'],
+    usesApplePushes: true,
     plugins: ([accountId, accountToken], { isStaging, settings }) => [
+      // Of two plugins the later one writes first.
+      './scripts/kits/withSharedPushes.ts',
       [
         '@clevertap/clevertap-expo-plugin',
         {
           accountId,
           accountToken,
           accountRegion: settings.EXPO_PUBLIC_CLEVERTAP_REGION,
-          // Android hands pushes to one service only, and this one outranks that of expo-notifications.
           android: { features: { enablePush: Boolean(settings.EXPO_PUBLIC_FIREBASE_ANDROID_FILE) } },
           ios: { mode: isStaging ? 'development' : 'production' },
         },
@@ -71,8 +87,9 @@ export const KITS: readonly IKit[] = [
     name: 'branch',
     settings: ['EXPO_PUBLIC_BRANCH_KEY'],
     packages: ['react-native-branch', '@config-plugins/react-native-branch'],
-    plugins: ([apiKey], { settings: { EXPO_PUBLIC_BRANCH_ROOT_URL: root } }) => [
-      ['@config-plugins/react-native-branch', { apiKey, iosUniversalLinkDomains: root && [new URL(root).hostname] }],
+    plugins: ([apiKey], { settings }) => [
+      ['@config-plugins/react-native-branch', { apiKey, iosUniversalLinkDomains: branchHosts(settings) }],
+      './scripts/kits/withBranchStart.ts',
     ],
   },
   {
@@ -116,11 +133,15 @@ export const KITS: readonly IKit[] = [
   {
     name: 'cometchat',
     settings: ['EXPO_PUBLIC_COMETCHAT_APP_ID'],
-    packages: [],
     scriptPackages: ['@cometchat/chat-sdk-react-native'],
   },
-  { name: 'sms', settings: [], packages: ['react-native-otp-verify'] },
-  { name: 'updates', settings: [], packages: ['expo-in-app-updates'] },
+  {
+    name: 'sms',
+    settings: [],
+    androidPackages: ['react-native-otp-verify'],
+    plugins: () => ['./scripts/kits/withSms.ts'],
+  },
+  { name: 'updates', settings: [], androidPackages: ['expo-in-app-updates'] },
 ];
 
 /** Those that a build with these settings contains. Half a kit's keys are a mistake, which stops the build. */
@@ -132,14 +153,18 @@ export const kitsOf = (settings: Settings): IKit[] =>
     throw new Error(`The kit "${kit.name}" also needs ${missing.join(', ')} (see env.d.ts).`);
   });
 
-export const packagesOf = (kits: readonly IKit[], phone: Phone): string[] =>
-  kits.flatMap(({ packages, iosPackages = [] }) => (phone === 'ios' ? [...packages, ...iosPackages] : packages));
+/** Without a phone: those for either. */
+export const packagesOf = (kits: readonly IKit[], phone?: Phone): string[] =>
+  kits.flatMap(({ packages = [], androidPackages = [], iosPackages = [] }) => [
+    ...packages,
+    ...(phone === 'ios' ? [] : androidPackages),
+    ...(phone === 'android' ? [] : iosPackages),
+  ]);
 
 /** What the kits add to the native projects, and what keeps the other kits out of them. */
 export function kitPlugins(app: IApp): Plugin[] {
   const kits = kitsOf(app.settings);
-  const unlinkedOn = (phone: Phone) =>
-    packagesOf(KITS, 'ios').filter((name) => !packagesOf(kits, phone).includes(name));
+  const unlinkedOn = (phone: Phone) => packagesOf(KITS).filter((name) => !packagesOf(kits, phone).includes(name));
   const keysOf = (kit: IKit) => kit.settings.map((name) => app.settings[name] ?? '');
   return [
     ...kits.flatMap((kit) => kit.plugins?.(keysOf(kit), app) ?? []),

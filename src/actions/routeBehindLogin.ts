@@ -1,16 +1,13 @@
+import type { Destination } from '@/core/navigation/routeParams';
 import { SCREENS } from '@/core/navigation/screenNames';
 import { checkIsLoggedIn } from '@/session/user';
 
-interface IRouteRequest {
-  name: string;
-  params: object;
-}
-
 /** The login, told to go on to `route` afterwards; the route itself for somebody who is logged in. */
-export function routeBehindLogin({ name, params }: IRouteRequest): IRouteRequest {
+export function routeBehindLogin(route: Destination): Destination {
   // Tabs and icons name a web page of their own, which only a customer with that tab has as a screen.
-  const target = name.startsWith('WEBPAGE-') ? SCREENS.WEBPAGE : name;
-  if (checkIsLoggedIn()) return { name: target, params };
-  const loginParams = { signUpNavigationRoute: target, loginNavigationRoute: target, navigationRouteParams: params };
+  const target = route.name.startsWith('WEBPAGE-') ? ({ ...route, name: SCREENS.WEBPAGE } as Destination) : route;
+  if (checkIsLoggedIn()) return target;
+  const { name, params } = target;
+  const loginParams = { signUpNavigationRoute: name, loginNavigationRoute: name, navigationRouteParams: params };
   return { name: SCREENS.AUTH, params: loginParams };
 }

@@ -48,12 +48,13 @@ test.each(['FAILING', 'NO_SUCH_ACTION', 'toString', ''])('"%s" is logged and rea
 });
 
 test('a list starts in its order, and can be waited for', async () => {
-  const list = [{ action: 'FAILING' }, null as never, { action: 'SLOW' }, { action: 'SLOW' }];
+  const slow = (id: number) => ({ action: 'SLOW', actionData: { id } });
+  const list = [{ action: 'FAILING' }, null as never, slow(1), slow(2)];
   handleAppActions(undefined);
   handleAppActions(list);
   expect(ran).toEqual([
-    ['starts', {}],
-    ['starts', {}],
+    ['starts', { id: 1 }],
+    ['starts', { id: 2 }],
   ]);
   ran.length = 0;
   await handleAppActionsAsync(list);

@@ -1,5 +1,7 @@
 import type { IAppAction } from '@/core/actions';
+import { pathTo } from '@/core/navigation/pathTo';
 import { SCREENS } from '@/core/navigation/screenNames';
+import { text, toggle } from '@/core/shape';
 import { textOf } from '@/lumo/src/utils/serverData';
 import { generateHabitWebViewUrl, isOwnWebAddress } from '@/session/own-addresses';
 
@@ -12,13 +14,13 @@ const appNav = (actionData: ActionData): IAppAction => ({ action: 'APP_NAV', act
 
 /** The names by which servers ask for a screen. Any other one is an app action's own. */
 const SCREEN_ACTIONS: Readonly<Record<string, (data: ActionData) => IAppAction>> = {
-  OPEN_CART: () => appNav({ path: SCREENS.CART }),
-  OPEN_CONSULT: () => appNav({ path: SCREENS.ROOT, screen: SCREENS.SECOND_OPINION }),
+  OPEN_CART: () => appNav(pathTo(SCREENS.CART)),
+  OPEN_CONSULT: () => appNav(pathTo(SCREENS.ROOT, { screen: SCREENS.SECOND_OPINION })),
   OPEN_WELLNESS_COACH: (actionData) => ({ action: 'OPEN_WHATSAPP_CHAT', actionData }),
-  OPEN_PDP: (data) => appNav({ ...data, path: SCREENS.PRODUCT_PAGE, urlKey: data.productKey }),
-  SHOP: (data) => appNav({ ...data, path: SCREENS.SHOP }),
-  ORDERS: () => appNav({ path: SCREENS.MY_PROFILE_ORDER }),
-  WALLET: () => appNav({ path: SCREENS.MY_PROFILE_WALLET }),
+  OPEN_PDP: (data) => appNav({ ...data, ...pathTo(SCREENS.PRODUCT_PAGE, { urlKey: text(data.productKey) }) }),
+  SHOP: (data) => appNav({ ...data, ...pathTo(SCREENS.SHOP) }),
+  ORDERS: () => appNav(pathTo(SCREENS.MY_PROFILE_ORDER)),
+  WALLET: () => appNav(pathTo(SCREENS.MY_PROFILE_WALLET)),
   BOTTOM_TAB: (data) => appNav({ ...data, path: data.name }),
 };
 
@@ -37,7 +39,8 @@ export function useEventSwitch() {
     const [asked, from, page] = [textOf(data.url), textOf(data.from), textOf(data.page)];
     const isHabitPage = trackerCode && asked.includes('habit') && isOwnWebAddress(asked);
     const url = isHabitPage ? await habitPageAddress(asked, trackerCode, page) : asked;
-    void handleAppAction(appNav({ path: SCREENS.WEBPAGE, url, trackerCode, from, showHeader, shouldReplace }));
+    const shown = pathTo(SCREENS.WEBPAGE, { url, trackerCode, from, showHeader: toggle(showHeader) });
+    void handleAppAction(appNav({ ...shown, shouldReplace }));
   }
 
   /** Waits for "ENDPOINT" alone, and resolves to its outcome. `trackerCode` names a habit. */

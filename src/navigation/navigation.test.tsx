@@ -1,12 +1,12 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { takeEvents } from '@testing/events';
 
 import { actions } from '@/actions';
 import { installActions } from '@/actions/actionTable';
 import { type IAppConfig, type IBottomTab, type IScreenConfig, useAppConfigStore } from '@/config/appConfig';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { useRawUserStore } from '@/session/user';
-import { analytics } from '@/utils/analytics';
 
 import { RootStackMount } from './root-stack/RootStackMount';
 import { routes } from './routes';
@@ -14,11 +14,8 @@ import { installRoutes, type IRoute } from './routeTable';
 import { type INavigationTarget, useAppLaunchStore, useCurrentScreen, useTabBarHeightStore } from './state';
 
 const Page = () => null;
-const serve = (name: IRoute['name'], more: Partial<IRoute> = {}): IRoute => ({
-  name,
-  getComponent: () => Page,
-  ...more,
-});
+const serve = (name: IRoute['name'], more: Partial<IRoute> = {}) =>
+  ({ name, links: {}, getComponent: () => Page, ...more }) as IRoute;
 
 const TABS: IBottomTab[] = [
   { name: 'Home', isEnable: true },
@@ -97,12 +94,11 @@ test('the back end changes a screen’s top bar, whatever it makes of it', async
 
 describe('the bottom bar', () => {
   test('reports each press once, and leads to what needs a login by way of it', async () => {
-    const trigger = jest.spyOn(analytics, 'trigger');
     await openApp();
     await fireEvent.press(screen.getByText('Shop'));
     expect(navigationRef.getCurrentRoute()?.name).toBe('Shop');
     await fireEvent.press(screen.getByText('Profile'));
-    expect(trigger.mock.calls).toEqual([
+    expect(await takeEvents()).toEqual([
       ['Bottom Nav Clicked', { bottomTab: expect.stringMatching(/^Shop-/) }],
       ['Bottom Nav Clicked', { bottomTab: expect.stringMatching(/^MyProfile-/) }],
     ]);

@@ -3,7 +3,7 @@ export { useEventSwitch, useFaqs } from '@/actions';
 export { useSendEmail, useWhatsAppShare } from '@/actions/device';
 export { useGetAppRatingModalData, useRatingModal } from '@/actions/rating';
 export { useGlobalConstant } from '@/config/brand-constants';
-export { useAsyncStore } from '@/core/storage/useAsyncStore';
+export { useAsyncStore } from '@/core/storage/otherNames';
 export { useThemedStyleSheet } from '@/lumo/src/hooks';
 export {
   useAuthNav,
@@ -18,8 +18,8 @@ export {
 export { useHandleDeepLinkBackAction } from '@/navigation/links';
 export { useCancelOrder } from '@/screens/account/orders/cancellation/useCancelOrder';
 export { useZeroPaymentOrder } from '@/shared/payments/engine';
-export { useAddress } from '@/stores/addresses';
+export { useAddress, useDeliveryEstimate } from '@/stores/addresses';
 export { useGenericAppointmentBottomSheet } from '@/stores/appointments';
-export { useBuyNow, useCartData, useDeliveryEstimate, useRecommendedCart } from '@/stores/cart';
+export { useBuyNow, useCartData, useRecommendedCart } from '@/stores/cart';
 export { useQNA, useReviews } from '@/stores/reviews';
 export { useCartTalkToDoctorNudgeSelection } from '@/stores/talk-to-doctor';

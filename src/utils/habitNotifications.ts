@@ -1,6 +1,7 @@
 import { difference } from 'es-toolkit';
 
 import { logError } from '@/core/errors/logError';
+import { pathTo } from '@/core/navigation/pathTo';
 import { SCREENS } from '@/core/navigation/screenNames';
 import { address, filledText, flag, list, needed, number, record, type Shaped, table, text } from '@/core/shape';
 import { openSettings } from '@/platform/app';
@@ -133,5 +134,5 @@ export const checkNotificationClicked = (onEventSwitch: Dispatch): (() => void) 
   reminders.whenPressed(({ title, button }) => {
     if (button === CLOSE) return;
     triggerAllAnalyticsEvents('Habit Tracker Notification Clicked', { title });
-    void onEventSwitch('APP_AUTH_NAV', { path: SCREENS.HABIT_HOME });
+    void onEventSwitch('APP_AUTH_NAV', pathTo(SCREENS.HABIT_HOME));
   });

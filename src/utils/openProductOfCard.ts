@@ -1,3 +1,4 @@
+import type { ParamsOf } from '@/core/navigation/routeParams';
 import { SCREENS } from '@/core/navigation/screenNames';
 import { FEEDBACK_STYLES, handleFeedback } from '@/platform/haptics';
 
@@ -10,7 +11,7 @@ export interface IProductOfCard {
 
 /** What a press on a product's card does, by the navigation of whoever shows the card. */
 export function openProductOfCard(
-  navigate: (screen: string, params: object) => void,
+  navigate: (screen: 'ProductPage', params: ParamsOf<'ProductPage'>) => void,
   product: IProductOfCard,
   source = '',
   extra: object = {},

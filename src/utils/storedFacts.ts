@@ -1,9 +1,9 @@
 import { LOCAL_STORAGE_KEYS } from '@/core/storage/localStorageKeys';
-import { getFromStorage } from '@/core/storage/perfStorage';
+import { ProtectedStorageAsync } from '@/core/storage/ProtectedStorageAsync';
 
 /** The appointment whose prescribed products were last put into the prescription cart. */
 export const getRxAppointmentID = async (): Promise<string | null> =>
-  (await getFromStorage('RX_APPOINTMENT_ID')) || null;
+  (await ProtectedStorageAsync.getItem('RX_APPOINTMENT_ID')) || null;
 
 /** Whether the customer was asked to rate the app, when, and what came of it. */
 export async function isRatingModalSeen() {
@@ -12,7 +12,7 @@ export async function isRatingModalSeen() {
       LOCAL_STORAGE_KEYS.APP_RATING_MODAL_SEEN,
       LOCAL_STORAGE_KEYS.APP_RATING_MODAL_SEEN_TIME,
       LOCAL_STORAGE_KEYS.APP_RATING_MODAL_VOTE,
-    ].map(getFromStorage),
+    ].map(ProtectedStorageAsync.getItem),
   );
   return { isModalSeen: isSeen === 'true', reviewModalSeenTime: time || null, userVotingGiven: vote || null };
 }

@@ -40,9 +40,9 @@ test('a lazy widget gets what it declares, and draws again for nothing else', as
 test('a page loads its widgets ahead, and one that fails holds up no other', async () => {
   const load = jest.fn(async () => Balance);
   const table = { BROKEN: lazyWidget(() => Promise.reject(new Error('offline'))), BALANCE: lazyWidget(load) };
-  await loadWidgets(table);
-  expect(load).toHaveBeenCalled();
   installWidgets(table);
+  await loadWidgets([{ type: 'BROKEN' }, ...widgets]);
+  expect(load).toHaveBeenCalled();
   await render(page({}));
   expect(screen.getByText('Wallet')).toBeOnTheScreen();
   expect(load).toHaveBeenCalledTimes(1);

@@ -1,11 +1,11 @@
 import { type ComponentType, createElement, memo } from 'react';
 
-import { type ILazyCode, lazyCode, useLazyCode } from '@/core/lazy';
+import { lazyCode, useLazyCode } from '@/core/lazy';
 
 import { pickActions, pickContext } from './runtime/pick';
 import { useSteadyRecord } from './runtime/useSteadyRecord';
-import type { IWidgetView, PageActions, PageContext } from './types';
-import type { IWidgetTable } from './widgetTable';
+import type { IWidgetNode, IWidgetView, PageActions, PageContext } from './types';
+import { getWidget } from './widgetTable';
 
 type Fields = Readonly<Record<string, unknown>>;
 
@@ -13,8 +13,6 @@ interface IOffer extends Fields {
   actions?: PageActions;
   dynamicState?: PageContext;
 }
-
-const codeOfLine = new WeakMap<() => IWidgetView, ILazyCode<IWidgetView>>();
 
 /**
  * A line of a widget table whose view is fetched when a page first shows it; until then it draws nothing.
@@ -27,15 +25,13 @@ export function lazyWidget(load: () => Promise<IWidgetView>): () => IWidgetView 
     return code ? <LoadedWidget view={code} offer={offer} /> : null;
   }
   // Only its code can tell what the view takes of the page, so it is offered everything.
-  const takingAll = Object.assign(LazyWidget, { mapAllActions: true, mapAllContext: true });
-  const line = () => takingAll;
-  codeOfLine.set(line, view);
-  return line;
+  const takingAll = Object.assign(LazyWidget, { mapAllActions: true, mapAllContext: true, code: view });
+  return () => takingAll;
 }
 
-/** For a page that would jump if its widgets came one by one: its screen loads them along. Never rejects. */
-export async function loadWidgets(table: IWidgetTable): Promise<void> {
-  await Promise.all(Object.values(table).map(async (line) => codeOfLine.get(line)?.load()));
+/** For a page that would jump if its widgets came one by one: its screen loads their code along. Never rejects. */
+export async function loadWidgets(widgets: readonly Pick<IWidgetNode, 'type'>[] = []): Promise<void> {
+  await Promise.all(widgets.map(async (node) => getWidget(node)?.code?.load()));
 }
 
 function LoadedWidget({ view, offer }: { view: IWidgetView; offer: IOffer }) {

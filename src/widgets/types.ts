@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 
+import type { ILazyCode } from '@/core/lazy';
 import type { Shape } from '@/core/shape';
 import type { ISectionProps } from '@/lumo/src/components/common/Section';
 
@@ -45,10 +46,11 @@ export interface IWidgetEntry {
   sectionData?: ISectionProps;
 }
 
-/** What a page hands to each view of the second form. */
+/** What a page of that form hands to a view beside the properties that the view finds in its entry. */
 export interface IWidgetContainerProps {
   index?: number;
   widgetProps?: IWidgetNode;
+  /** All of these properties in one record. */
   widgetData?: IWidgetEntry;
   page?: { pageName: 'PDP' | 'MiniPDPBottomSheet' | 'NewSelfAssessmentReport' | 'ContactSyncPage' | (string & {}) };
 }
@@ -62,6 +64,10 @@ export interface IWidgetNeeds {
   mapAllContext?: boolean;
   /** Of a view `behindShape`: lets a frame around it know that it will draw nothing. */
   shape?: Shape<object>;
+  /** In the error log, in the place of its type. A node's `identifier` comes first. */
+  nameInLog?: string;
+  /** Of a `lazyWidget`: the view that it stands for. */
+  code?: ILazyCode<IWidgetView>;
 }
 
 /** A view that pages can show. Its properties come from the back end, so each may be missing or of another kind. */

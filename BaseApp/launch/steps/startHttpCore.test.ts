@@ -1,8 +1,7 @@
 import { createStandIn } from '@testing/standIn';
 import axios from 'axios';
 
-import { followAnswer } from '@/actions';
-import { callEndpoint } from '@/actions/groups/endpoint';
+import { askBackEnd } from '@/actions/groups/endpoint';
 import { API_URL } from '@/config/apiUrl';
 import { CustomerLeftError } from '@/core/errors/CustomerLeftError';
 import { fetchResource } from '@/core/http';
@@ -81,11 +80,7 @@ describe('a call whose customer has left', () => {
     ],
     [
       'an address that a page named',
-      async () => {
-        const answer = await callEndpoint({ endpointUrl: API_URL.USER_ADDRESS, endpointType: 'GET' });
-        followAnswer(answer, { utilities: {} as never });
-        return answer;
-      },
+      () => askBackEnd({ endpointUrl: API_URL.USER_ADDRESS, endpointType: 'GET' }, { utilities: {} as never }),
     ],
   ])('leaves no trace through the helper for %s', async (_, ask) => {
     meanwhile = endLogin;

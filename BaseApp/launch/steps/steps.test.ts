@@ -38,10 +38,10 @@ test.each([
 });
 
 test.each([
-  ['android', 30, false, 0],
-  ['android', 31, false, 1],
+  ['android', 32, false, 0],
+  ['android', 33, false, 1],
   ['android', 34, true, 0],
-  ['ios', 31, false, 0],
+  ['ios', 33, false, 0],
 ] as const)('notifications on %s %d, allowed: %s', async (system, version, isAllowed, questions) => {
   jest.replaceProperty(Platform, 'OS', system);
   jest.spyOn(Platform, 'Version', 'get').mockReturnValue(version);

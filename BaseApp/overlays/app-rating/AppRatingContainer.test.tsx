@@ -1,5 +1,6 @@
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
 import { connectCore } from '@testing/connectCore';
+import { takeEvents } from '@testing/events';
 import { Linking } from 'react-native';
 
 import { showInAppRatingModal } from '@/actions/device/inAppReview';
@@ -7,14 +8,12 @@ import { useGetAppRatingModalData } from '@/actions/rating';
 import { useAppConfigStore } from '@/config/appConfig';
 import { ProtectedStorageAsync } from '@/core/storage/ProtectedStorageAsync';
 import { useAppRatingModalStore } from '@/stores/overlays';
-import { analytics } from '@/utils/analytics';
 import { isRatingModalSeen } from '@/utils/storedFacts';
 
 import { AppRatingContainer } from '.';
 import { isPromptDue } from './useRatingModalCheck';
 
 jest.mock('@/actions/device/inAppReview');
-const trigger = jest.spyOn(analytics, 'trigger').mockImplementation();
 const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue();
 jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(true);
 
@@ -94,7 +93,7 @@ test.each([
   await ask(first, milliseconds);
   await ask('refused');
   expect(screen.toJSON()).toBeNull();
-  expect(trigger).toHaveBeenCalledTimes(events);
+  expect(await takeEvents()).toHaveLength(events);
 });
 
 test('a later answer neither fills nor closes an open prompt', async () => {
@@ -116,10 +115,10 @@ test.each([
   expect(openURL.mock.calls).toEqual(links);
   expect(showInAppRatingModal).toHaveBeenCalledTimes(reviews);
   expect((await isRatingModalSeen()).userVotingGiven).toBe(rating);
-  expect(trigger.mock.calls).toEqual([
-    ['App Rating Modal Seen', { screen: 'Home', trigger: 'order' }],
-    ['App Rating Submitted', { rating }],
-    ['App Rating CTA Clicked', { ctaText }],
+  expect(await takeEvents()).toMatchObject([
+    ['App Rating Modal Seen', { Page: 'Home', Trigger: 'order' }],
+    ['App Rating Submitted', { Rating: rating }],
+    ['App Rating CTA Clicked', { Text: ctaText }],
   ]);
 });
 

@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { takeEvents } from '@testing/events';
 import { faultsWhenSpoilt } from '@testing/spoil';
 import { noop } from 'es-toolkit';
 
@@ -6,7 +7,6 @@ import type { IAppAction } from '@/core/actions';
 import { showToast } from '@/core/toast';
 import { resetCustomer } from '@/session/customer';
 import { useGenericBottomSheetStore } from '@/stores/overlays';
-import { analytics } from '@/utils/analytics';
 
 import { GenericBottomSheet } from '.';
 import { popUps } from '../../../backend/data/overlays/popUps.ts';
@@ -19,7 +19,6 @@ const mockRun = jest.fn(async (actions: IAppAction[]) => {
 });
 jest.mock('@/actions/useAppActions', () => ({ useAppActions: () => ({ handleAppActionsAsync: mockRun }) }));
 jest.mock('@/core/toast/showToast');
-const trigger = jest.spyOn(analytics, 'trigger').mockImplementation();
 
 const COUNTER = 'TASK_POPUP_COUNTER_BOTTOMSHEET';
 const LISTING = 'TASK_POPUP_LISTING';
@@ -52,7 +51,7 @@ test.each([
   await press(...presses);
   expect(screen.getByText(count)).toBeVisible();
   expect(showToast).not.toHaveBeenCalled();
-  expect(trigger.mock.calls).toEqual([['Bottom Modal Viewed', {}]]);
+  expect(await takeEvents()).toEqual([['Bottom Modal Viewed', {}]]);
 });
 
 test('a counter at its limit says so, and sends no 0', async () => {
@@ -114,7 +113,7 @@ test.each([
   await pass(1000);
   expect(screen.getByText('0')).toBeVisible();
   expect(mockRun).toHaveBeenCalledTimes(submissions);
-  expect(trigger.mock.calls.filter(([name]) => name === 'Bottom Modal Viewed')).toHaveLength(2);
+  expect((await takeEvents()).filter(([name]) => name === 'Bottom Modal Viewed')).toHaveLength(2);
 });
 
 test('a promo button leaves open the sheet that it opens, and without an action only closes', async () => {

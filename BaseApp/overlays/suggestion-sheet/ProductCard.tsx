@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import CustomPressable from '@/lumo/src/components/common/CustomPressable';
 import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
+import { useLocalisationContext } from '@/lumo/src/localisation';
 import type { ITheme } from '@/lumo/src/theme';
 import { Button, TaggedImage } from '@/shared/product/RecommendationCard';
 import { useCartStore } from '@/stores/cart';
@@ -20,6 +21,7 @@ export interface ISuggestionActions {
 
 /** One suggestion. Its button lies beside what opens the preview: a disabled one would pass presses on. */
 export function ProductCard({ product, actions }: { product: AtcSuggestionProduct; actions: ISuggestionActions }) {
+  const { PRODUCT_ADD_CART_LABEL } = useLocalisationContext();
   const {
     sku,
     urlKey,
@@ -27,7 +29,7 @@ export function ProductCard({ product, actions }: { product: AtcSuggestionProduc
     image,
     rating,
     discountText,
-    ctaButtonText = 'Add To Cart',
+    ctaButtonText = PRODUCT_ADD_CART_LABEL,
     addedText = 'Added',
   } = product;
   const styles = useThemedStyleSheet(generateStyles);

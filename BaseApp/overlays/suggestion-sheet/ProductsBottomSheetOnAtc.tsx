@@ -38,11 +38,7 @@ const HEIGHT = 0.8;
 export function ProductsBottomSheetOnAtc({ state, actions }: IProductsBottomSheetProps) {
   const { sections = [], crossIcon = imageUrl('close'), productImage } = state;
   const styles = useThemedStyleSheet(generateStyles);
-  const {
-    ADDED_TO_CART = 'Added to cart',
-    NOTIFY_ME_BS = 'You will be notified',
-    GO_TO_CART = 'Go to Cart',
-  } = useLocalisationContext();
+  const { ADDED_TO_CART, NOTIFY_ME_BS, GO_TO_CART } = useLocalisationContext();
   if (sections.length === 0) return null;
 
   return (

@@ -1,15 +1,12 @@
 import { act, fireEvent, screen, within } from '@testing-library/react-native';
+import { propertiesOf } from '@testing/events';
 import { layOut } from '@testing/layOut';
 import { mountApp } from '@testing/mountApp';
 
 import { navigate } from '@/core/navigation/navigationRef';
 import { useGenericBottomSheetStore } from '@/stores/overlays';
 import { openBottomSheetThroughFetchingWithSuggestionsApi, SUGGESTION_OCCASIONS } from '@/stores/suggestions';
-import { analytics, EVENT_MAP } from '@/utils/analytics';
-
-const trigger = jest.spyOn(analytics, 'trigger');
-const reported = (event: string) => trigger.mock.calls.filter(([name]) => name === event).map(([, data]) => data);
-beforeEach(() => void trigger.mockClear());
+import { EVENT_MAP } from '@/utils/analytics';
 
 const openSheet = (data: { type: string; [field: string]: unknown }) =>
   act(() => useGenericBottomSheetStore.getState().setBottomSheetEnable({ isEnable: true, data }));
@@ -23,7 +20,7 @@ test('a suggestion says "Added" only when the cart has taken it', async () => {
   await layOut();
   const sheet = within(screen.getByTestId('suggestionSheet'));
   async function addFirst() {
-    await fireEvent.press(sheet.getAllByText('Add To Cart')[0]!);
+    await fireEvent.press(sheet.getAllByText('Add to Cart')[0]!);
     await until(() => expect(sheet.queryAllByRole('button', { disabled: true })).toEqual([]));
   }
 
@@ -32,7 +29,7 @@ test('a suggestion says "Added" only when the cart has taken it', async () => {
   expect(sheet.queryByText('Added')).toBeNull();
   await addFirst();
   expect(sheet.getAllByText('Added')).toHaveLength(1);
-  expect(reported(EVENT_MAP.ATC_BOTTOM_SHEET_SEEN)).toEqual([
+  expect(await propertiesOf(EVENT_MAP.ATC_BOTTOM_SHEET_SEEN)).toEqual([
     { Source: 'ATC BottomSheet', 'Product ID': 'onion-hair-oil' },
   ]);
 });
@@ -44,7 +41,10 @@ test('a preview closes when another screen comes, and never closes the sheet tha
   await until(() => expect(standIn.requests.at(-1)?.url).toMatch(/mini-pdp\/\.\.%2Fuser$/));
   await preview('onion-hair-oil');
   await inPreview('Onion Hair Oil');
-  expect(reported(EVENT_MAP.PRODUCT_INFO_CLICKED).at(-1)).toEqual({ urlKey: 'onion-hair-oil', source: 'BYOK' });
+  expect((await propertiesOf(EVENT_MAP.PRODUCT_INFO_CLICKED)).at(-1)).toMatchObject({
+    'Product id': 'onion-hair-oil',
+    'Cart Type': 'BYOK',
+  });
 
   await openSheet({ type: 'REQUEST_PERMISSION', data: { REQUEST_PERMISSION_TITLE: 'Allow it' } });
   expect(screen.getByText('Allow it')).toBeVisible();

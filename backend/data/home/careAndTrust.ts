@@ -240,20 +240,6 @@ export function careAndTrust(brand: Brand, origin: string) {
       },
     },
     {
-      type: 'TRUST_MARKER_V2',
-      identifier: 'promises',
-      data: {
-        props: {
-          layout: { marginTop: 16 },
-          data: [
-            { id: 'refund', image: picture('icons/gift'), text: 'Money back<br/>within <b>30 days</b>' },
-            { id: 'made', image: picture('icons/arrived'), text: 'Made in <b>India</b>' },
-            { id: 'tips', image: picture('icons/tips'), text: 'Written by <b>doctors</b>' },
-          ],
-        },
-      },
-    },
-    {
       type: 'SOCIAL_MEDIA_CARD',
       identifier: 'social',
       data: {
@@ -342,12 +328,6 @@ export const BROKEN_CARE_AND_TRUST = [
     data: { props: { state: { title: 5, reviews: [null, 'Good', {}, { customerName: {}, review: 'Good' }] } } },
   },
   { type: 'TRUST_MARKERS', data: { props: { state: { cards: [null, 'Tested', { image: {}, label: 3 }] } } } },
-  {
-    type: 'TRUST_MARKER_V2',
-    data: {
-      props: { data: [null, { text: 4, color: 'red' }, { text: 'Made in India' }], layout: { marginTop: 'wide' } },
-    },
-  },
   {
     type: 'SOCIAL_MEDIA_CARD',
     data: { props: { title: {}, images: [null, 'photos', { image: 7, urlToOpen: 9 }], color: null, layout: 'wide' } },

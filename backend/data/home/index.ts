@@ -2,6 +2,7 @@ import type { Appointment } from '../../appointments.ts';
 import { BROKEN_HABIT_CARDS } from '../../habits/spoiltHomeCard.ts';
 import type { Brand } from '../brands.ts';
 import { titleOfField } from '../consulting/doctors.ts';
+import { everywhere, spoilt } from '../everywhere.ts';
 import type { PlacedOrder } from '../orders.ts';
 import { overlayEntries, spoiltOverlayEntries, TOUR } from '../overlays/entries.ts';
 import { diagnosisBlock } from '../report/diagnosisBlock.ts';
@@ -58,7 +59,6 @@ const PAGES = {
     'articles',
     'quick-check',
     'shelves',
-    'promises',
     'flow-welcome',
     'flow-goals',
     'flow-broken',
@@ -124,6 +124,9 @@ const PAGES = {
 
 export type Audience = keyof typeof PAGES;
 
+const nodesEverywhere = (origin: string): Node[] =>
+  Object.entries(everywhere(origin)).map(([type, props]) => ({ type, data: { props } }));
+
 /** What takes the back end longer to find out. */
 const SLOW: readonly string[] = ['recommended', 'restock-1', 'streak'];
 
@@ -185,6 +188,7 @@ function widgetsFor(visitor: Visitor): Map<string, Node> {
     overlayEntries(origin),
     ...(prescriptionToken ? [prescriptionCard(origin, prescriptionToken)] : []),
     communityWidget(origin),
+    ...nodesEverywhere(origin),
     ...(appointment ? [appointmentCard(appointment)] : []),
   ];
   const widgets = new Map(nodes.map((node) => [node.identifier ?? node.type, node]));
@@ -198,7 +202,8 @@ export function homePage(audience: Audience, visitor: Visitor) {
     audience === 'nudged' && TOUR.widgets.includes(node.identifier ?? '')
       ? { ...node, focusNudgeFlowName: TOUR.flowName }
       : node;
-  const shown = PAGES[audience].flatMap((name) => widgets.get(name) ?? []).map(onTour);
+  const names = [...PAGES[audience], ...Object.keys(everywhere(visitor.origin))];
+  const shown = names.flatMap((name) => widgets.get(name) ?? []).map(onTour);
   const isSlow = ({ identifier = '' }: Node) => SLOW.includes(identifier);
   return {
     nodes: shown.map((node) =>
@@ -244,6 +249,7 @@ export function brokenPage(visitor: Visitor) {
     ...BROKEN_HABIT_CARDS,
     ...BROKEN_PROGRESS_AND_MEDIA,
     ...BROKEN_SHOP_WIDGETS,
+    ...nodesEverywhere(visitor.origin).map(({ type, data }) => ({ type, data: spoilt(data) })),
     widgets.get('social'),
   ];
 }

@@ -115,7 +115,7 @@ export function shopWidgets(brand: Brand, origin: string) {
             data: {
               diagnosis: categoryName(recommended[0]!.subcategory),
               from: 'Recommended for you',
-              carousel: { loop: true, items: recommended.map((it) => ({ ...show(it), ctaButtonText: 'Add to cart' })) },
+              carousel: { loop: true, items: recommended.map(show) },
             },
           },
         },

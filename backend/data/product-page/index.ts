@@ -1,6 +1,7 @@
 import { compact, sortBy } from 'es-toolkit';
 
 import { productRecord } from '../../productRecord.ts';
+import { everywhere } from '../everywhere.ts';
 import { buying } from './buying.ts';
 import { consultation } from './consultation.ts';
 import { content } from './content.ts';
@@ -9,10 +10,14 @@ import { habits } from './habits.ts';
 import { homeWidgets } from './homeWidgets.ts';
 import { media } from './media.ts';
 import { opinions } from './opinions.ts';
-import type { PagePart, PageVisit, PageWidget } from './pagePart.ts';
+import { isShowpiece, type PagePart, type PageVisit, type PageWidget } from './pagePart.ts';
 import { questions } from './questions.ts';
 import { title } from './title.ts';
 import { variants } from './variants.ts';
+
+const onAllPages: PagePart = (visit) => ({
+  widgets: Object.entries(everywhere(visit.origin)).map(([type, data]) => isShowpiece(visit) && { type, data }),
+});
 
 /** All that make up a page. Of two that give the same field, the later one holds. */
 const PARTS: readonly PagePart[] = [
@@ -30,6 +35,7 @@ const PARTS: readonly PagePart[] = [
   // What customers ask and say
   questions,
   opinions,
+  onAllPages,
 ];
 
 /** From the top of the page. A type that isn't named stands at its end. */

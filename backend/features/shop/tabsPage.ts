@@ -1,8 +1,9 @@
-import { uniq, uniqBy } from 'es-toolkit';
+import { mapValues, uniq, uniqBy } from 'es-toolkit';
 
 import { ok } from '../../answers.ts';
 import { newCustomers } from '../../customers.ts';
 import { type Brand, BRANDS, categoryName } from '../../data/brands.ts';
+import { everywhere } from '../../data/everywhere.ts';
 import { type Product, PRODUCTS } from '../../data/products.ts';
 import { diagnosisBlock, newDiagnoses } from '../../data/report/diagnosisBlock.ts';
 import { mix } from '../../pictures/picture.ts';
@@ -115,10 +116,12 @@ export const tabsPage: Feature = ({ api, brand, shared }) => {
         { id: 'for-you', isLazyLoad: true, supportGenericLazyLoadLoader: true },
         node('PRODUCT_GRID', 'kits'),
         ...(diagnosis ? [node('CONFIRM_DIAGNOSIS')] : []),
+        ...Object.keys(everywhere(origin)).map((type) => node(type)),
         GRID,
       ],
       widgetsData: {
         CONFIRM_DIAGNOSIS: diagnosis,
+        ...mapValues(everywhere(origin), (data) => ({ data })),
         kits: { header: header('Better together'), from: 'Kits', data: show(products.filter(isKit).slice(0, 2)) },
         TAB_PRODUCT_GRID: { header: header('Most loved'), from: 'Bestsellers', data: show(favourites.slice(0, 8)) },
       },
@@ -137,7 +140,7 @@ export const tabsPage: Feature = ({ api, brand, shared }) => {
   api.post('/page/v2/lazy', customers.only, record, (c) => {
     if (c.req.valid('json').page !== 'shop') return ok(c, { tabs: {} });
     const { origin } = new URL(c.req.url);
-    const items = favourites.slice(0, 3).map((it) => ({ ...productRecord(it, origin), ctaButtonText: 'Add to cart' }));
+    const items = favourites.slice(0, 3).map((it) => productRecord(it, origin));
     const recommended = {
       header: { subtitle: { text: `Picked for <b>${c.get('customer').firstName || 'you'}</b>` } },
       data: { from: 'Picked for you', carousel: { items } },

@@ -30,7 +30,7 @@ journey('a double tap adds a product once, and what goes with it can be added an
   await sheet.getByText('Added to cart').waitFor();
   await page.getByLabel('Cart, 1').waitFor();
 
-  await tap('Add To Cart');
+  await tap('Add to Cart');
   await see('Added');
   deepEqual(adds, ['ZV1006', 'ZV1009']);
 

@@ -45,7 +45,7 @@ journey(
     await release();
 
     await page.getByLabel('Concern, 1').waitFor();
-    await page.getByRole('button', { name: 'Add To Cart' }).last().click();
+    await page.getByRole('button', { name: 'Add to Cart' }).last().click();
     await page.getByRole('button', { name: 'Cart, 1' }).last().waitFor();
     deepEqual(await shown(page, 'productName').allTextContents(), ['Ketoconazole Anti-Dandruff Shampoo']);
 

@@ -54,7 +54,7 @@ journey(
   'what a customer adds on the home page is in the cart, and still there after a reload',
   async ({ open, see, tap, page }) => {
     await open('ZV');
-    await tap('Add To Cart');
+    await tap('Add to Cart');
     await page.getByLabel('Cart, 1').waitFor();
     await open('ZV');
     await see('Good to see you');
@@ -79,17 +79,17 @@ for (const [name, { begin, message }] of Object.entries(TROUBLES)) {
   journey(`a cart that ${name} says so, and its count stays true`, async (customer) => {
     const { backend, open, page, see, tap } = customer;
     await open('ZV');
-    await tap('Add To Cart');
+    await tap('Add to Cart');
     await page.getByLabel('Cart, 1').waitFor();
 
     await begin(customer);
-    await tap('Add To Cart');
+    await tap('Add to Cart');
     await see(message);
     equal(await page.getByLabel('Cart, 1').count(), 1);
 
     (await backend('ZV')).faults.clear();
     await page.unroute(isCartRequest);
-    await tap('Add To Cart');
+    await tap('Add to Cart');
     await page.getByLabel('Cart, 2').waitFor();
   });
 }
@@ -101,7 +101,7 @@ journey('a slow cart counts what was added only once it is in', async ({ open, p
   await page.route(isCartRequest, (route) =>
     route.request().method() === 'POST' ? add.resolve(route) : route.continue(),
   );
-  await tap('Add To Cart');
+  await tap('Add to Cart');
   const held = await add.promise;
   await letListsDraw(page, 3);
   equal(await page.getByLabel('Cart', { exact: true }).count(), 1);

@@ -194,6 +194,6 @@ journey('overlays: each spoilt one can be opened and left', async (customer) => 
     await modalIsGone(customer);
   }
   await tap('Shop');
-  await tap('Add To Cart');
+  await tap('Add to Cart');
   await page.getByLabel('Cart, 1').first().waitFor();
 });

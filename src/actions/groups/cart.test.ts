@@ -15,7 +15,7 @@ jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
 
 beforeEach(() => {
   navigate.mockClear();
-  onAdded.mockClear();
+  onDone.mockClear();
   standIn.requests.length = 0;
   connectCore({
     clientDomain: BRAND_CONFIG.BASE_URL,
@@ -27,27 +27,27 @@ beforeEach(() => {
 });
 
 const run = async (name: string, data: ActionData) => cartActions[name]!(data, {} as never);
-const onAdded = jest.fn();
+const onDone = jest.fn();
 const product = (sku: unknown) => ({ product: { sku, title: 'Shampoo' } });
 const itemsInCart = () => useCartStore.getState().cart.totalItems;
 
 test('a product goes into the cart, its card follows it, and a web page may ask to see the cart', async () => {
   const fetching = fetchCart();
-  const adding = run('ADD_TO_CART', { ...product('ZV1001'), onAdded, shouldNavigateToScreen: true });
+  const adding = run('ADD_TO_CART', { ...product('ZV1001'), onDone, shouldNavigateToScreen: true });
   await fetching;
   expect(useCartStore.getState()).toMatchObject({ isCartUpdating: true, itemsBeingUpdated: ['ZV1001'] });
-  expect(onAdded).not.toHaveBeenCalled();
+  expect(onDone).not.toHaveBeenCalled();
   await adding;
-  expect(onAdded).toHaveBeenCalledTimes(1);
+  expect(onDone).toHaveBeenCalledTimes(1);
   expect(itemsInCart()).toBe(1);
   expect(navigate).toHaveBeenCalledWith('Cart', undefined);
 });
 
 test('the cart does not open for a product that is not in it, nor does its card call it added', async () => {
-  await run('ADD_TO_CART', { ...product('gone'), onAdded, shouldNavigateToScreen: true });
-  await run('ADD_TO_CART_MULTIPLE', { items: [product('gone')], onAdded });
-  await run('ADD_TO_CART_MULTIPLE', { items: [], onAdded });
-  expect(onAdded).not.toHaveBeenCalled();
+  await run('ADD_TO_CART', { ...product('gone'), onDone, shouldNavigateToScreen: true });
+  await run('ADD_TO_CART_MULTIPLE', { items: [product('gone')], onDone });
+  await run('ADD_TO_CART_MULTIPLE', { items: [], onDone });
+  expect(onDone).not.toHaveBeenCalled();
   expect(navigate).not.toHaveBeenCalled();
   expect(useCartStore.getState().itemsBeingUpdated).toEqual([]);
 });

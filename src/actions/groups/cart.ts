@@ -24,8 +24,8 @@ const itemsShape = list(
 );
 
 /** A card that asks for its products may want to know when they are in the cart. */
-function tellCard({ onAdded }: ActionData): void {
-  if (typeof onAdded === 'function') onAdded();
+function tellCard({ onDone }: ActionData): void {
+  if (typeof onDone === 'function') onDone();
 }
 
 async function addToCart(data: ActionData): Promise<void> {
@@ -44,12 +44,12 @@ async function addAllToCart(data: ActionData): Promise<boolean> {
 }
 
 /** Web pages change the cart by themselves too, so what the app knows of it is fetched anew. */
-async function addAllToNewCart(data: ActionData): Promise<void> {
+async function addAllAndFetchCart(data: ActionData): Promise<void> {
   if (await addAllToCart(data)) await fetchCart();
 }
 
 export const cartActions: IActionTable = {
   ADD_TO_CART: addToCart,
   ADD_TO_CART_MULTIPLE: addAllToCart,
-  ADD_TO_CART_MULTIPLE_AND_RESET_CART: addAllToNewCart,
+  ADD_TO_CART_MULTIPLE_AND_RESET_CART: addAllAndFetchCart,
 };

@@ -1,7 +1,7 @@
-import { isPlainObject, isString } from 'es-toolkit';
+import { isFunction, isPlainObject, isString } from 'es-toolkit';
 
 import { BRAND_CONFIG } from '@/config/brand';
-import { showToast } from '@/core/toast';
+import { toast } from '@/core/toast';
 import { textOf } from '@/lumo/src/utils/serverData';
 import { callAPI } from '@/session/api';
 import { watchCustomer } from '@/session/customer';
@@ -50,15 +50,25 @@ export async function callEndpoint({ endpointUrl, endpointType, endpointBody }: 
   };
 }
 
-/** Tells the customer, and fetches again what the call has changed. */
-export function followAnswer(
-  { status, message, data }: IEndpointAnswer,
+/**
+ * Calls the back end, tells the customer how it went, and fetches again what the call has changed. A card may hand over
+ * `onDone`, and `onRefused` if it says itself why the back end has refused.
+ */
+export async function askBackEnd(
+  data: ActionData,
   { utilities }: Pick<IActionContext, 'utilities'>,
-): void {
-  showToast({ type: status ? 'good' : 'bad', text1: message });
-  if (!status) return;
+): Promise<IEndpointAnswer> {
+  const answer = await callEndpoint(data);
+  const { status, message } = answer;
+  if (!status && isFunction(data.onRefused)) data.onRefused(message);
+  else toast(status ? 'success' : 'warning', message);
+  if (!status) return answer;
+
+  const { updateWidgets, isFetchWalletPoints } = answer.data;
   const { setWidgetState } = useWidgetsStore.getState();
-  const identifiers = Array.isArray(data.updateWidgets) ? data.updateWidgets : [];
+  const identifiers = Array.isArray(updateWidgets) ? updateWidgets : [];
   for (const identifier of identifiers.filter(isString)) setWidgetState(identifier, true);
-  if (data.isFetchWalletPoints === true && checkIsLoggedIn()) utilities.fetchDigitalWalletPoints();
+  if (isFetchWalletPoints === true && checkIsLoggedIn()) utilities.fetchDigitalWalletPoints();
+  if (isFunction(data.onDone)) data.onDone(answer);
+  return answer;
 }

@@ -1,10 +1,11 @@
-import { StackActions } from '@react-navigation/native';
 import { isPlainObject, omit } from 'es-toolkit';
 
 import { openLink } from '@/core/navigation/linkEvents';
-import { navigationRef } from '@/core/navigation/navigationRef';
+import { namedRoute } from '@/core/navigation/namedRoute';
+import { navigate, navigationRef } from '@/core/navigation/navigationRef';
+import { RouteActions } from '@/core/navigation/routeActions';
+import type { Destination } from '@/core/navigation/routeParams';
 import { SCREENS } from '@/core/navigation/screenNames';
-import { textOf } from '@/lumo/src/utils/serverData';
 import { restart } from '@/platform/app';
 import { branch } from '@/platform/marketing/branch';
 import { checkIsLoggedIn } from '@/session/user';
@@ -15,27 +16,31 @@ import { goBack } from '../goBack';
 import { routeBehindLogin } from '../routeBehindLogin';
 
 /** Routes that hold screens of their own. */
-const NAVIGATORS: readonly string[] = [SCREENS.ROOT, SCREENS.AUTH, SCREENS.HABIT_NAVIGATION_STACK];
+const NAVIGATORS: readonly unknown[] = [SCREENS.ROOT, SCREENS.AUTH, SCREENS.HABIT_NAVIGATION_STACK];
 
 /** The screen that the data names. All other fields are its parameters, also for a screen inside a navigator. */
-export function readRoute(data: ActionData) {
-  const name = textOf(data.path);
-  const params = omit(data, ['path', 'shouldReplace']);
-  if (!params.screen || !NAVIGATORS.includes(name)) return { name, params };
+export function readRoute({ path, shouldReplace: _replaces, ...params }: ActionData): Destination | undefined {
+  if (!params.screen || !NAVIGATORS.includes(path)) return namedRoute(path, params);
   const inner = { ...omit(params, ['screen', 'params']), ...(isPlainObject(params.params) && params.params) };
-  return { name, params: { ...params, params: inner } };
+  return namedRoute(path, { ...params, params: inner });
+}
+
+function needRoute(data: ActionData): Destination {
+  const route = readRoute(data);
+  if (!route) throw new Error('No screen has this name.');
+  return route;
 }
 
 function open(data: ActionData): void {
-  const { name, params } = readRoute(data);
-  if (data.shouldReplace) navigationRef.dispatch(StackActions.replace(name, params));
-  else navigationRef.navigate(name, params);
+  const { name, params } = needRoute(data);
+  if (data.shouldReplace) navigationRef.dispatch(RouteActions.replace(name, params));
+  else navigate(name, params);
 }
 
 function openBehindLogin(data: ActionData): void {
   if (checkIsLoggedIn()) return open(data);
-  const { name, params } = routeBehindLogin(readRoute(data));
-  navigationRef.navigate(name, params);
+  const { name, params } = routeBehindLogin(needRoute(data));
+  navigate(name, params);
 }
 
 function openDeepLink({ url }: ActionData): void {
@@ -52,7 +57,9 @@ const whenReady = (go: (data: ActionData) => void) => (data: ActionData) => {
 export const navigationActions: IActionTable = {
   APP_NAV: whenReady(open),
   APP_AUTH_NAV: whenReady(openBehindLogin),
-  RESET_NAV_STACK: whenReady((data) => navigationRef.resetRoot({ index: 0, routes: [readRoute(data)] })),
+  RESET_NAV_STACK: whenReady((data) =>
+    navigationRef.resetRoot({ index: 0, routes: [readRoute(data) ?? { name: SCREENS.ROOT }] }),
+  ),
   NAVIGATE_BACK: whenReady(() => goBack(navigationRef)),
   OPEN_DEEPLINK: openDeepLink,
   RESTART_APP: restart,

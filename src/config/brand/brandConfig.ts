@@ -1,6 +1,7 @@
 import { isPlainObject, pickBy } from 'es-toolkit';
 
 import { logError } from '@/core/errors/logError';
+import { LOCAL_STORAGE_KEYS } from '@/core/storage/localStorageKeys';
 import { MMKVStorage } from '@/core/storage/MMKVStorage';
 
 import { getRVConfig, getYLConfig, getZVConfig, type IBrandConfig } from './brandRecords';
@@ -8,7 +9,7 @@ import { getCurrentBrand, getCurrentEnvironment } from './currentBrand';
 
 /** What the back end replaced in an earlier run, as it was stored. */
 export function getDynamicAppKeyConfigs(): Record<string, unknown> | undefined {
-  const text = MMKVStorage.getString('api_key_configs');
+  const text = MMKVStorage.getString(LOCAL_STORAGE_KEYS.API_KEY_CONFIGS);
   if (!text) return undefined;
   try {
     const overrides: unknown = JSON.parse(text);

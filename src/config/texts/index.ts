@@ -1,1 +1,2 @@
+export type { ITexts } from './commonTexts';
 export { CONSTANTS } from './constants';

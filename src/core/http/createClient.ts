@@ -35,7 +35,7 @@ export class CallDroppedError extends Error {
 const HEADERS_OF_BROWSERS = ['Cookie', 'host'];
 const PAUSE_BEFORE_RETRY = 1000;
 /** In milliseconds. An iPhone gives up by itself, Android never does, and the customer would wait with it. */
-const PATIENCE = 60_000;
+export const LONGEST_CALL = 60_000;
 
 /** A refusal (4xx) stays one, however often it is asked for. */
 function mayHelpToRetry(error: unknown): boolean {
@@ -71,7 +71,7 @@ function createAdapter({ fetch, errorLogger }: INativeCoreOptions): AxiosAdapter
 export function createClient(options: INativeCoreOptions): AxiosInstance {
   const client = axios.create({
     baseURL: options.clientDomain,
-    timeout: PATIENCE,
+    timeout: LONGEST_CALL,
     timeoutErrorMessage: 'No answer in time, please try again',
     // The login travels in headers. In a browser the search for that cookie waits behind every render.
     withXSRFToken: false,

@@ -1,6 +1,6 @@
+import { getTokens, resetIdentifierInStorage } from '../storage/identifiers';
 import { STORAGE_KEYS } from '../storage/localStorageKeys';
 import { MMKVStorage } from '../storage/MMKVStorage';
-import { getTokens, resetIdentifierInStorage, setKeyInPerfStorage } from '../storage/perfStorage';
 import { ProtectedStorageAsync } from '../storage/ProtectedStorageAsync';
 import { getHeadersForApp } from './getHeadersForApp';
 
@@ -20,9 +20,9 @@ test('carry the newest login, whoever stored it, and none after the log-out', as
   expect(await login()).toEqual(['of the last run', '', '', 'yes']);
 
   await ProtectedStorageAsync.setItem(RN_JWT_TOKEN, 'of a login link');
-  await setKeyInPerfStorage(CART_ID, 'cart');
+  await ProtectedStorageAsync.setItem(CART_ID, 'cart');
   // As the answers bring them.
-  await setKeyInPerfStorage('tlrefreshtoken', 'refreshed');
+  await ProtectedStorageAsync.setItem('tlrefreshtoken', 'refreshed');
   expect(await login()).toEqual(['of a login link', 'refreshed', 'cart', 'yes']);
   expect(await getTokens()).toEqual({ jwtToken: 'of a login link', refreshToken: 'refreshed' });
 

@@ -1,4 +1,4 @@
-export { CallDroppedError, type INativeCoreOptions } from './createClient';
+export { CallDroppedError, type INativeCoreOptions, LONGEST_CALL } from './createClient';
 export { getHeadersForApp } from './getHeadersForApp';
 export {
   analytics,

@@ -17,6 +17,6 @@ test('opens screens once the navigation is ready', async () => {
     </NavigationContainer>,
   );
   expect(navigationRef.getCurrentRoute()?.name).toBe('Home');
-  await act(() => navigationUtil.navigate('Auth', { source: 'cart' }));
-  expect(navigationRef.getCurrentRoute()).toMatchObject({ name: 'Auth', params: { source: 'cart' } });
+  await act(() => navigationUtil.navigate('Auth', { fromPage: 'CONSULT' }));
+  expect(navigationRef.getCurrentRoute()).toMatchObject({ name: 'Auth', params: { fromPage: 'CONSULT' } });
 });

@@ -1,10 +1,19 @@
-import { createNavigationContainerRef, type ParamListBase } from '@react-navigation/native';
+import {
+  createNavigationContainerRef,
+  type NavigationContainerRefWithCurrent,
+  type ParamListBase,
+} from '@react-navigation/native';
 
-export const navigationRef = createNavigationContainerRef<ParamListBase>();
+import type { To } from './routeActions';
+import type { RouteParamList } from './routeParams';
+
+const container = createNavigationContainerRef<ParamListBase>();
+
+export const navigationRef = container as unknown as NavigationContainerRefWithCurrent<RouteParamList>;
 
 /** For code outside the screens. Before the navigation is ready it does nothing. */
-export function navigate(screenName: string, params?: object): void {
-  if (navigationRef.isReady()) navigationRef.navigate(screenName, params);
-}
+export const navigate: To<void> = (name: string, params?: object) => {
+  if (container.isReady()) container.navigate(name, params);
+};
 
 export const navigationUtil = { navigate };

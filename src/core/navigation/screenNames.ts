@@ -147,5 +147,3 @@ export const SCREENS = SCREEN_NAMES;
 
 /** No screen has this name. It leads to the tab where the customer's appointments show, whichever this app has. */
 export const CONSULT_AREA = 'Consult';
-
-export type RouteName = (typeof SCREEN_NAMES)[keyof typeof SCREEN_NAMES];

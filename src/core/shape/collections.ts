@@ -78,3 +78,13 @@ export const record = <Shapes extends FieldShapes>(fields: Shapes): RecordShape<
  */
 export const openRecord = <Shapes extends FieldShapes>(fields: Shapes): RecordShape<Shapes> =>
   recordShape(fields, true);
+
+/** A record that is also a misfit unless `fits` says yes: for a widget that may have nothing to show. */
+export const provided = <Shapes extends FieldShapes>(
+  shape: RecordShape<Shapes>,
+  fits: (found: RecordOf<Shapes>) => boolean,
+): RecordShape<Shapes> =>
+  Object.assign(
+    converted(shape, (found) => (fits(found) ? found : undefined)),
+    { fields: shape.fields },
+  );

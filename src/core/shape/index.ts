@@ -1,4 +1,4 @@
-export { anyRecord, filledList, list, needed, openRecord, orElse, record, table } from './collections';
+export { anyRecord, filledList, list, needed, openRecord, orElse, provided, record, table } from './collections';
 export { color, dimension, imageStyle, pixels, textProps, textStyle, viewStyle } from './looks';
 export { converted, either, type Sent, type Shape, type Shaped } from './shape';
 export {
@@ -13,4 +13,5 @@ export {
   number,
   oneOf,
   text,
+  toggle,
 } from './values';

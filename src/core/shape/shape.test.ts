@@ -14,6 +14,7 @@ import {
   oneOf,
   openRecord,
   orElse,
+  provided,
   record,
   type Shape,
   table,
@@ -62,6 +63,13 @@ test.each<[string, Shape<unknown>, unknown, unknown]>([
   ['bad entries are dropped', table(number), { a: '1', b: {} }, { a: 1 }],
   ['a list is no record', record({}), [], undefined],
   ['a needed field is missing', line, { note: 'a' }, undefined],
+  [
+    'a record that isn’t fit to be shown',
+    provided(line, ({ quantity }) => quantity > 0),
+    { sku: 1, quantity: 0 },
+    undefined,
+  ],
+  ['one that is', provided(line, ({ quantity }) => quantity > 0), { sku: 1 }, { sku: '1', quantity: 1 }],
   ['misfits are absent, other fields gone', line, { sku: 1, note: [], other: 1 }, { sku: '1', quantity: 1 }],
   [
     'an open record keeps other fields, but no misfit',

@@ -1,6 +1,6 @@
 import * as v from 'valibot';
 
-import { converted, type Shape, shapeOf } from './shape';
+import { converted, either, type Shape, shapeOf } from './shape';
 
 const finite = v.pipe(v.number(), v.finite());
 
@@ -24,6 +24,14 @@ export const count: Shape<number> = converted(number, (value) =>
 );
 
 export const flag: Shape<boolean> = shapeOf(v.boolean());
+
+const SWITCHES: Readonly<Record<string, boolean>> = { true: true, 1: true, false: false, 0: false };
+
+/** A flag that may come as a text, as links and web pages send it. */
+export const toggle: Shape<boolean> = either(
+  flag,
+  converted(text, (word) => (Object.hasOwn(SWITCHES, word) ? SWITCHES[word] : undefined)),
+);
 
 /** Of a picture, a video or a page. What is no whole address would leave an empty frame. */
 export const address: Shape<string> = shapeOf(v.pipe(v.string(), v.regex(/^[a-z]+:/i)));

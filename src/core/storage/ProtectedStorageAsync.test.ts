@@ -3,8 +3,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { crashReporter } from '@/platform/diagnostics/crash-reporting';
 
 import { MMKVStorage } from './MMKVStorage';
-import { clearKeyFromMemory } from './perfMemory';
-import { ProtectedStorageAsync as storage } from './ProtectedStorageAsync';
+import { clearKeyFromMemory, ProtectedStorageAsync as storage } from './ProtectedStorageAsync';
 
 beforeEach(() => storage.clearAll());
 afterEach(() => jest.restoreAllMocks());
@@ -34,6 +33,15 @@ test('a value is read from the fast store once, a missing one each time', async 
   const getString = jest.spyOn(MMKVStorage, 'getString');
   for (const key of ['known', 'known', 'missing', 'missing']) await storage.getItem(key);
   expect(getString.mock.calls).toEqual([['known'], ['missing'], ['missing']]);
+});
+
+test('a value that cannot be stored still serves this run', async () => {
+  await storage.setItem('key', 'old');
+  jest.spyOn(MMKVStorage, 'set').mockImplementation(() => {
+    throw new Error('The disk is full.');
+  });
+  expect(await storage.setItem('key', 'new')).toBe(false);
+  expect(await storage.getItem('key')).toBe('new');
 });
 
 test('what is removed or cleared is gone from everywhere', async () => {

@@ -12,11 +12,15 @@ export const LOCAL_STORAGE_KEYS = {
   HABIT_ACCORDIAN: 'HABIT_ACCORDIAN',
   APP_LOGO: 'app_logo',
   OPEN_PAYMENTS: 'open_payments',
+  /** What the back end replaces of the brand's settings, its own address among them. */
+  API_KEY_CONFIGS: 'api_key_configs',
   LIKED_COMMENTS: 'LIKED_COMMENTS',
   BOOKMARKED_QUESTIONS: 'BOOKMARKED_QUESTIONS',
   LIKED_QUESTIONS: 'LIKED_QUESTIONS',
   /** Stands while this customer may be logged in to the chat. */
   CHAT_APP_ID: 'chat_app_id',
+  /** Paid consultations of which the doctor hasn't heard yet. */
+  UNTOLD_BOOKINGS: 'untold_bookings',
   /** Stands while the web views hold nothing of an earlier customer. */
   WEB_STORAGE_SWEPT: 'web_storage_swept',
 } as const;

@@ -1,7 +1,8 @@
-import { StackActions } from '@react-navigation/native';
 import { isPlainObject, omit } from 'es-toolkit';
 import { useEffect } from 'react';
 
+import { namedRoute } from '@/core/navigation/namedRoute';
+import { RouteActions } from '@/core/navigation/routeActions';
 import FeedAppShell from '@/lumo/src/components/common/FeedAppShell';
 import { useReFetchAppConfig } from '@/session/launch-fetches';
 import { hydrateUser } from '@/session/user';
@@ -13,10 +14,11 @@ const PAUSE = 1500;
 
 /** The action that opens what the back end named; nothing when it named no screen. */
 function replaceBy(navData: unknown) {
-  if (!isPlainObject(navData) || typeof navData.screen !== 'string' || !navData.screen) return undefined;
+  if (!isPlainObject(navData)) return undefined;
   const params = omit(navData, ['screen', 'nestedScreen', 'appScreen']);
   const { screen, nestedScreen } = navData;
-  return StackActions.replace(screen, nestedScreen ? { screen: nestedScreen, params } : params);
+  const route = namedRoute(screen, nestedScreen ? { screen: nestedScreen, params } : params);
+  return route && RouteActions.replace(route.name, route.params);
 }
 
 /** A stop on the way to another screen, which then finds the newest configuration and user. */

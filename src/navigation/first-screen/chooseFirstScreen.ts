@@ -1,5 +1,6 @@
 import type { IAppConfig } from '@/config/appConfig';
 import type { IAppAction } from '@/core/actions';
+import { pathTo } from '@/core/navigation/pathTo';
 import { SCREENS } from '@/core/navigation/screenNames';
 
 import type { INavigationTarget } from '../state';
@@ -34,7 +35,7 @@ export async function chooseFirstScreen(
 
 /** The action that makes a target the app's only screen. */
 export function resetTo({ screen, nestedScreen, ...params }: Partial<INavigationTarget>): IAppAction {
-  if (!screen) return { action: 'RESET_NAV_STACK', actionData: { path: SCREENS.ROOT } };
+  if (!screen) return { action: 'RESET_NAV_STACK', actionData: pathTo(SCREENS.ROOT) };
   return {
     action: 'RESET_NAV_STACK',
     actionData: { path: screen, ...(nestedScreen && { screen: nestedScreen }), ...params },

@@ -1,6 +1,7 @@
 import { NavigationContainer, type ParamListBase, useIsFocused } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react-native';
+import { takeEvents } from '@testing/events';
 import { useEffect } from 'react';
 import { Linking } from 'react-native';
 
@@ -10,7 +11,6 @@ import { type IAppConfig, useAppConfigStore } from '@/config/appConfig';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { FEEDBACK_STYLES, handleFeedback } from '@/platform/haptics';
 import { useRawUserStore } from '@/session/user';
-import { analytics, triggerAllAnalyticsEvents } from '@/utils/analytics';
 
 import {
   useAuthNav,
@@ -23,7 +23,6 @@ import {
 } from '.';
 
 jest.mock('@/platform/haptics');
-jest.mock('@/utils/analytics');
 
 const Stack = createNativeStackNavigator<ParamListBase>();
 
@@ -145,9 +144,7 @@ describe('an icon of the top bar', () => {
     await openApp();
     await act(() => hooks.handleHeaderActions(icon, 'Home', data));
     expect(top()).toEqual(route);
-    expect(jest.mocked(analytics.trigger).mock.calls).toEqual(
-      isReported ? [['Nav Icon Clicked', { icon, pageName: 'Home' }]] : [],
-    );
+    expect(await takeEvents()).toMatchObject(isReported ? [['Nav Icon Clicked', { 'Icon Name': icon }]] : []);
   });
 
   test('does only what the configuration puts in its place', async () => {
@@ -156,7 +153,7 @@ describe('an icon of the top bar', () => {
     await openApp();
     await act(() => hooks.handleHeaderActions('CART', 'Home'));
     expect(openScreens()).toEqual(['Root', 'Search']);
-    expect(analytics.trigger).not.toHaveBeenCalled();
+    expect(await takeEvents()).toEqual([]);
   });
 
   test.each([
@@ -182,12 +179,12 @@ describe('cards', () => {
     await act(() => hooks.onProductCardClick({ urlKey: 'sachet', category: 'Sample' }));
     expect(openScreens()).toEqual(['Root']);
     expect(handleFeedback).toHaveBeenCalledWith({ type: FEEDBACK_STYLES.WARNING });
-    expect(analytics.trigger).not.toHaveBeenCalled();
+    expect(await takeEvents()).toEqual([]);
 
     const product = { urlKey: 'serum', category: 'hair' };
     await act(() => hooks.onProductCardClick(product, 'Shop', { source: 'Grid', position: 2 }));
     expect(top()).toEqual(['ProductPage', { urlKey: 'serum', source: 'Grid', position: 2 }]);
-    expect(analytics.trigger).toHaveBeenCalledWith('Product Card Clicked', { product, source: 'Grid', position: 2 });
+    expect(await takeEvents()).toMatchObject([['Product Card Clicked', { 'Product ID': 'serum', Source: 'Grid' }]]);
   });
 
   test('a card of a carousel runs its action and reports its event, when it has one', async () => {
@@ -196,6 +193,6 @@ describe('cards', () => {
     await act(() => hooks.onCarouselCardClick('OPEN_CART', {}, { eventName: 'Card' }));
     await act(() => hooks.onCarouselCardClick('OPEN_CART'));
     expect(openScreens()).toEqual(['Root', 'Cart']);
-    expect(jest.mocked(triggerAllAnalyticsEvents).mock.calls).toEqual([['Card', { id: 1 }, 'DEFAULT']]);
+    expect(await takeEvents()).toEqual([['Card', { id: 1 }]]);
   });
 });

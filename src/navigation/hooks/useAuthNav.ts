@@ -1,6 +1,8 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 
 import { routeBehindLogin } from '@/actions';
+import { namedRoute } from '@/core/navigation/namedRoute';
+import { RouteActions } from '@/core/navigation/routeActions';
 
 interface ITarget {
   initialParams?: object;
@@ -9,10 +11,12 @@ interface ITarget {
 
 /** Opens a screen that only logged-in customers may see; others log in first. */
 export function useAuthNav() {
-  const { navigate } = useNavigation<NavigationProp<ParamListBase>>();
-  const navigateWithLogin = ({ initialParams = {}, name = '' }: ITarget): void => {
-    const route = routeBehindLogin({ name, params: initialParams });
-    navigate(route.name, route.params);
+  const navigation = useNavigation();
+  const navigateWithLogin = ({ initialParams = {}, name }: ITarget): void => {
+    const target = namedRoute(name, initialParams);
+    if (!target) return;
+    const route = routeBehindLogin(target);
+    navigation.dispatch(RouteActions.navigate(route.name, route.params));
   };
   return [navigateWithLogin] as const;
 }

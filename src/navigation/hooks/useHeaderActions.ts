@@ -1,4 +1,4 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 
 import { useGenericActions } from '@/actions';
 import { openWhatsAppChat } from '@/actions/device';
@@ -20,7 +20,7 @@ interface IIconData {
 
 /** What the icons of the top bar do. */
 export function useHeaderActions() {
-  const { navigate } = useNavigation<NavigationProp<ParamListBase>>();
+  const { navigate } = useNavigation();
   const [navigateWithLogin] = useAuthNav();
   const { handleGenericAction } = useGenericActions();
   const { iconActions = {}, pdp: { whatsAppNumber = '', whatsAppMessage = '' } = {} } = useAppConfig() ?? {};

@@ -1,10 +1,10 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 
 import { type IProductOfCard, openProductOfCard } from '@/utils/openProductOfCard';
 
 /** Opens a product's page from its card. */
 export function useProductCardClick() {
-  const { navigate } = useNavigation<NavigationProp<ParamListBase>>();
+  const { navigate } = useNavigation();
   const onProductCardClick = (product: IProductOfCard, source?: string, extra?: object): void =>
     openProductOfCard(navigate, product, source, extra);
   return { onProductCardClick };

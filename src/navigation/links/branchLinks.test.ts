@@ -1,6 +1,10 @@
+import { installCatalogue } from '@testing/catalogue';
+
 import { BRAND_CONFIG } from '@/config/brand';
 
-import { branchRoutesHandler } from './branchLinks';
+import { branchRoutesHandler, resolveBranchLink } from './branchLinks';
+
+beforeAll(installCatalogue);
 
 const R = BRAND_CONFIG.BRANCH_ROOT_URL;
 const SITE = BRAND_CONFIG.BASE_HABIT;
@@ -69,10 +73,6 @@ test.each<[object, object | undefined]>([
       actionData: { url: 'https://form.example', from: 'sms', path: 'WebPage' },
     },
   ],
-  [
-    { 'wellness-assessment-form': 'true', formURL: '/form', action: 'SET_IN_LOCAL_STORAGE' },
-    { screen: 'FormWebViewInterstitial', action: '', actionData: { url: '/form', path: 'WebPage' } },
-  ],
   [{ checkout: 'true' }, { screen: 'CheckoutInterstitial' }],
   [
     { isGeneric: 'true', targetRoute: 'HabitHome', day: 2 },
@@ -83,15 +83,28 @@ test.each<[object, object | undefined]>([
   expect(follow(params)).toEqual(target);
 });
 
-test('only texts, numbers and flags reach a screen', () => {
-  const params = { isGeneric: 'true', targetRoute: 'SOGenericForm', id: 1, user: { id: 2 }, steps: [1], none: null };
-  expect(follow(params)).toEqual({ ...ALL, screen: 'SOGenericForm', id: 1 });
+const resolve = (params: object) => resolveBranchLink({ params: { ...CLICK, ...params } });
+
+test('the login by a token has a rule of its own', () => {
+  const link = { token: 't', appScreen: 'Cart' };
+  expect(resolve({ ...link, userLogin: 'true' })).toMatchObject({ name: 'AutoLogin', params: { token: 't' } });
+  expect(resolve({ ...link, isGeneric: 'true', targetRoute: 'AutoLogin' })).toBeUndefined();
 });
 
-test('a link reaches the login only by the rule made for it', () => {
-  expect(follow({ isGeneric: 'true', targetRoute: 'AutoLogin', token: 't' })).toBeUndefined();
-  const shop = follow({ shop: 'true', screen: 'AutoLogin', nestedScreen: 'AutoLogin', path: 'AutoLogin' });
-  expect(shop).toEqual({ ...ALL, shop: 'true', screen: 'Root', nestedScreen: 'Shop' });
+test.each<[object, object]>([
+  [{ isGeneric: 'true', targetRoute: 'SOGenericForm', formId: 1, source: ['x'] }, { params: { formId: '1' } }],
+  [{ cart: 'true' }, { name: 'Cart' }],
+  [
+    { shop: 'true', screen: 'AutoLogin', category: 'hair' },
+    { params: { screen: 'Shop', params: { category: 'hair' } } },
+  ],
+  // Any other action could change something in the customer's name.
+  [
+    { 'wellness-assessment-form': 'true', formURL: '/form', action: 'SET_IN_LOCAL_STORAGE' },
+    { params: { actionData: { url: '/form', path: 'WebPage' } } },
+  ],
+])('%j leads to what the route allows', (params, route) => {
+  expect(resolve(params)).toMatchObject(route);
 });
 
 test.each([{ error: 'Offline', params: { ...CLICK, cart: 'true' } }, {}, { params: { cart: 'true' } }])(

@@ -2,11 +2,17 @@ import { isEmptyObject, pickBy } from 'es-toolkit';
 
 import { BRAND_CONFIG } from '@/config/brand';
 import { ORIGINS } from '@/config/origins';
+import type { Destination } from '@/core/navigation/routeParams';
 import { SCREENS } from '@/core/navigation/screenNames';
+import { either, flag, identifier, type Shaped, table } from '@/core/shape';
 import type { BranchParams, IBranchEvent } from '@/platform/marketing/branch';
 
 import type { INavigationTarget } from '../state';
-import { type LinkData, readLinkData } from './linkData';
+import { readTarget } from './readLink';
+
+/** What the link service sends besides has no place in a link. */
+const linkData = table(either(flag, identifier));
+type LinkData = Shaped<typeof linkData>;
 
 /** By the short names that links have for them. */
 const CATEGORIES: ReadonlyMap<unknown, string> = new Map([
@@ -17,9 +23,6 @@ const CATEGORIES: ReadonlyMap<unknown, string> = new Map([
   ['hym', 'hygiene'],
   ['sm', 'sleep'],
 ]);
-
-/** What a link to a form may have done. Any other action could change something in the customer's name. */
-const FORM_ACTIONS: readonly unknown[] = ['WEB_VIEW', 'APP_NAV', 'APP_AUTH_NAV'];
 
 const isOn = (flag: unknown) => flag === 'true';
 
@@ -42,7 +45,7 @@ function toWebPage(link: LinkData): INavigationTarget {
 
 const toForm = ({ action = '', formURL, from, navigationAction }: LinkData): INavigationTarget => ({
   screen: SCREENS.FORM_WEBVIEW_INTERSTITIAL,
-  action: FORM_ACTIONS.includes(action) ? action : '',
+  action,
   actionData: { url: formURL, from, path: SCREENS.WEBPAGE, navigationAction },
 });
 
@@ -88,8 +91,8 @@ const RULES: readonly (readonly [holds: (link: LinkData) => unknown, read: (link
 ];
 
 /** Where the data of a link leads; nothing when no rule knows. */
-export function getRouteData(linkData: BranchParams): INavigationTarget | undefined {
-  const { isGeneric, targetRoute, ...link } = readLinkData(linkData);
+export function getRouteData(params: BranchParams): INavigationTarget | undefined {
+  const { isGeneric, targetRoute, ...link } = linkData(params) ?? {};
   if (isEmptyObject(link)) return undefined;
   const rule = RULES.find(([holds]) => holds(link));
   if (rule) return rule[1](link);
@@ -98,8 +101,14 @@ export function getRouteData(linkData: BranchParams): INavigationTarget | undefi
 
 export const checkParamsForBranchDeepLink = (params: BranchParams): boolean => Boolean(params['+clicked_branch_link']);
 
-/** Where a link of the link service leads. */
+/** Where a link of the link service leads by its data. */
 export function branchRoutesHandler({ error, params }: IBranchEvent): INavigationTarget | undefined {
   if (error || !params || !checkParamsForBranchDeepLink(params)) return undefined;
   return getRouteData({ ...params, custom_RootUrl: BRAND_CONFIG.BRANCH_ROOT_URL });
+}
+
+/** The same, as far as the routes themselves allow it. */
+export function resolveBranchLink(event: IBranchEvent): Destination | undefined {
+  const target = branchRoutesHandler(event);
+  return target && readTarget(target);
 }

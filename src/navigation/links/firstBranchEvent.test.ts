@@ -1,4 +1,5 @@
 import { renderHook } from '@testing-library/react-native';
+import { installCatalogue } from '@testing/catalogue';
 
 import { navigationUtil } from '@/core/navigation/navigationRef';
 import { branch, type IBranchEvent } from '@/platform/marketing/branch';
@@ -9,6 +10,8 @@ import { handleLaunchDeepLink } from './launchLink';
 import { handleAutoLogin } from './loginLink';
 import { useBackgroundDeepLinkHandling } from './useBackgroundDeepLinkHandling';
 import { takeLaunchTarget } from './usedOnce';
+
+beforeAll(installCatalogue);
 
 const listeners = new Set<(event: IBranchEvent) => void>();
 const deliver = (event: IBranchEvent) => listeners.forEach((listener) => listener(event));

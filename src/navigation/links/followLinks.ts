@@ -7,7 +7,7 @@ import { noteNewReferrer } from '@/session/launch-attribution';
 import { userAttributes } from '@/session/user-attributes';
 import { checkIfLinkIsBranchDeepLink } from '@/utils/links';
 
-import { branchRoutesHandler, checkParamsForBranchDeepLink } from './branchLinks';
+import { checkParamsForBranchDeepLink, resolveBranchLink } from './branchLinks';
 import { isLoggedInOnThisPhone, readLoginTarget } from './loginLink';
 import { openTarget } from './openTarget';
 import { leadsIntoApp } from './prefixes';
@@ -24,7 +24,7 @@ export async function followLink({ url, handleFromRenderHTML, externalLinkHandle
   const target = isOurs ? resolveUniversalLink(url) : null;
   if (target) openTarget(target);
   else if (handleFromRenderHTML && externalLinkHandle) await Linking.openURL(url);
-  else if (handleFromRenderHTML) openTarget({ screen: SCREENS.WEBPAGE, url });
+  else if (handleFromRenderHTML) openTarget({ name: SCREENS.WEBPAGE, params: { url } });
 }
 
 /** An event of the link service in the running app. */
@@ -34,6 +34,6 @@ export async function followBranchLink(event: IBranchEvent): Promise<void> {
   noteNewReferrer();
   userAttributes.handleDeepLinkParams(params);
   const isLoginDone = Boolean(params.userLogin) && (await isLoggedInOnThisPhone());
-  const target = branchRoutesHandler({ ...event, params: isLoginDone ? readLoginTarget(params) : params });
+  const target = resolveBranchLink({ ...event, params: isLoginDone ? readLoginTarget(params) : params });
   if (target) openTarget(target);
 }

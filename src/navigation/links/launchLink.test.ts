@@ -1,9 +1,12 @@
+import { installCatalogue } from '@testing/catalogue';
 import { AppState, Linking } from 'react-native';
 
 import { branch, type IBranchEvent } from '@/platform/marketing/branch';
 
 import { useAppLaunchStore } from '../state';
 import { handleLaunchDeepLink, startLinkPause } from './launchLink';
+
+beforeAll(installCatalogue);
 
 let deliver: (event: IBranchEvent) => void;
 jest.spyOn(branch, 'subscribe').mockImplementation((listener) => {

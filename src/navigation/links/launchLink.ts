@@ -1,16 +1,18 @@
 import { delay, withTimeout } from 'es-toolkit';
-import { AppState, Linking } from 'react-native';
+import { AppState } from 'react-native';
 
 import { logError } from '@/core/errors/logError';
+import { getLaunchLink } from '@/platform/launch-link';
 import { branch, type IBranchEvent } from '@/platform/marketing/branch';
 import { hydrateUser } from '@/session/user';
 import { checkForBranchParamInLaunchLink } from '@/utils/links';
 
 import { useAppLaunchStore } from '../state';
-import { branchRoutesHandler, checkParamsForBranchDeepLink } from './branchLinks';
+import { checkParamsForBranchDeepLink, resolveBranchLink } from './branchLinks';
 import { followBranchLink } from './followLinks';
 import { handleAutoLogin } from './loginLink';
 import { openTarget } from './openTarget';
+import { targetOf } from './readLink';
 import { resolveUniversalLink } from './universalLinks';
 import { NO_LINK, noteLaunchLink } from './usedOnce';
 
@@ -28,7 +30,7 @@ const report = (error: unknown) =>
 
 async function askPhone(): Promise<string | null> {
   try {
-    return (await withTimeout(() => Linking.getInitialURL(), LINK_TIMEOUT)) ?? null;
+    return await withTimeout(getLaunchLink, LINK_TIMEOUT);
   } catch (error) {
     report(error);
     return null;
@@ -59,9 +61,9 @@ async function followFirstBranchEvent(event: IBranchEvent): Promise<void> {
 
   const isLogin = params.userLogin === 'true';
   const [, linkParams] = isLogin ? await handleAutoLogin({ linkParams: params }) : [false, params];
-  const target = branchRoutesHandler({ ...event, params: linkParams });
+  const target = resolveBranchLink({ ...event, params: linkParams });
   if (!getState().isLaunchLinkUsed) {
-    if (target) getState().setResolvedDeepLinkParams({ ...target, initialBranchLink: true });
+    if (target) getState().setResolvedDeepLinkParams({ ...targetOf(target), initialBranchLink: true });
     return;
   }
   // The login took longer than the launch, which still saw a guest.
@@ -82,7 +84,8 @@ export async function handleLaunchDeepLink(): Promise<void> {
   let target = NO_LINK;
   try {
     if (checkForBranchParamInLaunchLink(link)) await Promise.race([branchLink, delay(BRANCH_TIMEOUT - LINK_PAUSE)]);
-    if (link) target = resolveUniversalLink(link) ?? target;
+    const route = link ? resolveUniversalLink(link) : undefined;
+    if (route) target = targetOf(route);
   } catch (error) {
     report(error);
   }

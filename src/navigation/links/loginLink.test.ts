@@ -1,8 +1,9 @@
+import { installCatalogue } from '@testing/catalogue';
 import { connectCore } from '@testing/connectCore';
 import { createStandIn } from '@testing/standIn';
 
+import { getTokens } from '@/core/storage/identifiers';
 import { LOCAL_STORAGE_KEYS } from '@/core/storage/localStorageKeys';
-import { getTokens, setKeyInPerfStorage } from '@/core/storage/perfStorage';
 import { ProtectedStorageAsync } from '@/core/storage/ProtectedStorageAsync';
 import { crashReporter } from '@/platform/diagnostics/crash-reporting';
 import { useRawUserStore } from '@/session/user';
@@ -11,6 +12,8 @@ import { pushWithoutAttribution } from '@/utils/analytics';
 import { MEERAS_LINK_TOKEN } from '../../../backend/data/people';
 import { branchRoutesHandler } from './branchLinks';
 import { handleAutoLogin } from './loginLink';
+
+beforeAll(installCatalogue);
 
 jest.mock('@/utils/analytics');
 
@@ -61,8 +64,8 @@ test.each<[string, object, object]>([
     { jwtToken: 'old', refreshToken: 'old' },
   ],
 ])('%s', async (_, answer, tokens) => {
-  await setKeyInPerfStorage('tljwt', 'old');
-  await setKeyInPerfStorage('tlrefreshtoken', 'old');
+  await ProtectedStorageAsync.setItem('tljwt', 'old');
+  await ProtectedStorageAsync.setItem('tlrefreshtoken', 'old');
   connectCore({ fetch: async () => Response.json(answer) });
   await handleAutoLogin({ linkParams: { ...LINK, token: 't' } });
   expect(await getTokens()).toEqual(tokens);

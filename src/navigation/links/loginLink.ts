@@ -5,7 +5,7 @@ import { logError } from '@/core/errors/logError';
 import { fetchResource } from '@/core/http';
 import { SCREENS } from '@/core/navigation/screenNames';
 import { LOCAL_STORAGE_KEYS, STORAGE_KEYS } from '@/core/storage/localStorageKeys';
-import { deleteKeyInPerfStorage, setKeyInPerfStorage } from '@/core/storage/perfStorage';
+import { ProtectedStorageAsync } from '@/core/storage/ProtectedStorageAsync';
 import { readStoredRecord } from '@/core/storage/readStoredRecord';
 import type { BranchParams } from '@/platform/marketing/branch';
 import { checkIsLoggedIn } from '@/session/user';
@@ -50,9 +50,9 @@ export async function tradeToken(token: unknown): Promise<boolean> {
   // No request may go out with the token of whoever was here before, so memory changes with storage.
   await Promise.all([
     // The answer may bring the refresh token alone.
-    deleteKeyInPerfStorage(RN_JWT_TOKEN),
-    setKeyInPerfStorage(RN_JWT_TOKEN, typeof tljwt === 'string' ? tljwt : ''),
-    setKeyInPerfStorage(RN_REFRESH_TOKEN, tlrefreshtoken),
+    ProtectedStorageAsync.removeItem(RN_JWT_TOKEN),
+    ProtectedStorageAsync.setItem(RN_JWT_TOKEN, typeof tljwt === 'string' ? tljwt : ''),
+    ProtectedStorageAsync.setItem(RN_REFRESH_TOKEN, tlrefreshtoken),
   ]);
   return true;
 }

@@ -1,12 +1,12 @@
 import { navigationUtil } from '@/core/navigation/navigationRef';
+import type { Destination } from '@/core/navigation/routeParams';
 
-import { type INavigationTarget, useAppLaunchStore } from '../state';
+import { useAppLaunchStore } from '../state';
 
-const navigate = ({ screen, nestedScreen, ...params }: INavigationTarget): void =>
-  navigationUtil.navigate(screen, nestedScreen ? { screen: nestedScreen, params } : params);
+const navigate = ({ name, params }: Destination): void => navigationUtil.navigate(name, params);
 
 /** Opens a screen above those that are open. While the app still chooses its first screen, that one would replace it. */
-export function openTarget(target: INavigationTarget): void {
+export function openTarget(target: Destination): void {
   if (!useAppLaunchStore.getState().showRootAppShell) return navigate(target);
   const stop = useAppLaunchStore.subscribe(({ showRootAppShell }) => {
     if (showRootAppShell) return;

@@ -1,7 +1,14 @@
+import { installCatalogue } from '@testing/catalogue';
+
+import { BRAND_CONFIG } from '@/config/brand';
+
 import { installRoutes } from '../routeTable';
 import { getBYOKParams, resolveUniversalLink, universalLinkHandler } from './universalLinks';
 
+beforeAll(installCatalogue);
+
 const SITE = 'https://www.example.com';
+const OWN = BRAND_CONFIG.BASE_HABIT;
 
 test.each<[string, string, object]>([
   ['/dp/hair-serum/HS01?utm_source=sms', 'ProductPage', { urlKey: 'HS01' }],
@@ -58,37 +65,63 @@ test('a kit without a category', () => {
   expect(getBYOKParams(`${SITE}/catalog/build-your-own-kit`)).toBe('');
 });
 
-describe('a link cannot', () => {
-  const GENERIC = '/x?isGeneric=true&targetRoute=';
-  const rest = { isGeneric: 'true' };
-  test.each<[string, string, object | null]>([
-    ['log in', `${GENERIC}AutoLogin&token=t`, null],
-    ['strand anybody on the way to the first screen', `${GENERIC}BaseScreen`, null],
-    ['strand anybody between two screens', `${GENERIC}BaseScreenProcessing`, null],
-    [
-      'log in inside another route',
-      '/shop?screen=AutoLogin&token=t',
-      { screen: 'Root', nestedScreen: 'Shop', category: '', subcategory: '', token: 't' },
-    ],
-    ['log in by a second name', `${GENERIC}Cart&path=AutoLogin`, { ...rest, screen: 'Cart' }],
-    [
-      'open a screen without its records',
-      `${GENERIC}UploadImages&id=1`,
-      { ...rest, screen: 'UploadImageInterstitial', id: '1' },
-    ],
-    [
-      'open one inside another route',
-      `${GENERIC}Root&nestedScreen=SONewConsultation&id=1`,
-      { ...rest, screen: 'Root', nestedScreen: 'SOStartConsultation', id: '1' },
-    ],
-  ])('%s', (_, path, target) => {
-    expect(resolveUniversalLink(SITE + path)).toEqual(target);
+describe('a link that names a screen', () => {
+  const resolve = (query: string) => resolveUniversalLink(`${SITE}/x?isGeneric=true&targetRoute=${query}`);
+
+  test.each([
+    'AutoLogin&token=t',
+    'BaseScreen',
+    'BaseScreenProcessing&navData=1',
+    'PostLogout',
+    'ForceUpdate',
+    'CredPay&amount=49999',
+    'PaymentLoading&amount=49999',
+    'WalletPayments&amount=49999',
+    'ContactSyncLoader',
+    'ImageSlideShow',
+    'AuthCheck&target=CredPay&amount=49999',
+    'GetApp&postAuthScreen=AutoLogin&token=t',
+    'DownloadPrescriptionScreen&fileUrl=https://other.example/file.pdf',
+    'NoSuchScreen',
+    'toString',
+  ])('leads nowhere with %s', (query) => {
+    expect(resolve(query)).toBeUndefined();
+  });
+
+  const login = (name: string, params: object) => ({
+    name: 'Auth',
+    params: { loginNavigationRoute: name, signUpNavigationRoute: name, navigationRouteParams: params },
+  });
+
+  test.each<[string, object]>([
+    [`DownloadPrescriptionScreen&fileUrl=${OWN}/file.pdf`, { params: { fileUrl: `${OWN}/file.pdf` } }],
+    // Its texts become what the fields are.
+    ['SelfAssessmentHome&skipHome=false', { params: { skipHome: false } }],
+    ['SelfAssessmentHome&skipHome=1&fromScreen=mail', { params: { skipHome: true, fromScreen: 'mail' } }],
+    // The other parameters would run actions in the customer's name, or empty the basket.
+    ['ATCInterstitial&action=ENDPOINT&emptyCart=true&coupon=CARE10', { params: { coupon: 'CARE10' } }],
+    ['Root&nestedScreen=ATCInterstitial&action=ENDPOINT', { params: { screen: 'ATCInterstitial', params: {} } }],
+    ['AuthCheck&target=ATCInterstitial&emptyCart=true', { params: { target: 'ATCInterstitial' } }],
+    ['Root&nestedScreen=AutoLogin&token=t', { name: 'Root', params: undefined }],
+    // These need records, which others fetch first.
+    ['UploadImages&token=t', { name: 'UploadImageInterstitial', params: { token: 't' } }],
+    ['SONewConsultation&doctorId=7&fixedPrice=1', { name: 'SOStartConsultation', params: { doctorId: '7' } }],
+    // The way back from the login is a link's too.
+    ['Auth&loginNavigationRoute=ProductPage&urlKey=serum&product=1', login('ProductPage', { urlKey: 'serum' })],
+    ['Auth&loginNavigationRoute=CredPay&amount=49999', { name: 'Auth', params: {} }],
+    ['Auth&signUpNavigationRoute=Auth', { name: 'Auth', params: {} }],
+    // A foreign page keeps our top bar.
+    [`WebPage&url=${OWN}/habit&showHeader=false`, { params: { url: `${OWN}/habit`, showHeader: false } }],
+    ['WebPage&url=https://other.example&showHeader=false', { params: { url: 'https://other.example' } }],
+  ])('leads with %s to what the route allows', (query, route) => {
+    expect(resolve(query)).toEqual({ name: query.split('&', 1)[0], ...route });
   });
 });
 
 test('the gallery opens only in a build that has it', () => {
+  const GALLERY = { name: 'Gallery', params: {} };
   const links = [`${SITE}/gallery`, 'zorvan://gallery'];
-  expect(links.map(resolveUniversalLink)).toEqual([null, null]);
-  installRoutes([{ name: 'Gallery', getComponent: () => () => null }]);
-  expect(links.map(resolveUniversalLink)).toEqual([{ screen: 'Gallery' }, { screen: 'Gallery' }]);
+  expect(links.map(resolveUniversalLink)).toEqual([undefined, undefined]);
+  installRoutes([{ name: 'Gallery', links: {}, getComponent: () => () => null }]);
+  expect(links.map(resolveUniversalLink)).toEqual([GALLERY, GALLERY]);
 });

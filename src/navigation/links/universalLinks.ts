@@ -1,11 +1,10 @@
-import { isPlainObject, isString } from 'es-toolkit';
-
+import type { Destination } from '@/core/navigation/routeParams';
 import { CONSULT_AREA, SCREENS } from '@/core/navigation/screenNames';
+import { anyRecord } from '@/core/shape';
 import { getUrlQueryParams } from '@/session/launch-attribution';
 
 import { getMappedScreen } from '../routeTable';
-import type { INavigationTarget } from '../state';
-import { type LinkData, readLinkData } from './linkData';
+import { readLink } from './readLink';
 
 interface IUniversalLinkResult {
   /** "" when the link leads nowhere. */
@@ -29,7 +28,6 @@ function textAfter(url: string, marker: string): string {
   return start < 0 ? '' : url.slice(start + marker.length).split('&', 1)[0]!;
 }
 
-const readQuery = (url: string): LinkData => readLinkData(getUrlQueryParams(url));
 const readPieces = (path = ''): string[] => path.split(/[?#]/, 1)[0]!.split('/').filter(Boolean);
 
 function readProductKey(url: string): string {
@@ -46,7 +44,7 @@ function readProductKey(url: string): string {
 
 function readShop(url: string): object {
   const [category = '', subcategory = ''] = readPieces(/(?:all-products|allproducts|shop)\/(.*)/.exec(url)?.[1]);
-  return { screen: SCREENS.SHOP, category, subcategory, ...readQuery(url) };
+  return { screen: SCREENS.SHOP, category, subcategory, ...getUrlQueryParams(url) };
 }
 
 /** The category of the kit stands last in the address. */
@@ -63,7 +61,7 @@ function readProductsToAdd(url: string): object {
 }
 
 function readNamedRoute(url: string): IUniversalLinkResult {
-  const { targetRoute, nestedScreen, ...params } = readQuery(url);
+  const { targetRoute, nestedScreen, ...params } = getUrlQueryParams(url);
   if (!targetRoute || !url.includes('isGeneric=true')) return NOWHERE;
   return to(String(targetRoute), nestedScreen ? { screen: nestedScreen, params } : params);
 }
@@ -97,7 +95,7 @@ const RULES: readonly (readonly [texts: readonly string[], read: (url: string) =
   [['all-products', 'allproducts', 'shop'], (url) => to(SCREENS.ROOT, readShop(url))],
   [
     ['catalog/build-your-own-kit'],
-    (url) => to(SCREENS.BUILD_YOUR_OWN_KIT, { byokPageCategory: getBYOKParams(url), ...readQuery(url) }),
+    (url) => to(SCREENS.BUILD_YOUR_OWN_KIT, { byokPageCategory: getBYOKParams(url), ...getUrlQueryParams(url) }),
   ],
   [['wellness-assessment-form'], () => to(SCREENS.SELF_ASSESSMENT_FORM, { source: 'form' })],
   [['add-to-cart='], (url) => to(SCREENS.ATC_INTERSTITIAL, readProductsToAdd(url))],
@@ -117,15 +115,9 @@ const isGalleryLink = (url: string) => url.endsWith('/gallery') && Boolean(getMa
 export const universalLinkHandler = (url = ''): IUniversalLinkResult =>
   isGalleryLink(url) ? to('Gallery') : genericUniversalLinkHandler(url);
 
-/** The same as a target; null when the link leads nowhere. */
-export function resolveUniversalLink(url: string): INavigationTarget | null {
+/** The same, as far as the routes themselves allow it; nothing when the link leads nowhere. */
+export function resolveUniversalLink(url: string): Destination | undefined {
   const { routeName, routeParams } = universalLinkHandler(url);
-  if (!routeName) return null;
-  const { screen, params, ...others } = routeParams;
-  return {
-    ...others,
-    ...(isPlainObject(params) && params),
-    screen: routeName,
-    ...(isString(screen) && screen && { nestedScreen: screen }),
-  };
+  const { params, ...others } = routeParams;
+  return readLink(routeName, { ...anyRecord(params), ...others });
 }

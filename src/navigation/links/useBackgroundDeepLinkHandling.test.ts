@@ -1,4 +1,5 @@
 import { renderHook } from '@testing-library/react-native';
+import { installCatalogue } from '@testing/catalogue';
 import { Linking } from 'react-native';
 
 import { BRAND_CONFIG } from '@/config/brand';
@@ -11,6 +12,8 @@ import { useUserAttributesStore } from '@/session/attribution';
 
 import { useAppLaunchStore } from '../state';
 import { useBackgroundDeepLinkHandling } from './useBackgroundDeepLinkHandling';
+
+beforeAll(installCatalogue);
 
 const SITE = BRAND_CONFIG.BASE_HABIT;
 const R = BRAND_CONFIG.BRANCH_ROOT_URL;

@@ -1,6 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react-native';
+import { openScreen } from '@testing/openScreen';
 import { BackHandler } from 'react-native';
 
 import { navigationRef } from '@/core/navigation/navigationRef';
@@ -33,7 +34,7 @@ test.each([
       <Navigation first={first} />
     </NavigationContainer>,
   );
-  await act(() => others.forEach((name) => navigationRef.navigate(name)));
+  for (const name of others) await openScreen(name);
 
   const press = listen.mock.calls[0]![1] as () => boolean;
   expect(await act(press)).toBe(isHandled);

@@ -8,6 +8,7 @@ import { SCREENS } from '@/core/navigation/screenNames';
 import { getMappedScreen, navigationScreens } from '../routeTable';
 import { readBottomTabs } from '../tabs/readBottomTabs';
 import { getNavigationScreens } from './getNavigationScreens';
+import { idOf } from './pageIds';
 import { ScreenHeader } from './ScreenHeader';
 import { rootStackRouter } from './stackRouter';
 
@@ -29,13 +30,21 @@ export function RootStackMount() {
   return (
     <Stack.Navigator initialRouteName={SCREENS.BASE_SCREEN} UNSTABLE_router={router}>
       {screens.map(({ name, header, otherOptions }) => {
-        const getComponent = getMappedScreen(name)?.getComponent;
-        if (!getComponent) return null;
+        const route = getMappedScreen(name);
+        if (!route) return null;
         const options = {
           ...(isPlainObject(otherOptions) && otherOptions),
           header: () => <ScreenHeader settings={header} />,
         };
-        return <Stack.Screen key={name} name={name} getComponent={getComponent} options={options} />;
+        return (
+          <Stack.Screen
+            key={name}
+            name={name}
+            getComponent={route.getComponent}
+            getId={idOf(route)}
+            options={options}
+          />
+        );
       })}
     </Stack.Navigator>
   );

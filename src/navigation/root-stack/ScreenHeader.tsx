@@ -1,4 +1,4 @@
-import { type NavigationProp, type ParamListBase, useNavigation, useRoute } from '@react-navigation/native';
+import { useNavigation, useRoute } from '@react-navigation/native';
 
 import type { IScreenConfig } from '@/config/appConfig';
 import { SCREENS } from '@/core/navigation/screenNames';
@@ -10,7 +10,7 @@ import { useCustomerHeader } from '../useCustomerHeader';
 
 /** The top bar of a screen of the root stack. */
 export function ScreenHeader({ settings }: { settings: IScreenConfig['header'] }) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
   const { name, params } = useRoute();
   const goBackFrom = useGoBack();
   const { title, ...header } = readHeader(settings);

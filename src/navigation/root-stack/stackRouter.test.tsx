@@ -5,11 +5,13 @@ import {
   NavigationContainer,
   type NavigationAction,
   type ParamListBase,
+  // eslint-disable-next-line no-restricted-imports
   StackActions,
 } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react-native';
 
+import { idOf } from './pageIds';
 import { innerStackRouter, rootStackRouter } from './stackRouter';
 
 const Stack = createNativeStackNavigator<ParamListBase>();
@@ -39,7 +41,7 @@ async function openApp() {
     <NavigationContainer ref={navigation}>
       <Stack.Navigator UNSTABLE_router={overrideRoot}>
         <Stack.Screen name="Root" component={BottomBar} />
-        <Stack.Screen name="ProductPage" component={Page} />
+        <Stack.Screen name="ProductPage" component={Page} getId={idOf({ identity: ['urlKey'] })} />
         <Stack.Screen name="Cart" component={Page} />
         <Stack.Screen name="Auth" component={Login} />
       </Stack.Navigator>
@@ -58,6 +60,8 @@ async function openApp() {
 const { navigate, reset } = CommonActions;
 const product = navigate('ProductPage', { urlKey: 'serum' });
 const sale = { category: 'sale' };
+const oil = { urlKey: 'oil' };
+const backFromLogin = (params?: object) => StackActions.popTo('ProductPage', params, { merge: true });
 
 test.each<[string, NavigationAction[], { open: string[]; name: string; params?: object }]>([
   ['the tabs from a product', [product, navigate('Root')], { open: ['Root'], name: 'Home' }],
@@ -66,6 +70,26 @@ test.each<[string, NavigationAction[], { open: string[]; name: string; params?: 
     'a screen that is open already',
     [navigate('Cart'), product, navigate('Cart', sale)],
     { open: ['Root', 'Cart'], name: 'Cart', params: sale },
+  ],
+  [
+    'another product',
+    [product, navigate('Cart'), navigate('ProductPage', oil)],
+    { open: ['Root', 'ProductPage', 'Cart', 'ProductPage'], name: 'ProductPage', params: oil },
+  ],
+  [
+    'the first of two products',
+    [product, navigate('ProductPage', oil), product],
+    { open: ['Root', 'ProductPage'], name: 'ProductPage', params: { urlKey: 'serum' } },
+  ],
+  [
+    'the product that asked for a login',
+    [product, navigate('Auth'), backFromLogin({ IASelected: true })],
+    { open: ['Root', 'ProductPage'], name: 'ProductPage', params: { urlKey: 'serum', IASelected: true } },
+  ],
+  [
+    'another product after a login',
+    [product, navigate('Auth'), backFromLogin(oil)],
+    { open: ['Root', 'ProductPage', 'ProductPage'], name: 'ProductPage', params: oil },
   ],
   [
     'a second product on purpose',

@@ -4,11 +4,8 @@ import { installRoutes, type IRoute } from '../routeTable';
 import { readBottomTabs } from './readBottomTabs';
 
 const Page = () => null;
-const serve = (name: IRoute['name'], more: Partial<IRoute> = {}): IRoute => ({
-  name,
-  getComponent: () => Page,
-  ...more,
-});
+const serve = (name: IRoute['name'], more: Partial<IRoute> = {}) =>
+  ({ name, links: {}, getComponent: () => Page, ...more }) as IRoute;
 
 beforeAll(() =>
   installRoutes([

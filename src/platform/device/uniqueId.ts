@@ -1,3 +1,4 @@
+import { noop, withTimeout } from 'es-toolkit';
 import { uuid } from 'expo';
 import * as Application from 'expo-application';
 import { Platform } from 'react-native';
@@ -18,9 +19,19 @@ function getBrowserId(): string {
   return browserId;
 }
 
-/** Tells this device from others, across starts. "" while an iPhone that was restarted is still locked. */
+/** Milliseconds. Every request waits for the id. */
+const PATIENCE = 500;
+
+let vendorId = '';
+
+async function getVendorId(): Promise<string> {
+  vendorId ||= (await withTimeout(Application.getIosIdForVendorAsync, PATIENCE).catch(noop)) ?? '';
+  return vendorId;
+}
+
+/** Tells this device from others, across starts. "" while an iPhone that was restarted is still locked, or doesn't answer. */
 export async function getUniqueId(): Promise<string> {
   if (Platform.OS === 'web') return getBrowserId();
   if (Platform.OS === 'android') return Application.getAndroidId();
-  return (await Application.getIosIdForVendorAsync()) ?? '';
+  return getVendorId();
 }

@@ -1,3 +1,4 @@
+import { uniqBy, withTimeout } from 'es-toolkit';
 // Importing the package whole would start a registration of its own.
 import { cancelAllScheduledNotificationsAsync } from 'expo-notifications/build/cancelAllScheduledNotificationsAsync';
 import { cancelScheduledNotificationAsync } from 'expo-notifications/build/cancelScheduledNotificationAsync';
@@ -17,6 +18,9 @@ import { Platform } from 'react-native';
 import { isSentByServer, whenReminderIsPressed } from './notificationPresses';
 import { keepPicture } from './reminderPicture';
 import type { IReminder, IReminders } from './types';
+
+/** Milliseconds. */
+const PATIENCE = 2000;
 
 /** Buttons belong to a category, which all reminders with the same buttons share. */
 async function categoryOf(buttons: IReminder['buttons']): Promise<string | undefined> {
@@ -46,7 +50,15 @@ async function schedule({ id, title, body, at, icon, buttons, data, channel }: I
   const scheduleWith = (image?: string) =>
     scheduleNotificationAsync({
       identifier: id,
-      content: { title, body, data, categoryIdentifier, sound: 'default', priority: 'high', ...(image && { image }) },
+      content: {
+        title,
+        body,
+        data: { ...data, buttons },
+        categoryIdentifier,
+        sound: 'default',
+        priority: 'high',
+        ...(image && { image }),
+      },
       trigger: { type: SchedulableTriggerInputTypes.DATE, date: at, channelId },
     });
 
@@ -56,6 +68,13 @@ async function schedule({ id, title, body, at, icon, buttons, data, channel }: I
       .then(scheduleWith)
       .catch(() => scheduleWith());
   else await scheduleWith();
+}
+
+async function restoreButtons(): Promise<void> {
+  if (Platform.OS !== 'ios') return;
+  const waiting = uniqBy(await getAllScheduledNotificationsAsync(), ({ content }) => content.categoryIdentifier);
+  // One after another: the phone would forget one of two that come at once.
+  for (const { content } of waiting) await categoryOf((content.data?.buttons ?? []) as IReminder['buttons']);
 }
 
 export const reminders: IReminders = {
@@ -70,7 +89,11 @@ export const reminders: IReminders = {
     await Promise.all([cancelScheduledNotificationAsync(id), dismissNotificationAsync(id)]);
   },
   async cancelAll() {
-    await Promise.all([cancelAllScheduledNotificationsAsync(), dismissAllNotificationsAsync()]);
+    // A log-out waits for it, and now and then a phone never answers.
+    await withTimeout(
+      () => Promise.all([cancelAllScheduledNotificationsAsync(), dismissAllNotificationsAsync()]),
+      PATIENCE,
+    );
   },
   showWhileAppIsOpen: () =>
     setNotificationHandler({
@@ -79,5 +102,6 @@ export const reminders: IReminders = {
         return { shouldShowBanner: isOurs, shouldShowList: isOurs, shouldPlaySound: isOurs, shouldSetBadge: false };
       },
     }),
+  restoreButtons,
   whenPressed: whenReminderIsPressed,
 };

@@ -12,6 +12,7 @@ export const reminders: IReminders = {
   cancel: async (id) => void schedule.delete(id),
   cancelAll: async () => schedule.clear(),
   showWhileAppIsOpen: () => undefined,
+  restoreButtons: () => Promise.resolve(),
   whenPressed(listener) {
     listeners.add(listener);
     return () => void listeners.delete(listener);

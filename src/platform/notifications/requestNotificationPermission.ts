@@ -1,7 +1,7 @@
 import { PermissionsAndroid, Platform } from 'react-native';
 
-/** Android 12. From 13 on no notification shows without the permission; older versions know no such question. */
-const FIRST_API_LEVEL = 31;
+/** Android 13. Older versions show notifications without a question. */
+const FIRST_API_LEVEL = 33;
 
 export async function requestNotificationPermission(): Promise<void> {
   if (Platform.OS !== 'android' || Platform.Version < FIRST_API_LEVEL) return;

@@ -38,6 +38,8 @@ export interface IReminders {
   cancelAll: () => Promise<void>;
   /** Without this a reminder that falls due while the app is open is dropped. */
   showWhileAppIsOpen: () => void;
+  /** For each start: an outside kit may have made the iPhone forget the buttons of reminders that wait. */
+  restoreButtons: () => Promise<void>;
   /** Also hears the press that opened the app. The answer ends the listening. */
   whenPressed: (listener: (press: INotificationPress) => void) => () => void;
   /** Only a browser has it: what the checks do in place of the phone and its owner. */

@@ -1,3 +1,4 @@
+import { ActivityIndicator } from 'react-native';
 import Pdf from 'react-native-pdf';
 
 import type { IPdfViewProps } from './types';
@@ -11,6 +12,7 @@ export function PdfView({ uri, isFirstPageOnly = false, isCached, style, onLoadC
       enablePaging={false}
       singlePage={isFirstPageOnly}
       style={style}
+      renderActivityIndicator={() => <ActivityIndicator />}
       onLoadComplete={() => onLoadComplete?.()}
       onError={() => onError?.()}
     />

@@ -3,7 +3,10 @@ import { Platform } from 'react-native';
 import { pushMessaging } from '.';
 
 jest.mock('expo-notifications/build/getDevicePushTokenAsync', () => ({
-  getDevicePushTokenAsync: async () => ({ data: 'token' }),
+  getDevicePushTokenAsync: () =>
+    jest.requireActual<typeof import('react-native')>('react-native').Platform.OS === 'android'
+      ? Promise.resolve({ data: 'token' })
+      : new Promise(() => undefined),
 }));
 
 test.each([

@@ -5,11 +5,12 @@ import { Platform } from 'react-native';
 
 import type { IPushMessaging } from './types';
 
-/** On an iPhone it is Apple's token, which is of no use to those who send through Firebase. */
-const textOf = (token: unknown) => (Platform.OS === 'android' && typeof token === 'string' && token ? token : null);
+/** An iPhone's is Apple's, which is of no use to those who send through Firebase, and which some networks withhold. */
+const hasToken = () => Platform.OS === 'android';
+const textOf = (token: unknown) => (hasToken() && typeof token === 'string' && token ? token : null);
 
 export const pushMessaging: IPushMessaging = {
-  getToken: async () => textOf((await getDevicePushTokenAsync()).data),
+  getToken: async () => (hasToken() ? textOf((await getDevicePushTokenAsync()).data) : null),
   onTokenRefresh(listener) {
     const subscription = addPushTokenListener(({ data }) => {
       const token = textOf(data);

@@ -21,10 +21,16 @@ export const requestPhoneNumberHint: typeof elsewhere.requestPhoneNumberHint = a
 
 export const listenForMessages: typeof elsewhere.listenForMessages = (onMessage, onFailure) => {
   let subscription: { remove: () => void } | undefined;
-  tell((kit) => (subscription = kit.addListener((text) => text && text !== TIMED_OUT && onMessage(text))));
-  // Without it the customer types the password.
-  ask((kit) => kit.getOtp()).catch((error: unknown) =>
-    onFailure?.(error instanceof Error ? error.message : String(error)),
-  );
+  // The phone waits for one message, and not for long. Without it the customer types the password.
+  const waitForMessage = () =>
+    ask((kit) => kit.getOtp()).catch((error: unknown) =>
+      onFailure?.(error instanceof Error ? error.message : String(error)),
+    );
+  function hear(text: string): void {
+    void waitForMessage();
+    if (text && text !== TIMED_OUT) onMessage(text);
+  }
+  tell((kit) => (subscription = kit.addListener(hear)));
+  void waitForMessage();
   return () => subscription?.remove();
 };

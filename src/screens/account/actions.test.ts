@@ -1,6 +1,8 @@
 import { connectCore } from '@testing/connectCore';
 import { createStandIn } from '@testing/standIn';
 
+import { installActions } from '@/actions/actionTable';
+import { createAppActions } from '@/actions/useAppActions';
 import { BRAND_CONFIG } from '@/config/brand';
 import { postResource } from '@/core/http';
 import { navigationRef } from '@/core/navigation/navigationRef';
@@ -35,7 +37,9 @@ beforeEach(async () => {
   navigate.mockClear();
 });
 
-const reorder = async (orderId: string) => actions.REORDER_WITH_ORDER_ID!({ orderId }, {} as never);
+installActions(actions);
+const { handleAppAction } = createAppActions({} as never);
+const reorder = (orderId: string) => handleAppAction({ action: 'REORDER_WITH_ORDER_ID', actionData: { orderId } });
 const itemsInCart = () => useCartStore.getState().cart.totalItems;
 
 test('an order is put into the cart again, or the customer learns why not', async () => {

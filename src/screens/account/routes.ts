@@ -1,15 +1,55 @@
+import { record, type Sent, text, toggle } from '@/core/shape';
 import { lazyScreen } from '@/navigation/lazyScreen';
+import { ownPage } from '@/navigation/links/ownPage';
 import type { IRoute } from '@/navigation/routeTable';
+
+type IWebPageParams = Sent<typeof import('./web-page/webPageParams').webPageParams> & { type?: string };
+
+declare module '@/core/navigation/routeParams' {
+  interface IRouteParams {
+    WebPage: IWebPageParams;
+    /** Tabs that show the same screen. */
+    BottomTabWebPage: IWebPageParams;
+    'WEBPAGE-TRACKER': IWebPageParams;
+    OrderDetailsInterstitial: Sent<typeof import('./web-page/OrderDetailsInterstitial').linkParams>;
+    MyProfileOrder: Sent<typeof import('./orders/Orders').ordersParams>;
+    MyProfile: undefined;
+    MyProfileEdit: Sent<typeof import('./profile/EditProfile/EditProfile').editProfileParams>;
+    MyProfileAddress: Sent<typeof import('./profile/Address/Address').addressParams>;
+    MyProfileWallet: undefined;
+    MyProfileWalletTransactions: Sent<
+      typeof import('./wallet/WalletTransactionsScreen/WalletTransactionsScreen').transactionsParams
+    >;
+    SavedPaymentMethods: undefined;
+    MyProfileContactUs: undefined;
+    MyProfileFAQ: undefined;
+  }
+}
+
+const linkToPage = record({
+  url: text,
+  slug: text,
+  from: text,
+  trackerCode: text,
+  forLumo: toggle,
+  showHeader: toggle,
+});
 
 export const routes: readonly IRoute[] = [
   {
     name: 'WebPage',
+    // Without our top bar, a foreign page could pass for ours.
+    links(fields) {
+      const { showHeader, ...params } = linkToPage(fields) ?? {};
+      return { name: 'WebPage', params: ownPage(params.url) ? { ...params, showHeader } : params };
+    },
     getComponent: lazyScreen(() => import('./web-page/WebPage').then(({ WebPage }) => WebPage)),
     place: 'both',
     otherOptions: { headerShown: false },
   },
   {
     name: 'OrderDetailsInterstitial',
+    links: { url: ownPage },
     getComponent: lazyScreen(() =>
       import('./web-page/OrderDetailsInterstitial').then(({ OrderDetailsInterstitial }) => OrderDetailsInterstitial),
     ),
@@ -17,33 +57,39 @@ export const routes: readonly IRoute[] = [
   },
   {
     name: 'MyProfileOrder',
+    links: {},
     getComponent: lazyScreen(() => import('./orders/Orders').then(({ Orders }) => Orders)),
     header: { title: 'My Orders', haveBackIcon: true },
   },
   {
     name: 'MyProfile',
+    links: {},
     place: 'both',
     getComponent: lazyScreen(() => import('./profile/MyProfileScreen').then(({ MyProfileScreen }) => MyProfileScreen)),
     header: { title: 'Profile', haveBackIcon: true },
   },
   {
     name: 'MyProfileEdit',
+    links: {},
     getComponent: lazyScreen(() => import('./profile/EditProfile').then(({ EditProfile }) => EditProfile)),
     header: { title: 'Edit Profile', haveBackIcon: true },
   },
   {
     name: 'MyProfileAddress',
+    links: {},
     getComponent: lazyScreen(() => import('./profile/Address').then(({ Address }) => Address)),
     header: { title: 'My Addresses', haveBackIcon: true },
   },
   {
     name: 'MyProfileWallet',
+    links: {},
     place: 'both',
     getComponent: lazyScreen(() => import('./wallet/Wallet').then(({ Wallet }) => Wallet)),
     header: { title: 'My Wallet', haveBackIcon: true },
   },
   {
     name: 'MyProfileWalletTransactions',
+    links: {},
     getComponent: lazyScreen(() =>
       import('./wallet/WalletTransactionsScreen').then(({ WalletTransactionsScreen }) => WalletTransactionsScreen),
     ),
@@ -51,6 +97,7 @@ export const routes: readonly IRoute[] = [
   },
   {
     name: 'SavedPaymentMethods',
+    links: {},
     getComponent: lazyScreen(() =>
       import('./wallet/SavedPaymentMethods').then(({ SavedPaymentMethods }) => SavedPaymentMethods),
     ),
@@ -58,6 +105,7 @@ export const routes: readonly IRoute[] = [
   },
   {
     name: 'MyProfileContactUs',
+    links: {},
     getComponent: lazyScreen(() =>
       import('./support/contact/ContactUsPage').then(({ ContactUsPage }) => ContactUsPage),
     ),
@@ -65,6 +113,7 @@ export const routes: readonly IRoute[] = [
   },
   {
     name: 'MyProfileFAQ',
+    links: {},
     getComponent: lazyScreen(() => import('./support/faq/FAQ').then(({ FAQ }) => FAQ)),
     otherOptions: { headerShown: false },
   },

@@ -1,9 +1,11 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { takeEvents } from '@testing/events';
 import { mountApp, type MountedApp } from '@testing/mountApp';
+import { openScreen } from '@testing/openScreen';
 
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { getAddresses, useAddressStore } from '@/stores/addresses';
-import { analytics, EVENT_MAP } from '@/utils/analytics';
+import { EVENT_MAP } from '@/utils/analytics';
 
 import { MEERAS_ADDRESSES } from '../../../backend/data/addresses.ts';
 import { MEERA, TARA } from '../../../backend/data/people.ts';
@@ -11,7 +13,7 @@ import { MEERA, TARA } from '../../../backend/data/people.ts';
 const EDIT = { addressDetail: MEERAS_ADDRESSES[1], onEdit: true, haveBackIcon: true, source: 'Cart' };
 
 async function open(app: MountedApp, route: string, params?: object): Promise<void> {
-  await act(async () => navigationRef.navigate(route, params));
+  await openScreen(route, params);
   await app.until(() => expect(useAddressStore.getState().statesOfIndia).not.toBeNull());
   await screen.findByLabelText('Pincode');
 }
@@ -22,7 +24,6 @@ const changes = ({ standIn }: MountedApp) =>
 
 test('the first address leads on to the payment once, with what the cart knew', async () => {
   const app = await mountApp({ customer: TARA });
-  const trigger = jest.spyOn(analytics, 'trigger');
   const replaced: unknown[] = [];
   await open(app, 'CheckoutAddressNew', { couponCodeValue: 'FIRST10' });
   navigationRef.addListener('__unsafe_action__', ({ data: { action } }) => {
@@ -43,10 +44,10 @@ test('the first address leads on to the payment once, with what the cart knew', 
   expect(replaced.filter((to) => JSON.stringify(to).includes('PaymentInterstitial'))).toMatchObject([
     { params: { couponCodeValue: 'FIRST10', iaAvailable: false, slotsChosen: {} } },
   ]);
-  expect(trigger).toHaveBeenCalledWith(
+  expect(await takeEvents()).toContainEqual([
     EVENT_MAP.ADDRESS_SEEN,
     expect.objectContaining({ source: 'Checkout_Cart_New' }),
-  );
+  ]);
 });
 
 test.each([

@@ -1,3 +1,1 @@
-export { actions } from './actions';
 export { routes } from './routes';
-export { widgets } from './widgets';

@@ -1,5 +1,18 @@
+import { type Sent } from '@/core/shape';
 import { lazyScreen } from '@/navigation/lazyScreen';
 import type { IRoute } from '@/navigation/routeTable';
+
+declare module '@/core/navigation/routeParams' {
+  interface IRouteParams {
+    /** Openers also pass what the screen has no use for. */
+    AddNewAddress: Sent<typeof import('./AddNewAddress/addressPageParams').addressPageParams> & {
+      showTitle?: boolean;
+      productDetails?: unknown;
+    };
+    CheckoutAddressNew: Sent<typeof import('./CheckoutAddressNew/Address').checkoutAddressParams> &
+      Sent<typeof import('./CheckoutAddressNew/Address').forPayment>;
+  }
+}
 
 // The page draws its own top bar, whose back button has its own way.
 const otherOptions = { headerShown: false };
@@ -7,11 +20,13 @@ const otherOptions = { headerShown: false };
 export const routes: readonly IRoute[] = [
   {
     name: 'AddNewAddress',
+    links: {},
     getComponent: lazyScreen(() => import('./AddNewAddress').then(({ AddNewAddress }) => AddNewAddress)),
     otherOptions,
   },
   {
     name: 'CheckoutAddressNew',
+    links: {},
     getComponent: lazyScreen(() => import('./CheckoutAddressNew').then(({ CheckoutAddressNew }) => CheckoutAddressNew)),
     otherOptions,
   },

@@ -1,4 +1,4 @@
 export { actions } from './actions';
 export { mounts } from './mounts';
 export { routes } from './routes';
-export { commonWidgets, widgets } from './widgets';
+export { widgets } from './widgets';

@@ -1,14 +1,25 @@
+import { type Sent, text, number } from '@/core/shape';
 import { lazyScreen } from '@/navigation/lazyScreen';
 import type { IRoute } from '@/navigation/routeTable';
+
+declare module '@/core/navigation/routeParams' {
+  interface IRouteParams {
+    CommsHomePage: undefined;
+    QuestionsInterstitial: Sent<typeof import('./QuestionsInterstitial/QuestionsInterstitial').linkParams>;
+    RescheduleAppointmentInterstitial: Sent<typeof import('./reschedule/linkParams').rescheduleLink>;
+  }
+}
 
 export const routes: readonly IRoute[] = [
   {
     name: 'CommsHomePage',
+    links: {},
     place: 'tab',
     getComponent: lazyScreen(() => import('./CommsHomePage').then(({ CommsHomePage }) => CommsHomePage)),
   },
   {
     name: 'QuestionsInterstitial',
+    links: { categoryFromUrl: text },
     getComponent: lazyScreen(() =>
       import('./QuestionsInterstitial').then(({ QuestionsInterstitial }) => QuestionsInterstitial),
     ),
@@ -16,6 +27,7 @@ export const routes: readonly IRoute[] = [
   },
   {
     name: 'RescheduleAppointmentInterstitial',
+    links: { tokenFromUrl: text, keyForForeGroundUsage: number },
     getComponent: lazyScreen(() =>
       import('./reschedule/RescheduleInterstitial').then(({ RescheduleInterstitial }) => RescheduleInterstitial),
     ),

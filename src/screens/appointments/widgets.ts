@@ -17,7 +17,3 @@ export const widgets: IWidgetTable = {
     import('./cards/SpeakToExpertCard').then(({ SpeakToExpertCard }) => SpeakToExpertCard),
   ),
 };
-
-export const commonWidgets: IWidgetTable = {
-  IMAGE_UPLOAD: () => ConfirmAppointmentCardWrapper,
-};

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { mountApp, type MountedApp } from '@testing/mountApp';
+import { openScreen as open } from '@testing/openScreen';
 
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { mixpanel } from '@/platform/marketing/mixpanel';
@@ -10,7 +11,6 @@ import { readMiniAssessmentParams } from './mini/miniAssessmentParams';
 
 const QUESTIONS = '/portal/consult/form/fetch-questions';
 
-const open = (name: string, params?: object) => act(async () => navigationRef.navigate(name, params));
 const goBack = () => act(async () => navigationRef.goBack());
 const press = async (text: string) => fireEvent.press(await screen.findByText(text));
 const claims = (app: MountedApp) => app.standIn.requests.filter(({ path }) => path.endsWith('/claim-form'));

@@ -1,9 +1,27 @@
+import type { ParamsOf } from '@/core/navigation/routeParams';
+import { type Sent, text, table } from '@/core/shape';
 import { lazyScreen } from '@/navigation/lazyScreen';
 import type { IRoute } from '@/navigation/routeTable';
+
+declare module '@/core/navigation/routeParams' {
+  interface IRouteParams {
+    CheckoutInterstitial: undefined;
+    PaymentInterstitial: Sent<typeof import('./interstitials/PaymentInterstitial').routeParams> &
+      ParamsOf<'CheckoutPayment'> & { isBuyNowOneClickFlow?: boolean; fromScreen?: string };
+    ATCInterstitial: Sent<typeof import('./interstitials/ATCInterstitial').routeParams>;
+    /** The opener passes all that its own row shows. */
+    ApplyCouponCode: Omit<Sent<typeof import('./coupons/useCouponScreen').routeParams>, 'couponMethodProps'> & {
+      couponMethodProps?: object;
+      checkoutConfigCoupons?: unknown;
+      prescriptionAvailable?: boolean;
+    };
+  }
+}
 
 export const routes: readonly IRoute[] = [
   {
     name: 'CheckoutInterstitial',
+    links: {},
     getComponent: lazyScreen(() =>
       import('./interstitials/CheckoutInterstitial').then(({ CheckoutInterstitial }) => CheckoutInterstitial),
     ),
@@ -11,6 +29,7 @@ export const routes: readonly IRoute[] = [
   },
   {
     name: 'PaymentInterstitial',
+    links: {},
     getComponent: lazyScreen(() =>
       import('./interstitials/PaymentInterstitial').then(({ PaymentInterstitial }) => PaymentInterstitial),
     ),
@@ -18,6 +37,7 @@ export const routes: readonly IRoute[] = [
   },
   {
     name: 'ATCInterstitial',
+    links: { products: table(text), coupon: text, source: text },
     getComponent: lazyScreen(() =>
       import('./interstitials/ATCInterstitial').then(({ ATCInterstitial }) => ATCInterstitial),
     ),
@@ -25,6 +45,7 @@ export const routes: readonly IRoute[] = [
   },
   {
     name: 'ApplyCouponCode',
+    links: {},
     getComponent: lazyScreen(() =>
       import('./coupons/ApplyCouponCodeScreen').then(({ ApplyCouponCodeScreen }) => ApplyCouponCodeScreen),
     ),

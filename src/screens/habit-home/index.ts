@@ -1,5 +1,4 @@
 export { actions } from './actions';
-export { pageWidgets } from './pageWidgets';
 export { routes } from './routes';
 export { startHabitHome } from './startHabitHome';
-export { widgets } from './widgets';
+export { CommonWidgetMap, widgets } from './widgets';

@@ -49,3 +49,7 @@ export const widgets: IWidgetTable = {
   ),
   LOG_BUTTON: lazyWidget(() => import('./pages/LogButton').then(({ LogButton }) => LogButton)),
 };
+
+export const CommonWidgetMap: IWidgetTable = {
+  HABIT_CARD: lazyWidget(() => import('./home-card').then(({ HabitHomePageContainer }) => HabitHomePageContainer)),
+};

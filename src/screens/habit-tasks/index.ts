@@ -1,3 +1,2 @@
-export { actions } from './actions';
 export { routes } from './routes';
 export { widgets } from './widgets';

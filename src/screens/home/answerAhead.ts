@@ -1,6 +1,6 @@
 import { noop } from 'es-toolkit';
 
-import { getTokens } from '@/core/storage/perfStorage';
+import { getTokens } from '@/core/storage/identifiers';
 import { watchCustomer } from '@/session/customer';
 
 /** The access token may be renewed on the way; this one stands for the login. */

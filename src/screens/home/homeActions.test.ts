@@ -1,14 +1,15 @@
+import { takeEvents } from '@testing/events';
+
 import { useAppConfigStore } from '@/config/appConfig';
 import { navigate } from '@/core/navigation/navigationRef';
 import { useRawUserStore } from '@/session/user';
-import { analytics, triggerAllAnalyticsEvents } from '@/utils/analytics';
+import { triggerAllAnalyticsEvents } from '@/utils/analytics';
 
 import { createHomeActions } from './homeActions';
 
 jest.mock('@/core/navigation/navigationRef');
 jest.mock('@/utils/analytics', () => ({
   ...jest.requireActual<object>('@/utils/analytics'),
-  analytics: { trigger: jest.fn() },
   triggerAllAnalyticsEvents: jest.fn(),
 }));
 
@@ -17,7 +18,6 @@ const handleGetAppointmentDetails = jest.fn();
 const home = createHomeActions({ onEventSwitch, handleGetAppointmentDetails });
 
 const opened = () => jest.mocked(navigate).mock.calls;
-const events = () => jest.mocked(analytics.trigger).mock.calls;
 const namedEvents = () => jest.mocked(triggerAllAnalyticsEvents).mock.calls;
 
 beforeEach(() => {
@@ -83,18 +83,18 @@ test.each([
   handleGetAppointmentDetails.mockResolvedValue(data && { appointmentData: { data } });
   await home.onTalkToDoctorNow();
   expect(opened()).toEqual([screen]);
-  expect(events()).toHaveLength(isLoggedIn ? 1 : 0);
+  expect(await takeEvents()).toHaveLength(isLoggedIn ? 1 : 0);
 });
 
 const card = { Entrypoint: 'Home', text: 'Start' };
 test.each([
   ['WebPage', {}, 'Form Clicked', card],
   ['Consult', { Entrypoint: 'Banner' }, 'Consult Clicked', { ...card, Entrypoint: 'Banner' }],
-])('a consultation card to %s is reported as such', (path, eventData, event, data) => {
+])('a consultation card to %s is reported as such', async (path, eventData, event, data) => {
   home.onConsultCardClicked({ action: 'APP_NAV', actionData: { path }, eventData, ctaText: 'Start' });
   expect(onEventSwitch).toHaveBeenCalledWith('APP_NAV', { path }, undefined);
-  expect(events()).toEqual([
+  expect(await takeEvents()).toEqual([
     ['CTA Clicked', { ...data, path, action: 'APP_NAV' }],
-    [event, data],
+    [event, { Entrypoint: data.Entrypoint }],
   ]);
 });

@@ -1,4 +1,2 @@
-export { actions } from './actions';
 export { mounts } from './mounts';
 export { routes } from './routes';
-export { widgets } from './widgets';

@@ -1,12 +1,14 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { standInBackButton } from '@testing/backButton';
+import { takeEvents } from '@testing/events';
 import { mountApp, type MountedApp } from '@testing/mountApp';
+import { openScreen } from '@testing/openScreen';
 
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { crashReporter } from '@/platform/diagnostics/crash-reporting';
 import { onAddToCartV2 } from '@/stores/cart';
 import { useRewardsStore } from '@/stores/payments';
-import { analytics, EVENT_MAP } from '@/utils/analytics';
+import { EVENT_MAP } from '@/utils/analytics';
 
 import { cardProviderMapping, SAMPLE_CARDS } from '../../../backend/data/paying/cards.ts';
 import { MEERA } from '../../../backend/data/people.ts';
@@ -21,7 +23,7 @@ const type = async (label: string, text: string) => fireEvent.changeText(await s
 const endsAt = (app: MountedApp, ...stack: string[]) => app.until(() => expect(app.stack()).toEqual(stack));
 
 async function open(app: MountedApp, route: string, params?: object): Promise<void> {
-  await act(async () => navigationRef.navigate(route, params));
+  await openScreen(route, params);
   await app.pass(0);
 }
 
@@ -124,7 +126,7 @@ describe('a new card', () => {
   });
 
   test('shows in no event, log, request or route, also when its payment fails', async () => {
-    const [events, logs] = [jest.spyOn(analytics, 'trigger'), jest.spyOn(crashReporter, 'record')];
+    const logs = jest.spyOn(crashReporter, 'record');
     const app = await openPaymentPage();
     await choose('CARD');
     await typeCard(app, SAMPLE_CARDS.indian);
@@ -135,9 +137,10 @@ describe('a new card', () => {
     await tap('Decline');
     await app.until(() => screen.getByText('Your Payment has failed!'));
 
-    expect(events).toHaveBeenCalledWith(EVENT_MAP.PAY_CLICKED, expect.anything());
+    const events = await takeEvents();
+    expect(events).toContainEqual([EVENT_MAP.PAY_CLICKED, expect.anything()]);
     expect(logs).toHaveBeenCalled();
-    const told = JSON.stringify([events.mock.calls, logs.mock.calls, app.standIn.requests, routes]);
+    const told = JSON.stringify([events, logs.mock.calls, app.standIn.requests, routes]);
     expect(told).not.toMatch(/5555 ?5555|"739\\?"|12\/99/);
   });
 });
@@ -260,7 +263,6 @@ describe('LazyPay', () => {
     ['/portal/wallet/link/*', 2],
     ['/portal/wallet/list-wallets', 1],
   ])('calls no code wrong, and pays only with its tokens, when %s fails once', async (path, links) => {
-    const events = jest.spyOn(analytics, 'trigger').mockClear();
     const app = await startLinking();
     app.standIn.faults.set({ path, kind: 'failing', times: 1 });
     await typeCode('1234');
@@ -270,7 +272,7 @@ describe('LazyPay', () => {
     await tap('Verify number');
     await app.until(() => expect(count(app, 'payment/request')).toBe(1));
     expect(count(app, 'wallet/link/')).toBe(links);
-    expect(events.mock.calls.map(([name]) => name).filter((name) => name?.startsWith('OTP'))).toEqual([
+    expect((await takeEvents()).map(([name]) => name).filter((name) => name?.startsWith('OTP'))).toEqual([
       EVENT_MAP.OTP_SEEN,
       EVENT_MAP.OTP_FILLED,
     ]);
@@ -295,7 +297,7 @@ describe('after an order', () => {
     await app.until(() => expect(app.stack()).toEqual(['Root']));
   });
 
-  test.each(['failing', 'empty'] as const)('a %s sequence ends on the tabs', async (kind) => {
+  test.each(['failing', 'empty', 'silent'] as const)('a %s sequence ends on the tabs', async (kind) => {
     const app = await mountApp({ customer: MEERA });
     app.standIn.faults.set({ path: SEQUENCE, kind });
     await thank(app);

@@ -1,17 +1,12 @@
 import { render, screen } from '@testing-library/react-native';
 import { faultsWhenSpoilt } from '@testing/spoil';
 
-import { CheckDeliveryPincodeContainer } from './CheckDeliveryPincode/CheckDeliveryPincodeContainer';
+import { CheckDeliveryPincodeContainer } from './CheckDeliveryPincode/CheckDeliveryPincode';
 import { QuestionAndAnswerContainer } from './reviews/QuestionAndAnswer/QuestionAndAnswerContainer';
-import { ReviewAggregationContainer } from './reviews/ReviewAggregation/ReviewAggregationContainer';
+import { ReviewAggregationContainer } from './reviews/ReviewAggregation/ReviewAggregation';
 import { Reviews } from './reviews/ReviewListing';
 import { ReviewListingContainer } from './reviews/ReviewListing/ReviewListingContainer';
 import { Testimonials } from './reviews/Testimonials';
-
-// A container's boundary would hide what its section throws.
-jest.mock('@/widgets/runtime/WidgetErrorBoundary', () => ({
-  WidgetErrorBoundary: ({ children }: { children: unknown }) => children,
-}));
 
 const image = 'https://example.com/photo.png';
 const review = {
@@ -29,17 +24,17 @@ const question = { question: 'Why', answer: 'So', name: 'Asha', date: '2024-03-0
 const listing = { reviews: [review], reviewCount: 9, showWriteReviewCta: true, writeReview: { label: 'Write' } };
 
 test.each([
-  ['the listing', <ReviewListingContainer key="" widgetData={{ data: listing }} />],
+  ['the listing', <ReviewListingContainer key="" {...listing} />],
   ['the review cards', <Reviews key="" widgetData={{ title: 'Reviews', reviews: [{ id: '1', title: 'Good' }] }} />],
   ['the testimonials', <Testimonials key="" widgetData={{ title: 'Stories', testimonials: [story] }} />],
-  ['the questions', <QuestionAndAnswerContainer key="" widgetData={{ data: { queries: [question] } }} />],
-  ['the pincode check', <CheckDeliveryPincodeContainer key="" widgetData={{ data: { title: 'When' } }} />],
+  ['the questions', <QuestionAndAnswerContainer key="" queries={[question]} />],
+  ['the pincode check', <CheckDeliveryPincodeContainer key="" title="When" />],
 ])('%s can be sent anything', async (_, section) => {
   expect(await faultsWhenSpoilt(section)).toEqual([]);
 });
 
 test('a review is dated in UTC, has five stars unless it names fewer, and an author line only with an author', async () => {
-  await render(<ReviewListingContainer widgetData={{ data: { reviews: [review, { title: 'Bare' }] } }} />);
+  await render(<ReviewListingContainer reviews={[review, { title: 'Bare' }]} />);
   expect(screen.getAllByTestId('stars').map(({ props }) => props.accessibilityLabel)).toEqual(['4 / 5', '5 / 5']);
   expect(screen.getByTestId('reviewDate')).toHaveTextContent('6/3/2024');
   expect(screen.queryByText('Load More')).toBeNull();
@@ -52,6 +47,6 @@ test.each([
   [0, ''],
   [null, ''],
 ])('the summary shows the rating %j as "%s"', async (finalRating, shown) => {
-  await render(<ReviewAggregationContainer widgetData={{ data: { finalRating } }} />);
+  await render(<ReviewAggregationContainer finalRating={finalRating} />);
   expect(screen.root).toHaveTextContent(`${shown}Write a review`);
 });

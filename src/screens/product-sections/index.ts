@@ -1,4 +1,1 @@
-export { actions } from './actions';
-export { pageWidgets } from './pageWidgets';
-export { routes } from './routes';
-export { commonWidgets, widgets } from './widgets';
+export { widgets } from './widgets';

@@ -1,27 +1,29 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { takeEvents } from '@testing/events';
+import { PageEntry } from '@testing/pageEntry';
 import { faultsWhenSpoilt } from '@testing/spoil';
-import type { ComponentType, ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
 import { installActions } from '@/actions/actionTable';
 import { crashReporter } from '@/platform/diagnostics/crash-reporting';
 import { useCartStore } from '@/stores/cart';
-import { analytics, EVENT_MAP } from '@/utils/analytics';
+import { EVENT_MAP } from '@/utils/analytics';
 import SliderMapper from '@/widgets/common/SliderMapper';
 import { ScreenContext } from '@/widgets/runtime';
-import type { IWidgetContainerProps, PageActions, PageContext } from '@/widgets/types';
+import type { IWidgetView, PageActions, PageContext } from '@/widgets/types';
 import { installWidgets } from '@/widgets/widgetTable';
 
 import { HowDoesItDoItCardsContainer } from './explainers/HowDoesItDoItCard/HowDoesItDoItCardsContainer';
 import { HowItsUsedContainer } from './explainers/HowItsUsed/HowItsUsedContainer';
-import { HowWeCompareContainer } from './explainers/HowWeCompare/HowWeCompareContainer';
+import { HowWeCompareContainer } from './explainers/HowWeCompare/HowWeCompare';
 import { WhatDoesProductDoContainer } from './explainers/WhatDoesProductDo/WhatDoesProductDoContainer';
-import { ImageGalleryContainer } from './ImageGallery/ImageGalleryContainer';
+import { ImageGallery } from './ImageGallery/ImageGallery';
 import { ProductDescriptionContainer } from './ProductDescription/ProductDescriptionContainer';
 import { ProductSwitchContainer } from './ProductSwitch/ProductSwitchContainer';
 import { ProductSwitchSlide } from './ProductSwitch/ProductSwitchSlide';
-import { RatingAggregationContainer } from './reviews/RatingsContainer/RatingAggregationContainer';
+import { RatingAggregationContainer } from './reviews/RatingsContainer/RatingsContainer';
 import { activePosition } from './reviews/ReelsTestimonial/Carousel';
 import { ReelsTestimonialContainer } from './reviews/ReelsTestimonial/ReelsTestimonialContainer';
 
@@ -38,10 +40,10 @@ const Page = ({ context = {}, actions = {}, children }: IPage & { children?: Rea
   </NavigationContainer>
 );
 
-const show = (Container: ComponentType<IWidgetContainerProps>, data: unknown, page: IPage = {}) =>
+const show = (view: IWidgetView, data: unknown, page: IPage = {}) =>
   render(
     <Page {...page}>
-      <Container widgetData={{ data, sectionData: { title: 'Title', from: 'Switch' } }} />
+      <PageEntry view={view} data={data} sectionData={{ title: 'Title', from: 'Switch' }} />
     </Page>,
   );
 
@@ -59,24 +61,20 @@ describe('the gallery', () => {
 
   test('opens the slideshow at the picture, and shares only where the page can', async () => {
     const actions = { onNavigateToImageSlideShow: jest.fn(), onSlideChange: jest.fn() };
-    await show(ImageGalleryContainer, {}, { context: { firstFoldContent }, actions });
+    await show(ImageGallery, {}, { context: { firstFoldContent }, actions });
     await fireEvent.press(screen.getByLabelText('Picture 3 of 3'));
     expect(actions.onNavigateToImageSlideShow.mock.calls).toEqual([[2]]);
     expect(actions.onSlideChange).not.toHaveBeenCalled();
     expect(screen.queryByLabelText('Share')).toBeNull();
 
     const onShare = jest.fn();
-    await show(ImageGalleryContainer, {}, { context: { firstFoldContent }, actions: { onShare } });
+    await show(ImageGallery, {}, { context: { firstFoldContent }, actions: { onShare } });
     await fireEvent.press(screen.getByLabelText('Share'));
     expect(onShare).toHaveBeenCalled();
   });
 
   test.each([true, false])('tells that a product is gone only if it is (%p)', async (isDiscontinuedProduct) => {
-    await show(
-      ImageGalleryContainer,
-      {},
-      { context: { firstFoldContent, isDiscontinuedProduct, imageOverlayText: 'Gone' } },
-    );
+    await show(ImageGallery, {}, { context: { firstFoldContent, isDiscontinuedProduct, imageOverlayText: 'Gone' } });
     expect(!!screen.queryByText('Gone')).toBe(isDiscontinuedProduct);
   });
 });
@@ -176,7 +174,6 @@ describe('reels', () => {
   test('a tile opens its video with the icons of all; its button runs its action and is reported', async () => {
     const [onReelsThumbnailClick, PROBE] = [jest.fn(), jest.fn()];
     installActions({ PROBE });
-    const trigger = jest.spyOn(analytics, 'trigger').mockImplementation();
     await show(ReelsTestimonialContainer, REELS, { actions: { onReelsThumbnailClick } });
     await fireEvent.press(screen.getAllByLabelText('Watch this video')[0]!);
     expect(onReelsThumbnailClick).toHaveBeenCalledWith(
@@ -184,11 +181,14 @@ describe('reels', () => {
     );
     await fireEvent.press(screen.getByText('Shop'));
     expect(PROBE).toHaveBeenCalledTimes(1);
-    expect(trigger).toHaveBeenCalledWith(EVENT_MAP.CTA_CLICKED, {
-      source: 'Offer',
-      Link: 'https://videos.example/a.mp4',
-      Text: 'Shop',
-    });
+    expect(await takeEvents()).toContainEqual([
+      EVENT_MAP.CTA_CLICKED,
+      {
+        source: 'Offer',
+        Link: 'https://videos.example/a.mp4',
+        Text: 'Shop',
+      },
+    ]);
     expect(screen.queryByText('Hidden')).toBeNull();
   });
 
@@ -210,8 +210,8 @@ test.each([
   ['ratings below one star', RatingAggregationContainer, { finalRating: 0.9, text: '3 ratings' }],
   ['a comparison without rows', HowWeCompareContainer, { compareText: 'VS' }],
   ['hidden reels', ReelsTestimonialContainer, { shouldShow: false, list: [{ image: IMAGE }] }],
-])('%s: not even the title shows', async (_, Container, data) => {
-  await show(Container, data);
+])('%s: not even the title shows', async (_, view, data) => {
+  await show(view, data);
   expect(screen.queryByText('Title')).toBeNull();
 });
 
@@ -232,10 +232,10 @@ test.each([
       concerns: [{ text: 'B' }],
     },
   ],
-])('the cards of %s show whatever a page sends', async (_, Container, card) => {
-  // The container's own boundary would hide a fault, but for its log.
+])('the cards of %s show whatever a page sends', async (_, view, card) => {
+  // The page's boundary would hide a fault, but for its log.
   const logged = jest.spyOn(crashReporter, 'record').mockReset();
-  const Row = (fields: object) => <Container widgetData={{ data: { sliderData: [fields] } }} />;
+  const Row = (fields: object) => <PageEntry view={view} data={{ sliderData: [fields] }} />;
   expect(await faultsWhenSpoilt(<Row {...card} />, { wrapper: Page })).toEqual([]);
   expect(logged).not.toHaveBeenCalled();
 });

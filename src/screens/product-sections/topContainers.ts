@@ -1,3 +1,3 @@
-export { ImageGalleryContainer } from './ImageGallery/ImageGalleryContainer';
+export { ImageGallery } from './ImageGallery/ImageGallery';
 export { ProductDescriptionContainer } from './ProductDescription/ProductDescriptionContainer';
 export { ProductSwitchContainer } from './ProductSwitch/ProductSwitchContainer';

@@ -1,4 +1,2 @@
-export { actions } from './actions';
-export { pageWidgets } from './pageWidgets';
 export { routes } from './routes';
 export { widgets } from './widgets';

@@ -1,30 +1,53 @@
+import { oneOf, record, type Sent, text, toggle } from '@/core/shape';
 import { lazyScreen } from '@/navigation/lazyScreen';
+import { ownPage } from '@/navigation/links/ownPage';
 import type { IRoute } from '@/navigation/routeTable';
+import { isTrustedWithLogin } from '@/session/own-addresses';
 import { loadWidgets } from '@/widgets/lazyWidget';
 
 import { reportWidgets } from './widgets';
 
+const REPORT = Object.keys(reportWidgets).map((type) => ({ type }));
+
+declare module '@/core/navigation/routeParams' {
+  interface IRouteParams {
+    SelfAssessmentReport: Sent<typeof import('./page/ReportPage').reportParams>;
+    FormCart: Sent<typeof import('./plan-cart/FormCart').routeParams>;
+    RXCart: Sent<typeof import('./plan-cart/RXCart').routeParams>;
+    RxCartInterstitial: Sent<typeof import('./hand-off/RxCartInterstitial').routeParams>;
+    RxCartAppInterstitial: Sent<typeof import('./hand-off/RxCartInterstitial').routeParams>;
+    FormWebViewInterstitial: Sent<typeof import('./hand-off/FormWebViewInterstitial').linkParams>;
+    FormCartAndReportInterstitial: Sent<typeof import('./hand-off/FormCartAndFormReportInterstitial').linkParams>;
+    UploadImageInterstitial: { token?: string };
+    DownloadPrescriptionScreen: Sent<typeof import('./hand-off/DownloadPrescriptionScreen').routeParams>;
+  }
+}
+
 export const routes: readonly IRoute[] = [
   {
     name: 'SelfAssessmentReport',
+    links: { formId: text },
     getComponent: lazyScreen(async () => {
-      const [{ ReportPage }] = await Promise.all([import('./page'), loadWidgets(reportWidgets)]);
+      const [{ ReportPage }] = await Promise.all([import('./page'), loadWidgets(REPORT)]);
       return ReportPage;
     }),
     header: { title: 'Your Report', haveBackIcon: true },
   },
   {
     name: 'FormCart',
+    links: 'closed',
     getComponent: lazyScreen(() => import('./plan-cart/FormCart').then(({ FormCart }) => FormCart)),
     header: { title: 'Your Plan', haveBackIcon: true },
   },
   {
     name: 'RXCart',
+    links: { scheduleToken: text, source: text },
     getComponent: lazyScreen(() => import('./plan-cart/RXCart').then(({ RXCart }) => RXCart)),
     header: { title: 'Your Prescription', haveBackIcon: true },
   },
   {
     name: 'RxCartInterstitial',
+    links: { scheduleToken: text, source: text },
     getComponent: lazyScreen(() =>
       import('./hand-off/RxCartInterstitial').then(({ RxCartInterstitial }) => RxCartInterstitial),
     ),
@@ -32,6 +55,7 @@ export const routes: readonly IRoute[] = [
   },
   {
     name: 'RxCartAppInterstitial',
+    links: { scheduleToken: text, source: text },
     getComponent: lazyScreen(() =>
       import('./hand-off/RxCartInterstitial').then(({ RxCartAppInterstitial }) => RxCartAppInterstitial),
     ),
@@ -39,6 +63,11 @@ export const routes: readonly IRoute[] = [
   },
   {
     name: 'FormWebViewInterstitial',
+    // Any other action could change something in the customer's name.
+    links: {
+      action: oneOf(['WEB_VIEW', 'APP_NAV', 'APP_AUTH_NAV']),
+      actionData: record({ url: text, from: text, path: oneOf(['WebPage']), navigationAction: text }),
+    },
     getComponent: lazyScreen(() =>
       import('./hand-off/FormWebViewInterstitial').then(({ FormWebViewInterstitial }) => FormWebViewInterstitial),
     ),
@@ -46,6 +75,7 @@ export const routes: readonly IRoute[] = [
   },
   {
     name: 'FormCartAndReportInterstitial',
+    links: { url: ownPage },
     getComponent: lazyScreen(() =>
       import('./hand-off/FormCartAndFormReportInterstitial').then(
         ({ FormCartAndFormReportInterstitial }) => FormCartAndFormReportInterstitial,
@@ -55,6 +85,7 @@ export const routes: readonly IRoute[] = [
   },
   {
     name: 'UploadImageInterstitial',
+    links: { token: text },
     getComponent: lazyScreen(() =>
       import('./hand-off/UploadImageInterstitial').then(({ UploadImageInterstitial }) => UploadImageInterstitial),
     ),
@@ -62,6 +93,11 @@ export const routes: readonly IRoute[] = [
   },
   {
     name: 'DownloadPrescriptionScreen',
+    // Whatever the file shows, "Prescription" stands above it.
+    links: ({ fileUrl, isPastAppointments }) =>
+      typeof fileUrl === 'string' && isTrustedWithLogin(fileUrl)
+        ? { name: 'DownloadPrescriptionScreen', params: { fileUrl, isPastAppointments: toggle(isPastAppointments) } }
+        : undefined,
     getComponent: lazyScreen(() =>
       import('./hand-off/DownloadPrescriptionScreen').then(
         ({ DownloadPrescriptionScreen }) => DownloadPrescriptionScreen,

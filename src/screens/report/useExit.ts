@@ -1,14 +1,18 @@
-import { StackActions, useIsFocused, useNavigation } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 
+import { RouteActions } from '@/core/navigation/routeActions';
+import type { ParamsOf, RouteName } from '@/core/navigation/routeParams';
 import { toast } from '@/core/toast';
 
-export interface IExit {
-  route: string;
-  params?: object;
+interface IExitTo<Name extends RouteName> {
+  route: Name;
+  params?: ParamsOf<Name>;
   /** Tells the customer why they don't get where they were going. */
   warning?: string;
 }
+
+export type IExit = { [Name in RouteName]: IExitTo<Name> }[RouteName];
 
 /** Puts another screen in the place of this one, as soon as there is an exit. */
 export function useExit(exit?: IExit): void {
@@ -19,7 +23,7 @@ export function useExit(exit?: IExit): void {
   useEffect(() => {
     if (!exit || !isFocused || hasLeft.current) return;
     hasLeft.current = true;
-    navigation.dispatch(StackActions.replace(exit.route, exit.params));
+    navigation.dispatch(RouteActions.replace(exit.route, exit.params));
     if (exit.warning) toast('warning', exit.warning);
   }, [exit, isFocused, navigation]);
 }

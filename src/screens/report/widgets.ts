@@ -1,14 +1,6 @@
 import { lazyWidget } from '@/widgets/lazyWidget';
 import type { IWidgetTable } from '@/widgets/widgetTable';
 
-const ConfirmDiagnosis = lazyWidget(() =>
-  import('./diagnosis/ConfirmDiagnosisWrapper').then(({ ConfirmDiagnosisWrapper }) => ConfirmDiagnosisWrapper),
-);
-
-export const widgets: IWidgetTable = {
-  CONFIRM_DIAGNOSIS: ConfirmDiagnosis,
-};
-
 /** What a report is made of. */
 export const reportWidgets: IWidgetTable = {
   DIAGNOSIS_CARDS: lazyWidget(() =>
@@ -25,4 +17,9 @@ export const reportWidgets: IWidgetTable = {
   ),
 };
 
-export const commonWidgets: IWidgetTable = { ...reportWidgets, CONFIRM_DIAGNOSIS: ConfirmDiagnosis };
+export const widgets: IWidgetTable = {
+  ...reportWidgets,
+  CONFIRM_DIAGNOSIS: lazyWidget(() =>
+    import('./diagnosis/ConfirmDiagnosisWrapper').then(({ ConfirmDiagnosisWrapper }) => ConfirmDiagnosisWrapper),
+  ),
+};

@@ -1,4 +1,3 @@
-export { actions } from './actions';
 export { mounts } from './mounts';
 export { routes } from './routes';
 export { widgets } from './widgets';

@@ -1,9 +1,20 @@
+import { type Sent, text } from '@/core/shape';
 import { lazyScreen } from '@/navigation/lazyScreen';
 import type { IRoute } from '@/navigation/routeTable';
+
+declare module '@/core/navigation/routeParams' {
+  interface IRouteParams {
+    WalletInternal: undefined;
+    WalletRecharge: Sent<typeof import('./WalletRecharge/startingAmount').rechargeParams>;
+    WalletPayments: Sent<typeof import('./WalletPayments/WalletPayments').params>;
+    WalletPaymentInterstitial: Sent<typeof import('./WalletPaymentInterstitial/WalletPaymentInterstitial').params>;
+  }
+}
 
 export const routes: readonly IRoute[] = [
   {
     name: 'WalletInternal',
+    links: {},
     getComponent: lazyScreen(() =>
       import('./WalletInternal/WalletInternal').then(({ WalletInternal }) => WalletInternal),
     ),
@@ -12,6 +23,7 @@ export const routes: readonly IRoute[] = [
   },
   {
     name: 'WalletRecharge',
+    links: { rechargeAmount: text },
     getComponent: lazyScreen(() =>
       import('./WalletRecharge/WalletRecharge').then(({ WalletRecharge }) => WalletRecharge),
     ),
@@ -20,6 +32,7 @@ export const routes: readonly IRoute[] = [
   },
   {
     name: 'WalletPayments',
+    links: 'closed',
     getComponent: lazyScreen(() =>
       import('./WalletPayments/WalletPayments').then(({ WalletPayments }) => WalletPayments),
     ),
@@ -27,6 +40,7 @@ export const routes: readonly IRoute[] = [
   },
   {
     name: 'WalletPaymentInterstitial',
+    links: 'closed',
     getComponent: lazyScreen(() =>
       import('./WalletPaymentInterstitial/WalletPaymentInterstitial').then(
         ({ WalletPaymentInterstitial }) => WalletPaymentInterstitial,

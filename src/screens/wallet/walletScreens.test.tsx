@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { mountApp, type MountedApp } from '@testing/mountApp';
+import { openScreen as open } from '@testing/openScreen';
 
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { mixpanel } from '@/platform/marketing/mixpanel';
@@ -12,7 +13,6 @@ const METHODS = '/portal/wallet/payments';
 const CARDS = '/portal/wallet/list-cards';
 const LENDERS = '/portal/wallet/eligibility';
 
-const open = (route: string, params?: object) => act(async () => navigationRef.navigate(route, params));
 const asked = ({ standIn }: MountedApp, path: string) => standIn.requests.filter((it) => it.path === path);
 const field = () => screen.findByLabelText('Amount');
 

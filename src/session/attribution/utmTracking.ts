@@ -1,19 +1,19 @@
 import { isPlainObject } from 'es-toolkit';
 
 import { parseStoredJson } from '@/core/storage/parseStoredJson';
-import { storage } from '@/core/storage/perfStorage';
+import { ProtectedStorageAsync } from '@/core/storage/ProtectedStorageAsync';
 
 const HALF_AN_HOUR = 30 * 60 * 1000;
 const previous = (name: string) => `last_${name}`;
 
 async function read(name: string): Promise<string | undefined> {
-  const record = parseStoredJson(name, await storage.getItem(name));
+  const record = parseStoredJson(name, await ProtectedStorageAsync.getItem(name));
   if (!isPlainObject(record) || typeof record.value !== 'string') return undefined;
   return Date.now() < Number(record.expiryTime) ? record.value : undefined;
 }
 
 function store(name: string, value: string, lifetime: number): void {
-  void storage.setItem(name, JSON.stringify({ value, expiryTime: Date.now() + lifetime }));
+  void ProtectedStorageAsync.setItem(name, JSON.stringify({ value, expiryTime: Date.now() + lifetime }));
 }
 
 /** Keeps a parameter of the campaign that brought the customer, such as "utm_source", and the one before it. */

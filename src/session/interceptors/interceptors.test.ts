@@ -6,8 +6,8 @@ import { useAppConfigStore } from '@/config/appConfig';
 import { BRAND_CONFIG } from '@/config/brand';
 import { CallDroppedError, fetchResource, postResource } from '@/core/http';
 import { navigationRef } from '@/core/navigation/navigationRef';
+import { getTokens } from '@/core/storage/identifiers';
 import { STORAGE_KEYS } from '@/core/storage/localStorageKeys';
-import { getFromStorage, getTokens, setKeyInPerfStorage } from '@/core/storage/perfStorage';
 import { ProtectedStorageAsync } from '@/core/storage/ProtectedStorageAsync';
 import { type IToast, mountToastHost } from '@/core/toast';
 
@@ -54,7 +54,7 @@ async function logIn(portal = BRAND_CONFIG.BASE_URL): Promise<void> {
 
 describe('the login', () => {
   test('arrives with an answer and travels with the next call', async () => {
-    await setKeyInPerfStorage(CART_ID, 'cart');
+    await ProtectedStorageAsync.setItem(CART_ID, 'cart');
     await logIn();
     const { jwtToken, refreshToken } = await getTokens();
     await fetchResource(API_URL.USER);
@@ -72,7 +72,7 @@ describe('the login', () => {
     await logIn('https://other.example/portal/');
     expect(await getTokens()).toEqual(NO_LOGIN);
 
-    await setKeyInPerfStorage(CART_ID, 'cart');
+    await ProtectedStorageAsync.setItem(CART_ID, 'cart');
     await logIn();
     await fetchResource('https://other.example/portal/user');
     expect(lastHeaders()).toMatchObject({ tljwt: '', tlrefreshtoken: '', cartid: '', amiauthenticate: 'no' });
@@ -113,7 +113,7 @@ describe('a 401', () => {
     refuse('wallet');
     for (let lapse = 1; lapse <= 2; lapse++) {
       await logIn();
-      await setKeyInPerfStorage(CART_ID, 'cart');
+      await ProtectedStorageAsync.setItem(CART_ID, 'cart');
       useRawUserStore.getState().updateUserStore({ user: { isLoggedIn: true, firstName: 'Meera' } });
 
       await Promise.all([call(API_URL.USER), call(API_URL.WALLET_DETAIL), call('user')]);
@@ -124,7 +124,7 @@ describe('a 401', () => {
       expect(navigate).toHaveBeenCalledTimes(lapse);
       const wayBack = { loginNavigationRoute: 'ContactSync', signUpNavigationRoute: 'ContactSync' };
       expect(navigate).toHaveBeenLastCalledWith('Auth', wayBack);
-      const kept = await Promise.all([RN_JWT_TOKEN, RN_REFRESH_TOKEN, CART_ID].map(getFromStorage));
+      const kept = await Promise.all([RN_JWT_TOKEN, RN_REFRESH_TOKEN, CART_ID].map(ProtectedStorageAsync.getItem));
       expect(kept).toEqual(['', '', '']);
       expect(useRawUserStore.getState().user).toMatchObject({ isLoggedIn: false, firstName: '' });
     }
@@ -157,8 +157,8 @@ test.each([
   ['{"tllang":"hi"}', '{"tllang":true}', {}],
   ['hi', '["tllang"]', {}],
 ])('of the preferences %s the names %s travel as headers', async (preferences, names, headers) => {
-  await setKeyInPerfStorage(USER_PREFERENCES, preferences);
-  await setKeyInPerfStorage(HEADERS_TO_SEND, names);
+  await ProtectedStorageAsync.setItem(USER_PREFERENCES, preferences);
+  await ProtectedStorageAsync.setItem(HEADERS_TO_SEND, names);
   await fetchResource(API_URL.USER);
   const { tllang, so } = lastHeaders() ?? {};
   expect({ tllang, so }).toEqual({ tllang: undefined, so: undefined, ...headers });
@@ -166,8 +166,8 @@ test.each([
 
 test('no preference takes the place of the login', async () => {
   await logIn();
-  await setKeyInPerfStorage(USER_PREFERENCES, '{"TLJWT":"theirs"}');
-  await setKeyInPerfStorage(HEADERS_TO_SEND, '["TLJWT"]');
+  await ProtectedStorageAsync.setItem(USER_PREFERENCES, '{"TLJWT":"theirs"}');
+  await ProtectedStorageAsync.setItem(HEADERS_TO_SEND, '["TLJWT"]');
   await fetchResource(API_URL.USER);
   expect(lastHeaders()?.tljwt).toBe((await getTokens()).jwtToken);
 });

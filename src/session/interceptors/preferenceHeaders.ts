@@ -3,11 +3,11 @@ import { isPlainObject, pick } from 'es-toolkit';
 import { logError } from '@/core/errors/logError';
 import { STORAGE_KEYS } from '@/core/storage/localStorageKeys';
 import { parseStoredJson } from '@/core/storage/parseStoredJson';
-import { getKeyFromPerfStorage } from '@/core/storage/perfStorage';
+import { ProtectedStorageAsync } from '@/core/storage/ProtectedStorageAsync';
 
 const { USER_PREFERENCES, HEADERS_TO_SEND } = STORAGE_KEYS;
 
-const readJson = async (key: string) => parseStoredJson(key, await getKeyFromPerfStorage(key));
+const readJson = async (key: string) => parseStoredJson(key, await ProtectedStorageAsync.getItem(key));
 
 /** Those of the customer's choices that the back end wants with every call. */
 export async function readPreferenceHeaders(): Promise<Record<string, string>> {

@@ -3,6 +3,7 @@ import { create } from 'zustand';
 import { useAppConfigStore } from '@/config/appConfig';
 import { logError } from '@/core/errors/logError';
 import { type ICallRequest, readFailure } from '@/core/http';
+import { namedRoute } from '@/core/navigation/namedRoute';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { SCREENS } from '@/core/navigation/screenNames';
 import { showToast } from '@/core/toast';
@@ -26,7 +27,7 @@ function isProtected({ url = '', baseURL = '' }: ICallRequest): boolean {
 /** The login leads back to the screen that the customer is on. */
 function openLogin(): void {
   if (!navigationRef.isReady()) return;
-  const route = navigationRef.getRootState()?.routes.at(-1)?.name;
+  const route = namedRoute(navigationRef.getRootState()?.routes.at(-1)?.name)?.name;
   if (route === SCREENS.AUTH) return;
   navigationRef.navigate(SCREENS.AUTH, { loginNavigationRoute: route, signUpNavigationRoute: route });
 }

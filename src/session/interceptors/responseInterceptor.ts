@@ -1,5 +1,5 @@
 import type { ICallResponse } from '@/core/http';
-import { setKeyInPerfStorage } from '@/core/storage/perfStorage';
+import { ProtectedStorageAsync } from '@/core/storage/ProtectedStorageAsync';
 import { showToast } from '@/core/toast';
 
 import { isTrustedWithLogin } from '../own-addresses';
@@ -9,8 +9,8 @@ async function keepHeaders(headers: ICallResponse['headers']): Promise<void> {
   const kept = Object.entries(headers).filter(([name]) => name.startsWith('tl'));
   const names = kept.map(([name]) => name).join(',');
   await Promise.all([
-    setKeyInPerfStorage('headersToHandle', names),
-    ...kept.map(([name, value]) => setKeyInPerfStorage(name, String(value))),
+    ProtectedStorageAsync.setItem('headersToHandle', names),
+    ...kept.map(([name, value]) => ProtectedStorageAsync.setItem(name, String(value))),
   ]);
 }
 

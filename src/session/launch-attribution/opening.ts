@@ -1,7 +1,7 @@
 import { withTimeout } from 'es-toolkit';
-import { Linking } from 'react-native';
 import { create } from 'zustand';
 
+import { getLaunchLink as askPhone } from '@/platform/launch-link';
 import { branch, type BranchParams } from '@/platform/marketing/branch';
 
 /** Phone and link service mostly know at once. Now and then they never say, and nothing may wait for ever. */
@@ -17,7 +17,7 @@ export const noteNewReferrer = (): void => used.setState({ referringParams: fals
 
 /** The link that opened the app; null when its icon did. */
 export const getLaunchLink = async (): Promise<string | null | undefined> =>
-  used.getState().launchLink ? null : withTimeout(() => Linking.getInitialURL(), PATIENCE);
+  used.getState().launchLink ? null : withTimeout(askPhone, PATIENCE);
 
 /** What the link service knows of the link that last led into the app. */
 export const getReferringParams = async (): Promise<BranchParams> =>

@@ -1,9 +1,9 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { takeEvents } from '@testing/events';
 
 import { STORAGE_KEYS } from '@/core/storage/localStorageKeys';
 import { ProtectedStorageAsync } from '@/core/storage/ProtectedStorageAsync';
 import { restart } from '@/platform/app';
-import { analytics } from '@/utils/analytics';
 
 import { AppLaunchErrorScreen } from '.';
 import { whenCustomerLeaves } from '../customer';
@@ -14,12 +14,9 @@ jest.mock('@/platform/app', () => ({ restart: jest.fn() }));
 const MINUTE = 60_000;
 const refused = { failureReason: NETWORK_ERRORS[401], failureBlock: 'Fetch app_config_static' };
 
-let events: unknown[][];
 beforeEach(async () => {
   jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
   jest.mocked(restart).mockClear();
-  events = [];
-  jest.spyOn(analytics, 'trigger').mockImplementation((key, data) => void events.push([key, data]));
   await ProtectedStorageAsync.clearAll();
 });
 afterEach(() => jest.useRealTimers());
@@ -34,7 +31,7 @@ test('tells what went wrong and offers a way out', async () => {
   const onPress = jest.fn();
   await show({ title: 'Slow Network!', subtitle: 'One.<br/><br/>Two.', cta: { label: 'Refresh', onPress } });
   screen.getByText('One.\n\nTwo.');
-  expect(events).toEqual([
+  expect(await takeEvents()).toEqual([
     ['App Launch Failed', expect.objectContaining({ failure_reason: 'UNKNOWN', failure_block: 'UNKNOWN' })],
   ]);
 
@@ -53,7 +50,7 @@ test('a refused login ends in a start without it, but not in one after another',
 
   const { unmount } = await show(refused);
   expect(screen.queryByRole('button')).toBeNull();
-  expect(events).toEqual([['Auto Logout', expect.objectContaining({ failure_reason: 'status code 401' })]]);
+  expect(await takeEvents()).toEqual([['Auto Logout', expect.objectContaining({ failure_reason: 'status code 401' })]]);
   expect(await ProtectedStorageAsync.getItem(STORAGE_KEYS.RN_JWT_TOKEN)).toBe('');
   expect(await ProtectedStorageAsync.getItem('answers')).toBe('');
   expect(forget).toHaveBeenCalledTimes(1);
@@ -74,5 +71,7 @@ test('a guest who is refused sees the failure', async () => {
   await show(refused);
   screen.getByRole('button');
   expect(restart).not.toHaveBeenCalled();
-  expect(events).toEqual([['App Launch Failed', expect.objectContaining({ failure_reason: NETWORK_ERRORS[401] })]]);
+  expect(await takeEvents()).toEqual([
+    ['App Launch Failed', expect.objectContaining({ failure_reason: NETWORK_ERRORS[401] })],
+  ]);
 });

@@ -1,6 +1,6 @@
 import { delay } from 'es-toolkit';
 
-import { getTokens } from '@/core/storage/perfStorage';
+import { getTokens } from '@/core/storage/identifiers';
 import { ProtectedStorageAsync } from '@/core/storage/ProtectedStorageAsync';
 import { restart } from '@/platform/app';
 

@@ -3,7 +3,6 @@ import axios from 'axios';
 
 import { BRAND_CONFIG } from '@/config/brand';
 import { LOCAL_STORAGE_KEYS, STORAGE_KEYS } from '@/core/storage/localStorageKeys';
-import { getFromStorage, setKeyInStorage } from '@/core/storage/perfStorage';
 import { ProtectedStorageAsync } from '@/core/storage/ProtectedStorageAsync';
 import { isConnected } from '@/platform/network';
 
@@ -73,7 +72,7 @@ describe('a launch that meets', () => {
     ['on a device that is offline', false, NETWORK_ERRORS.OFFLINE, '{"id":', {}],
   ])('no host at all, %s, and tries to report it', async (_, online, name, storedUser, user) => {
     jest.mocked(isConnected).mockResolvedValueOnce(online);
-    await setKeyInStorage(LOCAL_STORAGE_KEYS.USER_DETAILS, storedUser);
+    await ProtectedStorageAsync.setItem(LOCAL_STORAGE_KEYS.USER_DETAILS, storedUser);
     standIn.faults.set({ path: '/*', kind: 'dropped' });
 
     expect(await finish(fetchAppConfig())).toBe(name);
@@ -109,7 +108,7 @@ describe('the back end learns of', () => {
     ],
     ['a phone whose stored texts are broken', { USER_PREFERENCES: '{"tllang', [STORAGE_USER_KEY]: 'null' }, GUEST],
   ])('%s', async (_, stored, headers) => {
-    for (const [key, text] of Object.entries(stored)) await setKeyInStorage(key, text);
+    for (const [key, text] of Object.entries(stored)) await ProtectedStorageAsync.setItem(key, text);
     await finish(fetchAppConfig());
     const { tljwt, tlrefreshtoken, tlisloggedin, tlisrepeatuser, tllang, cartid } = asked()[0]!.headers;
     expect({ tljwt, tlrefreshtoken, tlisloggedin, tlisrepeatuser, tllang, cartid }).toEqual(headers);
@@ -119,7 +118,7 @@ describe('the back end learns of', () => {
 test('an answer without data gives nothing, and each fetched configuration starts the step indicator anew', async () => {
   standIn.faults.set({ path: CONFIG, kind: 'empty' });
   expect(await finish(fetchAppConfig())).toBeUndefined();
-  expect(await getFromStorage(LOCAL_STORAGE_KEYS.SHOW_STEP_PROGRESS_INDICATOR)).toBe('true');
+  expect(await ProtectedStorageAsync.getItem(LOCAL_STORAGE_KEYS.SHOW_STEP_PROGRESS_INDICATOR)).toBe('true');
 });
 
 test('a key that the configuration sends as null counts as missing', async () => {
@@ -136,7 +135,7 @@ test('texts of another kind than the built-in ones are left out', async () => {
 });
 
 test('a post past the HTTP core takes the login to our own servers only', async () => {
-  await setKeyInStorage(STORAGE_KEYS.RN_JWT_TOKEN, 'access');
+  await ProtectedStorageAsync.setItem(STORAGE_KEYS.RN_JWT_TOKEN, 'access');
   expect(await postData(`${BRAND_CONFIG.BASE_URL}utility/app-events/`, { name: 'x' })).toMatchObject({
     isError: false,
   });

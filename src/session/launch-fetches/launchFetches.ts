@@ -40,7 +40,7 @@ export async function fetchAppConfig(query: Readonly<Record<string, unknown>> = 
 }
 
 /** The texts that replace the built-in ones. One of another kind, such as a record in place of a text, is left out. */
-export async function fetchAppLocalTextConfig(): Promise<ITextCopies | undefined> {
+export async function fetchAppLocalTextConfig(): Promise<Partial<ITextCopies> | undefined> {
   const builtIn: Readonly<Record<string, unknown>> = CONSTANTS;
   const texts = await fetchData(API_URL.APP_LOCAL_TEXT_CONFIG);
   return texts && pickBy(texts, (text, name) => isNotNil(text) && typeof text === typeof (builtIn[name] ?? ''));

@@ -1,4 +1,4 @@
-import { getTokens } from '@/core/storage/perfStorage';
+import { getTokens } from '@/core/storage/identifiers';
 
 import { isOwnWebAddress } from './ownAddresses';
 

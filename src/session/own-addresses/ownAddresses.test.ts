@@ -1,5 +1,5 @@
 import { STORAGE_KEYS } from '@/core/storage/localStorageKeys';
-import { setKeyInPerfStorage } from '@/core/storage/perfStorage';
+import { ProtectedStorageAsync } from '@/core/storage/ProtectedStorageAsync';
 
 import { generateHabitWebViewUrl, isOwnWebAddress, isTrustedWithLogin } from '.';
 
@@ -50,8 +50,8 @@ test.each([
 test('only pages of ours get the login', async () => {
   expect(await generateHabitWebViewUrl('/habit/water', 'W1')).toBe('/habit/water?t=&rt=&type=W1');
 
-  await setKeyInPerfStorage(STORAGE_KEYS.RN_JWT_TOKEN, 'access');
-  await setKeyInPerfStorage(STORAGE_KEYS.RN_REFRESH_TOKEN, 'refresh');
+  await ProtectedStorageAsync.setItem(STORAGE_KEYS.RN_JWT_TOKEN, 'access');
+  await ProtectedStorageAsync.setItem(STORAGE_KEYS.RN_REFRESH_TOKEN, 'refresh');
   expect(await generateHabitWebViewUrl('/habit?day=2', 'W1')).toBe('/habit?day=2&t=access&rt=refresh&type=W1');
   expect(await generateHabitWebViewUrl('https://other.example/habit', 'W1')).toBe('https://other.example/habit');
 });

@@ -2,7 +2,7 @@ import { pickBy } from 'es-toolkit';
 
 import { API_URL } from '@/config/apiUrl';
 import { fetchResource, type ICallOptions, postResource, readFailure } from '@/core/http';
-import { getTokens } from '@/core/storage/perfStorage';
+import { getTokens } from '@/core/storage/identifiers';
 import { analytics, EVENT_MAP } from '@/utils/analytics';
 
 import { keepCampaign } from '../attribution';
@@ -28,7 +28,7 @@ async function askForUser(options: ICallOptions = {}, isInitialCall = false): Pr
   try {
     const ofLaunch = isInitialCall && { ...LAUNCH_TRIES, params: await readLaunchQuery() };
     const tokens = await getTokens();
-    const call = { ...options, ...ofLaunch, showErrorToast: true, outlivesCustomer: true };
+    const call = { showErrorToast: true, ...options, ...ofLaunch, outlivesCustomer: true };
     const { data, isError } = await fetchResource(API_URL.USER, call);
     return !isError && (await acceptUser(data, { isAskerStillHere, tokens, isInitialCall }));
   } catch {
@@ -52,6 +52,16 @@ export async function hydrateUser({ source = '', isInitialCall = false } = {}): 
   };
   if (await askForUser(report, isInitialCall)) void announceCustomer();
   updateUserStore({ isUserHydration: false });
+}
+
+/**
+ * For when it begins to matter who the customer is: a launch without an answer has taken them for a guest. Asks quietly,
+ * since they are doing something else.
+ */
+export async function hydrateUnknownUser(): Promise<void> {
+  const { initialHydrationDone, isUserHydration } = getState();
+  if (initialHydrationDone || isUserHydration) return;
+  if (await askForUser({ showErrorToast: false }, true)) void announceCustomer();
 }
 
 /** Resolves to whether the customer is logged out. */
@@ -82,6 +92,7 @@ export async function deleteUser({ message = '', reasonOfDeletion = '' }): Promi
   }
   const { id, phoneNumber: phone, email, firstName, lastName } = user;
   analytics.trigger(EVENT_MAP.DELETE_USER, { id, phone, email, name: `${firstName} ${lastName}` });
+  analytics.trigger(EVENT_MAP.DELETION_CONFIRM, { Message: message, 'Reason of deletion': reasonOfDeletion });
   await endLogin();
   return true;
 }

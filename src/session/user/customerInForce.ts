@@ -1,7 +1,8 @@
 import { isEqual, isPlainObject, mapValues, omit } from 'es-toolkit';
 
+import { getTokens } from '@/core/storage/identifiers';
 import { LOCAL_STORAGE_KEYS, STORAGE_KEYS } from '@/core/storage/localStorageKeys';
-import { deleteKeyInPerfStorage, getTokens } from '@/core/storage/perfStorage';
+import { ProtectedStorageAsync } from '@/core/storage/ProtectedStorageAsync';
 import { readStoredRecord } from '@/core/storage/readStoredRecord';
 import { analytics, pushWithoutAttribution } from '@/utils/analytics';
 
@@ -69,12 +70,13 @@ export async function acceptUser(
   const isGuest = user.isLoggedIn === false;
   const earlier = await idOfCustomerInForce();
   // The back end takes whoever asks with a lapsed login for a guest.
-  if (isGuest && tokens && (await areTokensInForce(tokens))) await Promise.all(TOKENS.map(deleteKeyInPerfStorage));
+  if (isGuest && tokens && (await areTokensInForce(tokens)))
+    await Promise.all(TOKENS.map(ProtectedStorageAsync.removeItem));
   if (earlier !== undefined && (isGuest || earlier !== id)) {
     // What a launch has opened was never the screen of the last run's customer.
     if (current.isLoggedIn) void reserveOpenScreens(Promise.resolve(earlier));
     useRawUserStore.setState({ user: userInitialState });
-    await Promise.all([resetCustomer(), ...RECORDS.map(deleteKeyInPerfStorage)]);
+    await Promise.all([resetCustomer(), ...RECORDS.map(ProtectedStorageAsync.removeItem)]);
   }
   const currentLoginStatus = isGuest ? LoginStatus.GUEST : LoginStatus.LOGGEDIN;
   updateUserStore({ currentLoginStatus, user }, isInitialCall);
@@ -87,5 +89,5 @@ export async function endLogin(): Promise<void> {
   void reserveOpenScreens(idOfCustomerInForce());
   useRawUserStore.getState().resetUser();
   pushWithoutAttribution({ user: userInitialState });
-  await Promise.all([resetCustomer(), ...[...LOGIN, ...RECORDS].map(deleteKeyInPerfStorage)]);
+  await Promise.all([resetCustomer(), ...[...LOGIN, ...RECORDS].map(ProtectedStorageAsync.removeItem)]);
 }

@@ -1,7 +1,8 @@
-export { deleteUser, fetchUser, hydrateUser, logoutUser } from './account';
+export { deleteUser, fetchUser, hydrateUnknownUser, hydrateUser, logoutUser } from './account';
 export { acceptUser, areTokensInForce, endLogin } from './customerInForce';
 export { isScreenOfAnotherCustomer } from './leftScreens';
 export { resendOtp, sendOtp, verifyOtp } from './otpLogin';
+export { AUTHENTICATION_STEPS, checkOtp, type ISentOtp, LoginFailure, requestOtp } from './otpRequests';
 export {
   AUTH_TYPES,
   checkIsLoggedIn,

@@ -4,7 +4,7 @@ import { delay } from 'es-toolkit';
 import { Linking } from 'react-native';
 
 import { BRAND_CONFIG } from '@/config/brand';
-import { getTokens } from '@/core/storage/perfStorage';
+import { getTokens } from '@/core/storage/identifiers';
 import { ProtectedStorageAsync } from '@/core/storage/ProtectedStorageAsync';
 import { type IToast, mountToastHost } from '@/core/toast';
 import { analytics } from '@/utils/analytics';
@@ -13,6 +13,7 @@ import {
   deleteUser,
   endLogin,
   fetchUser,
+  hydrateUnknownUser,
   hydrateUser,
   LoginStatus,
   logoutUser,
@@ -90,6 +91,18 @@ describe('a one-time password', () => {
     expect(Boolean(answer)).toBe(expected !== 'ERROR');
   });
 
+  test.each(['dropped', 'failing', 'empty', 'malformed'] as const)(
+    'that nobody knows to be sent opens nothing, and the customer hears of it: %s',
+    async (kind) => {
+      standIn.faults.set({ path: '/portal/auth/send-otp', kind });
+      const navigate = jest.fn();
+      const [success, failure] = [{ route: 'EnterOtp' }, { route: 'EnterDetails' }];
+      expect(await sendOtp(MEERA, { navigator: { navigate }, success, failure })).toBeUndefined();
+      expect([status(), navigate.mock.calls]).toEqual(['ERROR', []]);
+      expect(toasts).toEqual([expect.objectContaining({ type: 'bad', text1: expect.stringMatching(/try again/) })]);
+    },
+  );
+
   test('can be asked for again', async () => {
     await resendOtp(MEERA, 'Checkout', { token: 'captcha' });
     expect(status()).toBe('OTP');
@@ -165,6 +178,25 @@ describe('the launch', () => {
     await hydrateUser({ isInitialCall: true });
     expect(store()).toMatchObject({ isUserHydration: false, initialHydrationDone: false });
     expect(arrive).not.toHaveBeenCalled();
+  });
+
+  test('without an answer takes nobody for a guest for long', async () => {
+    await logIn(MEERA);
+    useRawUserStore.setState(useRawUserStore.getInitialState());
+    standIn.faults.set({ path: '/portal/user', kind: 'failing' });
+    jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
+    const launch = hydrateUser({ isInitialCall: true });
+    await jest.advanceTimersByTimeAsync(10_000);
+    await launch;
+    jest.useRealTimers();
+    expect(store().user.isLoggedIn).toBe(false);
+
+    standIn.faults.clear();
+    await hydrateUnknownUser();
+    expect(store()).toMatchObject({ isUserHydration: false, initialHydrationDone: true, user: { firstName: 'Meera' } });
+    const asked = standIn.requests.length;
+    await hydrateUnknownUser();
+    expect(standIn.requests).toHaveLength(asked);
   });
 
   test('whose answer comes after a login says nothing of the customer any more', async () => {

@@ -1,4 +1,5 @@
 import { connectCore } from '@testing/connectCore';
+import { takeEvents } from '@testing/events';
 import { createStandIn } from '@testing/standIn';
 
 import { useAppConfigStore } from '@/config/appConfig';
@@ -8,7 +9,6 @@ import { type IToast, mountToastHost } from '@/core/toast';
 import { resetCustomer } from '@/session/customer';
 import { requestInterceptor, responseErrorInterceptor, responseInterceptor } from '@/session/interceptors';
 import { useRawUserStore } from '@/session/user';
-import { analytics } from '@/utils/analytics';
 
 import {
   createAddress,
@@ -39,7 +39,8 @@ async function logIn(phoneNumber: string): Promise<void> {
 }
 
 const sent = () => standIn.requests.map(({ method, path }) => `${method} ${path.replace('/portal/', '')}`);
-const saved = () => standIn.requests.findLast(({ path }) => path.endsWith('address/V2'))?.body;
+const saved = () =>
+  standIn.requests.findLast(({ method, path }) => method !== 'GET' && path.endsWith('address/V2'))?.body;
 
 beforeEach(async () => {
   standIn = createStandIn();
@@ -97,9 +98,49 @@ test.each([
   expect(saved()).toMatchObject(body);
 });
 
-test('one operation runs at a time', async () => {
-  expect(await Promise.all([deleteAddress('88307'), createAddress(HOME)])).toEqual(['success', undefined]);
-  expect(sent()).toEqual(['DELETE address/V2']);
+test('changes queue, and a second press on "Save" adds nothing', async () => {
+  const first = createAddress({ ...HOME, regionId: '521', regionCode: 'MH' });
+  const again = createAddress({ ...HOME, regionId: '521', regionCode: 'MH' });
+  expect(await Promise.all([first, again, deleteAddress('88307')])).toEqual(['success', 'success', 'success']);
+  expect(sent()).toEqual(['PUT address/V2', 'DELETE address/V2']);
+});
+
+test('a pick shows at once and says that it is on its way, and a refused one goes back', async () => {
+  await getAddresses();
+  const seen: unknown[] = [];
+  const stop = useAddressStore.subscribe(({ selectedAddressId, isPickOnItsWay }) => {
+    const now = `${selectedAddressId}${isPickOnItsWay ? '?' : ''}`;
+    if (seen.at(-1) !== now) seen.push(now);
+  });
+  const picks = ['88307', 'deleted'].map(setDefaultAddress);
+  expect(seen.at(-1)).toBe('deleted?');
+  expect(await Promise.all(picks)).toEqual(['done', 'refused']);
+  stop();
+  expect(seen.slice(-2)).toEqual(['deleted?', '88307']);
+  expect(toasts).toMatchObject([{ text1: 'This address has been deleted.' }]);
+});
+
+test.each(
+  (['lost', 'dropped', 'failing', 'empty', 'malformed'] as const).flatMap((kind) => [
+    { kind, change: 'new address', operate: () => createAddress({ ...HOME, regionId: '521', regionCode: 'MH' }) },
+    { kind, change: 'edit', operate: () => updateAddress({ ...HOME, id: '88121', regionId: '521', regionCode: 'MH' }) },
+    { kind, change: 'deletion', operate: () => deleteAddress('88307') },
+    { kind, change: 'pick', operate: () => setDefaultAddress('88307') },
+  ]),
+)('after a $change that is $kind the store holds what the back end has', async ({ kind, operate }) => {
+  await getAddresses();
+  for (const method of ['PUT', 'POST', 'DELETE'] as const)
+    standIn.faults.set({ path: '/portal/address/*', method, kind });
+  const outcome = await operate();
+  const { addresses, selectedAddressId } = book();
+  await getAddresses();
+  expect(book()).toMatchObject({
+    addresses: { address: addresses?.address },
+    selectedAddressId,
+    isPickOnItsWay: false,
+  });
+  // Only the lost one has been made, and then nobody is told that it didn't work.
+  expect([/success|done/.test(outcome), toasts.length]).toEqual(kind === 'lost' ? [true, 0] : [false, 1]);
 });
 
 test.each([
@@ -138,13 +179,9 @@ test.each([
 test('events tell where it happened and how many addresses there were', async () => {
   useRawUserStore.getState().updateUserStore({ user: { emailRegistered: true } });
   await getAddresses();
-  const trigger = jest.spyOn(analytics, 'trigger');
   onDeleteAddress(HOME, 'Cart');
   await onAddNewAddress(HOME, 'Cart');
-  expect(trigger.mock.calls).toEqual([
-    [
-      expect.stringMatching(/filled/i),
-      { address: HOME, emailRegistered: true, noOfAddresses: 2, source: 'Cart_New', street: HOME.address },
-    ],
+  expect(await takeEvents()).toMatchObject([
+    [expect.stringMatching(/filled/i), { 'Existing Address': 2, source: 'Cart_New', street: HOME.address }],
   ]);
 });

@@ -1,12 +1,18 @@
+import { isEqual } from 'es-toolkit';
+
 import { useAppConfigStore } from '@/config/appConfig';
-import { anyRecord, openRecord, type Shape, type Shaped } from '@/core/shape';
+import { CustomerLeftError } from '@/core/errors/CustomerLeftError';
+import type { IAnswer } from '@/core/http';
+import type { Shape } from '@/core/shape';
+import { change, type ChangeOutcome, inTurn } from '@/session/changes';
 import { watchCustomer } from '@/session/customer';
 
 import {
   addressListResponse,
   type AddressRecord,
   defaultAddressResponse,
-  regionData,
+  type PincodeDetails,
+  pincodeDetails,
   statesResponse,
 } from './addressRecord';
 import {
@@ -15,96 +21,123 @@ import {
   getAddressesApi,
   getPincodeDetailsApi,
   getStatesApi,
+  requestAddresses,
   setDefaultAddressApi,
   updateAddressApi,
 } from './addressRequests';
 import { useAddressStore } from './useAddressStore';
 
-/** After "warning" the customer has been told why. Undefined: another operation was running, and nothing was sent. */
-export type AddressOutcome = 'success' | 'warning' | undefined;
-
 const { getState: store } = useAddressStore;
 
-/** Asks, and hands back what is then to be written into the store; nothing when it failed. */
-type Operation = (isAskerStillHere: () => boolean) => Promise<(() => void) | undefined>;
+/** Who has called each operation that hasn't ended: tells whether they are still the customer in force. */
+const callers = new Set<() => boolean>();
 
-async function runAlone(operation: Operation): Promise<AddressOutcome> {
-  if (store().isAddressLoading) return undefined;
-  const isAskerStillHere = watchCustomer();
+/** The store tells that the book is busy until the last operation has ended. */
+async function whileBusy<T>(operate: () => Promise<T>): Promise<T> {
+  const isCallerStillHere = watchCustomer();
+  callers.add(isCallerStillHere);
   store().setIsAddressLoading(true);
   try {
-    const takeIn = await operation(isAskerStillHere);
-    if (!takeIn || !isAskerStillHere()) return 'warning';
-    takeIn();
-    return 'success';
+    return await operate();
   } finally {
+    callers.delete(isCallerStillHere);
     // By now the flag may be that of the next customer's operation.
-    if (isAskerStillHere()) store().setIsAddressLoading(false);
+    if (isCallerStillHere()) store().setIsAddressLoading([...callers].some((isStillHere) => isStillHere()));
   }
 }
 
-type Request = ReturnType<typeof getAddressesApi>;
-
-async function read<T>(request: Request, shape: Shape<T>): Promise<T | undefined> {
-  const { isError, data } = await request;
+function read<T>({ isError, data }: IAnswer, shape: Shape<T>): T | undefined {
   return isError ? undefined : shape(data);
 }
 
-async function askForList(request: Request) {
-  const answer = await read(request, addressListResponse);
-  return answer && (() => store().updateAddresses(answer));
+/** After "warning" the customer has been told why. */
+export type AddressOutcome = 'success' | 'warning';
+
+function takeInList(answer: IAnswer): boolean {
+  const list = read(answer, addressListResponse);
+  if (list) store().updateAddresses(list);
+  return list !== undefined;
 }
+
+const listParams = () => ({
+  goKwikAddressesEnabled: Boolean(useAppConfigStore.getState().appConfig?.goKwikAddressesConfig?.isEnabled),
+});
 
 const areStatesKnown = () => Boolean(store().statesOfIndia?.availableRegions);
 
-async function askForStates() {
-  const answer = await read(getStatesApi(), statesResponse);
-  return answer && (() => store().updateStates(answer));
+async function askForStates(): Promise<void> {
+  if (areStatesKnown()) return;
+  const states = read(await getStatesApi(), statesResponse);
+  if (states) store().updateStates(states);
 }
 
+/** Who comes while the book is busy finds in the store what the running operation brings. */
 export async function getStates(): Promise<void> {
-  if (!areStatesKnown()) await runAlone(askForStates);
+  if (!store().isAddressLoading && !areStatesKnown()) await whileBusy(askForStates);
 }
 
 /** Brings the states along when they aren't known. */
 export async function getAddresses(): Promise<void> {
-  await runAlone(async () => {
-    const goKwikAddressesEnabled = Boolean(useAppConfigStore.getState().appConfig?.goKwikAddressesConfig?.isEnabled);
-    const [takeStates, takeList] = await Promise.all([
-      areStatesKnown() ? undefined : askForStates(),
-      askForList(getAddressesApi({ goKwikAddressesEnabled })),
-    ]);
-    return () => {
-      takeStates?.();
-      takeList?.();
-    };
-  });
+  if (store().isAddressLoading) return;
+  const ask = async () => void takeInList(await getAddressesApi(listParams()));
+  await whileBusy(() => Promise.all([askForStates(), inTurn('addresses', ask)]));
 }
 
-const pincodeAnswer = openRecord({ regionData });
-
 /** May run beside any other operation. */
-export const getPincodeDetails = (pincode: string): Promise<Shaped<typeof pincodeAnswer> | undefined> =>
-  read(getPincodeDetailsApi(pincode), pincodeAnswer);
+export const getPincodeDetails = async (pincode: string): Promise<PincodeDetails | undefined> =>
+  read(await getPincodeDetailsApi(pincode), pincodeDetails);
 
 /** A failed lookup leaves the region empty: whether the address will do is for the back end to say. */
 async function lookUpRegion(pincode = ''): Promise<Pick<AddressRecord, 'regionId' | 'regionCode'>> {
-  const answer = anyRecord((await getPincodeDetailsApi(pincode)).data);
-  const region = regionData(answer?.regionData);
-  return answer ? { regionId: region?.region_id ?? '', regionCode: region?.region_code ?? '' } : {};
+  const details = pincodeDetails((await getPincodeDetailsApi(pincode)).data);
+  const { region_id: regionId = '', region_code: regionCode = '' } = details?.regionData ?? {};
+  return details ? { regionId, regionCode } : {};
 }
 
-function save(address: AddressRecord, isRegionKnown: boolean, send: (body: object) => Request) {
-  return runAlone(async (isAskerStillHere) => {
+const refetch = async () => void takeInList(await requestAddresses(listParams()));
+
+/** Resolves to the outcome once the list is as the back end has it. */
+async function changeList(send: () => Promise<IAnswer>, failureText: string): Promise<AddressOutcome> {
+  let before: readonly AddressRecord[] | undefined;
+  const outcome = await whileBusy(() =>
+    change({
+      what: 'addresses',
+      request() {
+        before = store().addresses?.address;
+        return send();
+      },
+      takeIn: takeInList,
+      refetch,
+      // Nothing else changes the list meanwhile.
+      isMade: () => before !== undefined && !isEqual(before, store().addresses?.address),
+      failureText,
+    }),
+  );
+  return outcome === 'done' ? 'success' : 'warning';
+}
+
+function save(address: AddressRecord, isRegionKnown: boolean, send: (body: object) => Promise<IAnswer>) {
+  const isCallerStillHere = watchCustomer();
+  return changeList(async () => {
     const region = isRegionKnown ? {} : await lookUpRegion(address.pincode);
     // It would go out with the next customer's login, into their book.
-    if (!isAskerStillHere()) return undefined;
-    return askForList(send({ ...address, ...region, countryId: address.countryId || 'IN' }));
-  });
+    if (!isCallerStillHere()) throw new CustomerLeftError();
+    return send({ ...address, ...region, countryId: address.countryId || 'IN' });
+  }, 'We could not save your address. Please try again.');
 }
 
-export const createAddress = (address: AddressRecord): Promise<AddressOutcome> =>
-  save({ regionId: '', ...address }, Boolean(address.regionId && address.regionCode), createAddressApi);
+let creation: { address: AddressRecord; outcome: Promise<AddressOutcome> } | undefined;
+
+/** A form that is on its way out can be pressed once more. That adds nothing. */
+export async function createAddress(address: AddressRecord): Promise<AddressOutcome> {
+  if (creation && isEqual(creation.address, address)) return creation.outcome;
+  const isRegionKnown = Boolean(address.regionId && address.regionCode);
+  const current = { address, outcome: save({ regionId: '', ...address }, isRegionKnown, createAddressApi) };
+  creation = current;
+  const outcome = await current.outcome;
+  if (creation === current) creation = undefined;
+  return outcome;
+}
 
 export function updateAddress(address: AddressRecord): Promise<AddressOutcome> {
   const { regionId = '', regionCode = '' } = address;
@@ -112,12 +145,22 @@ export function updateAddress(address: AddressRecord): Promise<AddressOutcome> {
 }
 
 export const deleteAddress = (addressId: string | number): Promise<AddressOutcome> =>
-  runAlone(() => askForList(deleteAddressApi(addressId)));
+  changeList(() => deleteAddressApi(addressId), 'We could not delete this address. Please try again.');
 
-/** Parcels go there from now on. */
-export async function setDefaultAddress(addressId: string): Promise<void> {
-  await runAlone(async () => {
-    const answer = await read(setDefaultAddressApi(addressId), defaultAddressResponse);
-    return answer && (() => store().updateSelectedAddressId(answer.defaultAddressId));
-  });
-}
+/** Parcels go there from now on. The store shows it at once, and tells until the answer that it is on its way. */
+export const setDefaultAddress = (addressId: string): Promise<ChangeOutcome> =>
+  whileBusy(() =>
+    change({
+      what: 'addresses',
+      request: () => setDefaultAddressApi(addressId),
+      takeIn(answer) {
+        const chosen = read(answer, defaultAddressResponse);
+        if (chosen) store().updateSelectedAddressId(chosen.defaultAddressId);
+        return chosen !== undefined;
+      },
+      refetch,
+      isMade: () => store().knownAddressId === addressId,
+      failureText: 'We could not change your delivery address. Please try again.',
+      ahead: { value: addressId, show: store().showPick },
+    }),
+  );

@@ -1,4 +1,4 @@
-import { filledText, flag, list, needed, openRecord, orElse, record, type Shaped, text } from '@/core/shape';
+import { address, filledText, flag, list, needed, openRecord, orElse, record, type Shaped, text } from '@/core/shape';
 
 /** Open, since an edited address goes back with all that it came with. */
 export const addressRecord = openRecord({
@@ -44,7 +44,18 @@ export type IAddressStates = Shaped<typeof stateOfIndia>;
 export const statesResponse = record({ availableRegions: list(stateOfIndia) });
 export type StatesResponse = Shaped<typeof statesResponse>;
 
-/** Where a pincode lies. */
-export const regionData = record({ region_id: text, region_code: text, city: text, state: text });
+export const pincodeDetails = openRecord({
+  /** Where it lies. */
+  regionData: record({ region_id: text, region_code: text, city: text, state: text }),
+  /** When a parcel would arrive. */
+  toastText: text,
+  /** The lines under a product's pincode field. */
+  pincodeBox: record({ data: list(record({ text, image: address })) }),
+  pincodeAnalytics: text,
+  city: text,
+  msg: text,
+});
+/** `pincode` is the one that was asked for. */
+export type PincodeDetails = Shaped<typeof pincodeDetails> & { readonly pincode?: string };
 
 export const defaultAddressResponse = record({ defaultAddressId: text });

@@ -1,6 +1,5 @@
-import { API_URL } from '@/config/apiUrl';
+import { API_URL, encoded } from '@/config/apiUrl';
 import { deleteResource, fetchResource, type IAnswer, postResource, putResource, readFailure } from '@/core/http';
-import { toast } from '@/core/toast';
 import { getQueryStringFromObject } from '@/session/launch-attribution';
 import { apiErrorToastAndEvent } from '@/utils/errors/apiErrorToastAndEvent';
 
@@ -11,9 +10,11 @@ interface IAddressFailure {
   data: object;
 }
 
+/** In milliseconds. The changes of the book wait for its list. */
+const PATIENCE = 10_000;
 const FALLBACK_MESSAGE = 'Something went wrong, please try again later.';
 
-/** The customer hears of a failure here; callers only look at `isError`. */
+/** The customer hears of a failed question here; callers only look at `isError`. */
 async function settle(request: Promise<IAnswer>): Promise<IAnswer | IAddressFailure> {
   try {
     return await request;
@@ -25,25 +26,17 @@ async function settle(request: Promise<IAnswer>): Promise<IAnswer | IAddressFail
   }
 }
 
-/** The back end may also refuse a change with HTTP 200. */
-const settleChange = (request: Promise<IAnswer>) =>
-  settle(
-    request.then((answer) => {
-      if (answer.isError) toast('warning', answer.message || FALLBACK_MESSAGE);
-      return answer;
-    }),
-  );
+export const requestAddresses = (params: Readonly<Record<string, unknown>>) =>
+  fetchResource(`${API_URL.USER_ADDRESS}?${getQueryStringFromObject(params)}`, { timeout: PATIENCE });
+export const requestPincode = (pincode: string) => fetchResource(`${API_URL.PINCODE_V2}?pincode=${encoded(pincode)}`);
 
-// The first four resolve to the customer's addresses as they then are.
-export const getAddressesApi = (params: Readonly<Record<string, unknown>>) =>
-  settle(fetchResource(`${API_URL.USER_ADDRESS}?${getQueryStringFromObject(params)}`));
-export const createAddressApi = (address: object) => settleChange(putResource(API_URL.USER_ADDRESS, address));
-export const updateAddressApi = (address: object) => settleChange(postResource(API_URL.USER_ADDRESS, address));
-export const deleteAddressApi = (addressId: string | number) =>
-  settleChange(deleteResource(API_URL.USER_ADDRESS, { data: { addressId: String(addressId) } }));
-
+export const getAddressesApi = (params: Readonly<Record<string, unknown>>) => settle(requestAddresses(params));
 export const getStatesApi = () => settle(fetchResource(API_URL.GET_STATES));
-export const getPincodeDetailsApi = (pincode: string) =>
-  settle(fetchResource(`${API_URL.PINCODE_V2}?${getQueryStringFromObject({ pincode })}`));
-export const setDefaultAddressApi = (addressId: string) =>
-  settleChange(postResource(API_URL.DEFAULT_ADDRESS, { addressId }));
+export const getPincodeDetailsApi = (pincode: string) => settle(requestPincode(pincode));
+
+// Sent by `change`, which tells of their failures. The first three resolve to the addresses as they then are.
+export const createAddressApi = (address: object) => putResource(API_URL.USER_ADDRESS, address);
+export const updateAddressApi = (address: object) => postResource(API_URL.USER_ADDRESS, address);
+export const deleteAddressApi = (addressId: string | number) =>
+  deleteResource(API_URL.USER_ADDRESS, { data: { addressId: String(addressId) } });
+export const setDefaultAddressApi = (addressId: string) => postResource(API_URL.DEFAULT_ADDRESS, { addressId });

@@ -11,6 +11,7 @@ export {
   addressRecord,
   type IAddressStates,
   type IRequiredFields,
+  type PincodeDetails,
   requiredAddressFields,
 } from './addressRecord';
 export {
@@ -25,4 +26,5 @@ export {
 export type { IAddressEvent } from './reportedOperations';
 export { useAddress } from './useAddress';
 export { useAddressLocal } from './useAddressLocal';
+export { useDeliveryEstimate } from './useDeliveryEstimate';
 export { startAddresses, useAddressStore } from './useAddressStore';

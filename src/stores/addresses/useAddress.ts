@@ -1,7 +1,6 @@
 import { useRawUserStore } from '@/session/user';
 import { analytics } from '@/utils/analytics';
 
-import { useDeliveryEstimate } from '../cart/useDeliveryEstimate';
 import { setDefaultAddress } from './addressOperations';
 import type { AddressRecord, IAddressStates, IRequiredFields } from './addressRecord';
 import {
@@ -13,6 +12,7 @@ import {
   triggerAddressAnalytics,
 } from './reportedOperations';
 import { useAddressLocal } from './useAddressLocal';
+import { useDeliveryEstimate } from './useDeliveryEstimate';
 
 const NO_ADDRESSES: readonly AddressRecord[] = [];
 const NO_STATES: readonly IAddressStates[] = [];

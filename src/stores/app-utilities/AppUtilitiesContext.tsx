@@ -1,5 +1,5 @@
 import { type QueryClient, QueryClientContext } from '@tanstack/react-query';
-import { isPlainObject, noop } from 'es-toolkit';
+import { noop } from 'es-toolkit';
 import {
   createContext,
   type Dispatch,
@@ -10,12 +10,10 @@ import {
   useState,
 } from 'react';
 
-import { API_URL } from '@/config/apiUrl';
-import { logError } from '@/core/errors/logError';
-import { fetchResource } from '@/core/http';
 import { refreshPersonalAnswers } from '@/core/http/queryClient';
 import { whenCustomerLeaves } from '@/session/customer';
 
+import { clearWalletPoints, fetchWalletPoints, useWalletBalance } from '../wallet';
 import type { IPDPConfig } from './pdpConfig';
 
 type ServerRecord = Readonly<Record<string, unknown>>;
@@ -23,7 +21,6 @@ type ServerRecord = Readonly<Record<string, unknown>>;
 export interface IUtilities {
   /** True asks the home and shop pages to fetch their data again. */
   homepage: { isRefetch: boolean };
-  digitalWallet: { balance: number; displayBalance: string };
   /** The profile's menu, and whether it is being fetched. */
   myProfile: { myProfileConfigHydration: boolean; tabs: readonly unknown[] | null } & ServerRecord;
   pdpConfig: IPDPConfig | null;
@@ -32,7 +29,6 @@ export interface IUtilities {
 
 const initialUtilities: IUtilities = {
   homepage: { isRefetch: false },
-  digitalWallet: { balance: 0, displayBalance: '' },
   myProfile: { myProfileConfigHydration: false, tabs: null },
   pdpConfig: null,
   savedCards: {
@@ -50,42 +46,27 @@ const initialUtilities: IUtilities = {
 };
 
 function createActions(setUtilities: Dispatch<SetStateAction<IUtilities>>, answers: QueryClient | undefined) {
-  const setWallet = (digitalWallet: IUtilities['digitalWallet']) =>
-    setUtilities((utilities) => ({ ...utilities, digitalWallet }));
-  const clearDigitalWalletPoints = () => setWallet(initialUtilities.digitalWallet);
-
-  async function fetchWallet(): Promise<void> {
-    try {
-      const { data } = await fetchResource(API_URL.DISPLAY_WALLET_POINTS);
-      if (!isPlainObject(data)) throw new Error('Invalid response.');
-      const { balance, displayBalance } = data;
-      setWallet({
-        balance: typeof balance === 'number' ? balance : 0,
-        displayBalance: typeof displayBalance === 'string' ? displayBalance : '',
-      });
-    } catch (error) {
-      // The last balance stays: ₹0 would frighten somebody who has just paid.
-      logError(error, { context: 'fetchDigitalWalletPoints' });
-    }
-  }
-
   return {
     setHomeRefetch: (isRefetch: boolean): void => {
       setUtilities((utilities) => ({ ...utilities, homepage: { isRefetch } }));
       // Widgets that fetch their own data are part of those pages.
       if (isRefetch && answers) void refreshPersonalAnswers(answers);
     },
-    fetchDigitalWalletPoints: (): void => void fetchWallet(),
-    clearDigitalWalletPoints,
+    fetchDigitalWalletPoints: (): void => void fetchWalletPoints(),
+    clearDigitalWalletPoints: clearWalletPoints,
     handleSetUtilities: setUtilities,
   };
 }
 
-export type IAppUtilities = IUtilities & { actions: ReturnType<typeof createActions> };
+export type IAppUtilities = IUtilities & {
+  digitalWallet: ReturnType<typeof useWalletBalance>;
+  actions: ReturnType<typeof createActions>;
+};
 
 /** What a view outside the provider sees: nothing is known, and its wishes come to nothing. */
 export const defaultAppUtilities: IAppUtilities = {
   ...initialUtilities,
+  digitalWallet: { balance: 0, displayBalance: '' },
   actions: {
     setHomeRefetch: noop,
     fetchDigitalWalletPoints: noop,
@@ -99,10 +80,17 @@ export const AppUtilitiesContext = createContext(defaultAppUtilities);
 export function AppUtilitiesProvider({ children }: { children?: ReactNode }) {
   const [utilities, setUtilities] = useState(initialUtilities);
   const answers = useContext(QueryClientContext);
+  const digitalWallet = useWalletBalance();
   const [actions] = useState(() => createActions(setUtilities, answers));
-  // What is no customer's own stays: nobody would fetch it again.
-  useEffect(() => whenCustomerLeaves(() => setUtilities(({ pdpConfig }) => ({ ...initialUtilities, pdpConfig }))), []);
-  return <AppUtilitiesContext value={{ ...utilities, actions }}>{children}</AppUtilitiesContext>;
+  useEffect(() => {
+    function forget(): void {
+      clearWalletPoints();
+      // What is no customer's own stays: nobody would fetch it again.
+      setUtilities(({ pdpConfig }) => ({ ...initialUtilities, pdpConfig }));
+    }
+    return whenCustomerLeaves(forget);
+  }, []);
+  return <AppUtilitiesContext value={{ ...utilities, digitalWallet, actions }}>{children}</AppUtilitiesContext>;
 }
 
 export const useAppUtilities = (): IAppUtilities => useContext(AppUtilitiesContext);

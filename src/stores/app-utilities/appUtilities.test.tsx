@@ -33,17 +33,28 @@ beforeEach(async () => {
   await logIn(true);
 });
 
+const walletPoints = () => useRawUserStore.getState().user.walletPoints;
+
 test.each<[string, unknown, [number, string]]>([
   ['a balance', { balance: 120, displayBalance: '₹120' }, [120, '₹120']],
   ['a text alone', { displayBalance: '₹0' }, [0, '₹0']],
   ['a failure', undefined, [5, '₹5']],
-])('the wallet after %s', async (_, data, [balance, displayBalance]) => {
+])('the wallet after %s is the same for all', async (_, data, [balance, displayBalance]) => {
   const { result } = await open();
   answer({ balance: 5, displayBalance: '₹5' });
   await act(async () => result.current.fetchDigitalWalletPoints());
   answer(data);
   await act(async () => result.current.fetchDigitalWalletPoints());
   expect(result.current).toMatchObject({ balance, displayBalance });
+  expect(walletPoints()).toBe(balance);
+});
+
+test('what the customer’s record says of the wallet counts at once', async () => {
+  const { result } = await open();
+  answer({ balance: 5, displayBalance: '₹5' });
+  await act(async () => result.current.fetchDigitalWalletPoints());
+  await act(() => useRawUserStore.getState().updateUserStore({ user: { walletPoints: 1510 } }));
+  expect(result.current).toMatchObject({ balance: 1510, displayBalance: '1,510' });
 });
 
 test('a guest has no wallet, and what was left of one goes', async () => {

@@ -5,7 +5,6 @@ import { createStandIn } from '@testing/standIn';
 import { BRAND_CONFIG } from '@/config/brand';
 import { fetchResource } from '@/core/http';
 import { anyRecord } from '@/core/shape';
-import { getFromStorage } from '@/core/storage/perfStorage';
 import { ProtectedStorageAsync } from '@/core/storage/ProtectedStorageAsync';
 import { type IToast, mountToastHost } from '@/core/toast';
 import { announceCustomer, resetCustomer } from '@/session/customer';
@@ -36,7 +35,7 @@ mountToastHost({ show: ({ type, text1 }: IToast) => void toasts.push(`${type} ${
 startCart();
 
 const store = () => useCartStore.getState();
-const cartId = () => getFromStorage('cart-id');
+const cartId = () => ProtectedStorageAsync.getItem('cart-id');
 
 beforeAll(() => {
   connectCore({

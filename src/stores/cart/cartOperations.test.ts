@@ -1,9 +1,10 @@
 import { connectCore } from '@testing/connectCore';
+import { takeEvents } from '@testing/events';
 
-import { getFromStorage } from '@/core/storage/perfStorage';
+import { ProtectedStorageAsync } from '@/core/storage/ProtectedStorageAsync';
 import { type IToast, mountToastHost } from '@/core/toast';
 import { useUserAttributesStore } from '@/session/attribution';
-import { analytics, EVENT_MAP } from '@/utils/analytics';
+import { EVENT_MAP } from '@/utils/analytics';
 
 import {
   applyDiscount,
@@ -23,13 +24,11 @@ let answer: object;
 const asked: [path: string, body: unknown][] = [];
 const toasts: string[] = [];
 mountToastHost({ show: ({ type, text1 }: IToast) => void toasts.push(`${type} ${text1}`) });
-const trigger = jest.spyOn(analytics, 'trigger');
 
 beforeEach(() => {
   answer = { data: { id: 'basket', totalItems: 1 } };
   asked.length = 0;
   toasts.length = 0;
-  trigger.mockClear();
   useUserAttributesStore.setState({ utmSource: '' });
   connectCore({
     clientDomain: 'https://api.example/',
@@ -91,7 +90,7 @@ test.each([undefined, null, ''])('the basket of a guest is not lost to an answer
   answer = { data: { id, products: null, cartCount: 3 } };
   await onAddToCartV2({ product: SERUM });
   expect(useCartStore.getState().cart).toMatchObject({ id: 'basket', totalItems: 3, products: [] });
-  expect(await getFromStorage('cart-id')).toBe('basket');
+  expect(await ProtectedStorageAsync.getItem('cart-id')).toBe('basket');
 });
 
 test.each([
@@ -101,7 +100,7 @@ test.each([
   answer = given;
   expect(await onAddToCartV2({ product: SERUM })).toBe(!error);
   expect(toasts).toEqual(told);
-  expect(trigger.mock.calls).toEqual(
+  expect(await takeEvents()).toEqual(
     error ? [[EVENT_MAP.ADD_TO_CART_FAILED, { error, cartItems: '[{"action":"add","qty":1,"sku":"ZV1001"}]' }]] : [],
   );
 });
@@ -109,13 +108,26 @@ test.each([
 test('events tell of what was added', async () => {
   const origin = { source: 'ATC BottomSheet', baseProductUrlKey: 'hair-oil' };
   await onAddToCartV2({ product: SERUM, ...origin, shouldTriggerEvent: true });
-  expect(trigger).toHaveBeenLastCalledWith(EVENT_MAP.ADD_TO_CART_CLICK, { product: SERUM, ...origin });
+  expect(await takeEvents()).toMatchObject([
+    [EVENT_MAP.ADD_TO_CART_CLICK, { 'SKU Code': SERUM.sku, source: 'ATC BottomSheet', basePdpId: 'hair-oil' }],
+  ]);
 
   answer = { data: { byokProducts: { products: [LINE] }, products: [LINE, LINE] } };
   await multiAddAtc({ source: 'BYOK' });
-  expect(trigger).toHaveBeenLastCalledWith(EVENT_MAP.MULTI_ADD_TO_CART, { products: [LINE], source: 'BYOK' });
-  trigger.mockClear();
+  expect(await takeEvents()).toMatchObject([[EVENT_MAP.MULTI_ADD_TO_CART, { Quantities: '1', Source: 'BYOK' }]]);
   answer = { isError: true, message: 'Sold out', data: { products: [LINE] } };
   await multiAddAtc({ source: 'BYOK' });
-  expect(trigger).not.toHaveBeenCalled();
+  expect(await takeEvents()).toEqual([]);
+});
+
+test.each([
+  ['a kit', { byokProducts: { products: [LINE, LINE] }, products: [LINE] }, '1,1'],
+  ['products beside an empty kit', { byokProducts: { products: [] }, products: [LINE] }, '1'],
+])('the event of several products names %s', async (_, data, quantities) => {
+  answer = { data };
+  await multiAddAtc({ source: 'BYOK' });
+  expect((await takeEvents()).at(-1)).toEqual([
+    'Multi Add To Cart',
+    expect.objectContaining({ Quantities: quantities }),
+  ]);
 });

@@ -1,8 +1,6 @@
-import get from 'es-toolkit/compat/get';
-
 import { API_URL } from '@/config/apiUrl';
 import { STORAGE_KEYS } from '@/core/storage/localStorageKeys';
-import { getKeyFromPerfStorage } from '@/core/storage/perfStorage';
+import { ProtectedStorageAsync } from '@/core/storage/ProtectedStorageAsync';
 import { analytics, EVENT_MAP } from '@/utils/analytics';
 
 import { askForCart, changeAndAskForCart, changeCart, type IChange } from './cartRequests';
@@ -35,7 +33,7 @@ export const fetchMiniCart = (): Promise<boolean> => inTurn(markLoading, () => a
 export function fetchCart(isMini = false): Promise<boolean> {
   return inTurn(markLoading, async () => {
     if (!isMini) return askForCart();
-    if (await getKeyFromPerfStorage(STORAGE_KEYS.CART_ID)) return askForCart({ minicart: true });
+    if (await ProtectedStorageAsync.getItem(STORAGE_KEYS.CART_ID)) return askForCart({ minicart: true });
     store().setInitialCartLoaded();
     return true;
   });
@@ -161,10 +159,11 @@ export function multiAddAtc({
     mark: markFilling,
     path: 'cart/multi-product-atc',
     body: { products, doctor, coupon, emptyCart },
-    report({ isTakenIn, isError, data }) {
-      if (!isTakenIn || isError) return;
-      const lines = get(data, 'byokProducts.products') || get(data, 'products') || [];
-      analytics.trigger(EVENT_MAP.MULTI_ADD_TO_CART, { products: lines, source });
+    report({ cart, isError }) {
+      if (!cart || isError) return;
+      const kitLines = cart.byokProducts?.products ?? [];
+      const products = kitLines.length > 0 ? kitLines : (cart.products ?? []);
+      analytics.trigger(EVENT_MAP.MULTI_ADD_TO_CART, { products, source });
     },
   });
 }

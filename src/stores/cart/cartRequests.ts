@@ -3,13 +3,13 @@ import { isPlainObject } from 'es-toolkit';
 import { encoded } from '@/config/apiUrl';
 import { fetchResource, type IAnswer, postResource, readFailure } from '@/core/http';
 import { STORAGE_KEYS } from '@/core/storage/localStorageKeys';
-import { setKeyInPerfStorage } from '@/core/storage/perfStorage';
+import { ProtectedStorageAsync } from '@/core/storage/ProtectedStorageAsync';
 import { toast } from '@/core/toast';
 import { useUserAttributesStore } from '@/session/attribution';
 import { analytics } from '@/utils/analytics';
 
 import { checkBnplEligibility, shouldDoEligibilityCheck } from '../payment-eligibility';
-import { readCart } from './cartRecord';
+import { type CartRecord, readCart } from './cartRecord';
 import { inTurn } from './inTurn';
 import { useCartStore, watchCart } from './useCartStore';
 
@@ -24,18 +24,19 @@ function cartAddress(path = 'cart/V2'): string {
   return utmSource ? `${path}?utm_source=${encoded(utmSource)}` : path;
 }
 
-function takeIn(data: Readonly<Record<string, unknown>>): void {
+function takeIn(data: Readonly<Record<string, unknown>>): Partial<CartRecord> {
   const cart = readCart(data);
   store().setCart({ cart });
   if (cart.cartUi) store().setCartUi(cart.cartUi);
   // Without an id in the answer the stored one stays: a guest's basket hangs on it.
-  if (cart.id) void setKeyInPerfStorage(STORAGE_KEYS.CART_ID, cart.id);
+  if (cart.id) void ProtectedStorageAsync.setItem(STORAGE_KEYS.CART_ID, cart.id);
   analytics.push({ cart: data });
+  return cart;
 }
 
 interface IOutcome extends IAnswer {
-  /** The answer told of the cart, and the store holds it. */
-  isTakenIn: boolean;
+  /** What the answer told of the cart. The store holds it by now. */
+  cart?: Partial<CartRecord>;
 }
 
 /** Never rejects. Null when the cart was emptied, or the customer left, before the answer came. */
@@ -44,14 +45,12 @@ async function exchange(ask: () => Promise<IAnswer>): Promise<IOutcome | null> {
   try {
     const answer = await ask();
     if (!isSameCart()) return null;
-    const isTakenIn = isPlainObject(answer.data);
-    if (isPlainObject(answer.data)) takeIn(answer.data);
-    return { ...answer, isTakenIn };
+    return { ...answer, cart: isPlainObject(answer.data) ? takeIn(answer.data) : undefined };
   } catch (error) {
     if (!isSameCart()) return null;
     // The interceptors have logged it.
     store().setCartError(error);
-    return { message: readFailure(error).answer?.message, isTakenIn: false };
+    return { message: readFailure(error).answer?.message };
   }
 }
 
@@ -61,7 +60,7 @@ const readCartAnew = (params?: object) => exchange(() => fetchResource(cartAddre
 export async function askForCart(params?: object): Promise<boolean> {
   const outcome = await readCartAnew(params);
   if (!outcome) return false;
-  const isDone = outcome.isTakenIn && !outcome.isError;
+  const isDone = Boolean(outcome.cart) && !outcome.isError;
   if (isDone) store().setInitialCartLoaded();
   else toast('warning', outcome.message || SORRY);
   return isDone;
@@ -85,14 +84,14 @@ export function changeCart({ mark, path, body, params, isAnnounced, report, show
   return inTurn(mark, async () => {
     const outcome = await exchange(() => postResource(cartAddress(path), body, { params, timeout: PATIENCE }));
     if (!outcome) return false;
-    const { isTakenIn, isError, message } = outcome;
-    const isDone = isTakenIn && !isError;
+    const { cart, isError, message } = outcome;
+    const isDone = Boolean(cart) && !isError;
     report?.(outcome);
     if (isDone && isAnnounced) toast('success', message);
-    if (!isDone && !(isTakenIn && showRefusal?.())) toast('warning', message || SORRY);
+    if (!isDone && !(cart && showRefusal?.())) toast('warning', message || SORRY);
 
     // The back end may have made the change all the same.
-    if (!isTakenIn) await readCartAnew();
+    if (!cart) await readCartAnew();
     else if (isEligibilityCheckDue) void checkBnplEligibility();
     return isDone;
   });

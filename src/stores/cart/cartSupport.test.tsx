@@ -6,7 +6,7 @@ import { ProtectedStorageAsync } from '@/core/storage/ProtectedStorageAsync';
 import { resetCustomer } from '@/session/customer';
 import { useRawUserStore } from '@/session/user';
 
-import { CartProvider, fetchWalletPoints, startCart, useCartContext, useCartStore, useRecommendedCart } from '.';
+import { CartProvider, startCart, useCartContext, useCartStore, useRecommendedCart } from '.';
 
 let answer: object;
 const asked = jest.fn();
@@ -14,7 +14,7 @@ const asked = jest.fn();
 beforeAll(startCart);
 beforeEach(() => {
   asked.mockClear();
-  useRawUserStore.getState().updateUserStore({ user: { isLoggedIn: true, id: '7', walletPoints: 250 } });
+  useRawUserStore.getState().updateUserStore({ user: { isLoggedIn: true, id: '7' } });
   connectCore({
     fetch: async () => {
       asked();
@@ -58,16 +58,6 @@ describe('the chosen slot', () => {
     await act(async () => happen());
     expect(result.current.state.bookSlotsData).toEqual({});
   });
-});
-
-test.each([
-  [{ data: { balance: 900 } }, 900],
-  [{ data: {} }, 0],
-  [{ isError: true }, 250],
-])('after the answer %j the wallet holds %d points', async (told, points) => {
-  answer = told;
-  await fetchWalletPoints();
-  expect(useRawUserStore.getState().user.walletPoints).toBe(points);
 });
 
 test('recommendations follow a filled cart, and a medicine in it ends the choice to talk to a doctor', async () => {

@@ -1,5 +1,7 @@
 import { Mutex } from 'es-toolkit';
 
+import { whenChangesMayRun } from '@/session/changes';
+
 import { AT_REST, useCartStore, watchCart } from './useCartStore';
 
 interface IQueue {
@@ -23,6 +25,7 @@ export async function inTurn(mark: () => void, operate: () => Promise<boolean>):
   mark();
   await turn.acquire();
   try {
+    await whenChangesMayRun();
     return isSameCart() && (await operate());
   } finally {
     marks.shift();

@@ -1,5 +1,5 @@
 import { STORAGE_KEYS } from '@/core/storage/localStorageKeys';
-import { deleteKeyInPerfStorage } from '@/core/storage/perfStorage';
+import { ProtectedStorageAsync } from '@/core/storage/ProtectedStorageAsync';
 import { whenCustomerIsKnown, whenCustomerLeaves } from '@/session/customer';
 import { pushToDataLayer } from '@/utils/analytics';
 
@@ -14,7 +14,7 @@ function forgetCart(): Promise<unknown> {
   usePaymentEligibilityStore.getState().resetEligibilityData();
   resetSlotsData();
   pushToDataLayer({ cart: undefined });
-  return deleteKeyInPerfStorage(STORAGE_KEYS.CART_ID);
+  return ProtectedStorageAsync.removeItem(STORAGE_KEYS.CART_ID);
 }
 
 /** Called at start: the cart comes and goes with the customer. */

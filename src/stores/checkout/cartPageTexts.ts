@@ -1,6 +1,3 @@
-import { iconUrl } from '@/config/origins';
-import { CONSTANTS } from '@/config/texts';
-
 import { CART_CONSULT_TEXTS as TEXTS } from '../cart';
 
 export interface IProgressStep {
@@ -36,14 +33,4 @@ export const bookAnAppointmentData = {
   notFree: TEXTS.NOT_FREE_RIGHT_NOW,
   isScheduleAppointment: false,
   scheduleApppointment: 'Schedule an appointment',
-};
-
-/** For the sheet that tells why a product needs a prescription. The cart's line adds what its button does. */
-export const prescriptionBottomSheetData = {
-  image: iconUrl('prescription'),
-  title: CONSTANTS.CART_PRESCRIPTION_TITLE,
-  details: CONSTANTS.CART_PRESCRIPTION_DETAILS,
-  subtext: CONSTANTS.CART_PRESCRIPTION_SUBTEXT,
-  buttonText: CONSTANTS.CART_PRESCRIPTION_BUTTON_TEXT,
-  closeIcon: iconUrl('close'),
 };

@@ -1,4 +1,4 @@
-export { firstTimeUserProgress, prescriptionBottomSheetData, repeatUserProgress } from './cartPageTexts';
+export { firstTimeUserProgress, repeatUserProgress } from './cartPageTexts';
 export { getPaymentJsonData, type IPaymentJson, usePaymentJson, usePaymentJsonStore } from './paymentJson';
 export { ensureSavedCards, useSavedCards } from './savedCards';
 export { forgetPaymentPageAndCards, startCheckout } from './startCheckout';

@@ -1,16 +1,16 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { connectCore } from '@testing/connectCore';
+import { takeEvents } from '@testing/events';
 
 import { toast } from '@/core/toast';
 import { useRawUserStore } from '@/session/user';
-import { analytics, EVENT_MAP } from '@/utils/analytics';
+import { EVENT_MAP } from '@/utils/analytics';
 
 import { ensureSavedCards, forgetPaymentPageAndCards, getPaymentJsonData, useSavedCards, useSavedCardsStore } from '.';
 
 jest.mock('@/core/toast');
 
 const [VISA, AMEX] = [{ card_token: 'visa' }, { card_token: 'amex' }];
-const trigger = jest.spyOn(analytics, 'trigger').mockImplementation();
 const cards = () => useSavedCardsStore.getState().cards;
 
 let answers: Record<string, object>;
@@ -62,7 +62,7 @@ test.each([
   expect(result.current[0]).toMatchObject({ cards: left, savedCardsLoading: false });
   expect(jest.mocked(toast).mock.calls).toEqual([told]);
   const event = { 'Saved Cards': left.length > 0, 'Number of Saved Cards': left.length, 'Payment Type': 'My Profile' };
-  expect(trigger.mock.calls).toEqual(deleted ? [[EVENT_MAP.DELETE_CARDS, event]] : []);
+  expect(await takeEvents()).toEqual(deleted ? [[EVENT_MAP.DELETE_CARDS, event]] : []);
 });
 
 test('an empty list is reported only by force, and none before the first fetch', async () => {
@@ -73,7 +73,7 @@ test('an empty list is reported only by force, and none before the first fetch',
   viewedSavedCards();
   savedCards();
   savedCards(true);
-  expect(trigger.mock.calls).toEqual([[EVENT_MAP.SAVED_CARDS, expect.objectContaining({ 'Saved Cards': false })]]);
+  expect(await takeEvents()).toEqual([[EVENT_MAP.SAVED_CARDS, expect.objectContaining({ 'Saved Cards': false })]]);
 });
 
 test('callers share a request, and an answer from before the forgetting is dropped', async () => {

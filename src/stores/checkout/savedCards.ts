@@ -6,7 +6,7 @@ import { fetchResource, postResource } from '@/core/http';
 import { flag, list, record } from '@/core/shape';
 import { toast } from '@/core/toast';
 import { useRawUserStore } from '@/session/user';
-import { analytics, EVENT_MAP } from '@/utils/analytics';
+import { analytics, EVENT_MAP, type ReportedEvent } from '@/utils/analytics';
 import { apiErrorToastAndEvent } from '@/utils/errors/apiErrorToastAndEvent';
 
 import { type SavedCard, savedCard, useSavedCardsStore, watchCards } from './useSavedCardsStore';
@@ -46,7 +46,7 @@ async function askToDelete(cardtoken: string): Promise<boolean> {
   }
 }
 
-const report = (event: string, cards: readonly SavedCard[], entryPoint: string) =>
+const report = (event: ReportedEvent, cards: readonly SavedCard[], entryPoint: string) =>
   analytics.trigger(event, {
     'Saved Cards': cards.length > 0,
     'Number of Saved Cards': cards.length,
@@ -96,7 +96,7 @@ async function deleteAndAskAnew(cardToken: string, entryPoint: string, isStillWa
   store().setCards(cards, told !== undefined);
 }
 
-function reportList(event: string, entryPoint: string, evenIfEmpty = false): void {
+function reportList(event: ReportedEvent, entryPoint: string, evenIfEmpty = false): void {
   const { cards, savedCardsLoading, savedCardsFetched } = store();
   if (savedCardsFetched && !savedCardsLoading && (evenIfEmpty || cards?.length)) report(event, cards ?? [], entryPoint);
 }

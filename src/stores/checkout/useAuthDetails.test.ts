@@ -1,13 +1,12 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { connectCore } from '@testing/connectCore';
+import { takeEvents } from '@testing/events';
 
 import { useAppConfigStore } from '@/config/appConfig';
 import { LoginStatus, useRawUserStore } from '@/session/user';
-import { analytics, EVENT_MAP } from '@/utils/analytics';
+import { EVENT_MAP } from '@/utils/analytics';
 
 import { useAuthDetails } from '.';
-
-const trigger = jest.spyOn(analytics, 'trigger').mockImplementation();
 
 test('the source goes into the events alone, and only a guest is reported to see the login', async () => {
   const bodies: unknown[] = [];
@@ -25,7 +24,7 @@ test('the source goes into the events alone, and only a guest is reported to see
 
   await act(() => useRawUserStore.getState().updateUserStore({ user: { isLoggedIn: true } }));
   result.current.actions.handleLoginSeen('Checkout');
-  expect(trigger.mock.calls).toEqual([
+  expect(await takeEvents()).toEqual([
     [EVENT_MAP.LOGIN, { Source: 'Checkout' }],
     [EVENT_MAP.OTP_SEEN, { Source: 'Checkout' }],
   ]);

@@ -59,7 +59,7 @@ test('the page has its defaults until the back end says otherwise', async () => 
 test.each([
   [false, true, 1, true],
   [true, true, 2, true],
-  [true, false, 2, false],
+  [true, false, 3, false],
 ])('choosing an address, with the extra call %j and the back end working %j', async (isOn, works, calls, isSet) => {
   useAppConfigStore.getState().setAppConfig({ setAddressCallEnabled: isOn });
   useAddressStore.getState().updateAddresses(BOOK);

@@ -1,5 +1,6 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 
+import { RouteActions } from '@/core/navigation/routeActions';
 import { SCREENS } from '@/core/navigation/screenNames';
 import { checkIsLoggedIn } from '@/session/user';
 import { analytics, EVENT_MAP } from '@/utils/analytics';
@@ -22,11 +23,11 @@ export function useCartPage({ shouldFetchPageData = true } = {}) {
 
   function nextStep() {
     // It leads through the login.
-    if (!checkIsLoggedIn()) return StackActions.push(SCREENS.CHECKOUT_INTERSTITIAL);
+    if (!checkIsLoggedIn()) return RouteActions.push(SCREENS.CHECKOUT_INTERSTITIAL);
     // While the book isn't known, the interstitial fetches it and decides.
-    if (!book || book.address?.length) return StackActions.push(SCREENS.PAYMENT_INTERSTITIAL);
+    if (!book || book.address?.length) return RouteActions.push(SCREENS.PAYMENT_INTERSTITIAL);
     const params = { addressId: selectedAddressId, isPaymentAddressSet, requiredFields };
-    return StackActions.push(SCREENS.CHECKOUT_ADDRESS_NEW, params);
+    return RouteActions.push(SCREENS.CHECKOUT_ADDRESS_NEW, params);
   }
 
   function navigateToCheckoutAddress(): void {

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { API_URL } from '@/config/apiUrl';
 import { useAppConfig } from '@/config/appConfig';
 import { postResource } from '@/core/http';
+import { inTurn } from '@/session/changes';
 import { apiErrorToastAndEvent } from '@/utils/errors/apiErrorToastAndEvent';
 
 import { setDefaultAddress, useAddressStore } from '../addresses';
@@ -12,11 +13,15 @@ export const findAddress = <Address extends { readonly id?: unknown }>(
   id: unknown,
 ): Address | undefined => addresses?.find((address) => address.id === id);
 
+/** In milliseconds. A pick waits in the same queue, or the two could arrive in the wrong order. */
+const PATIENCE = 10_000;
+
 /** Whether the back end has taken the address. Null when the call failed. */
 async function registerAddress(addressId: string): Promise<boolean | null> {
   try {
-    const { status } = await postResource(API_URL.DEFAULT_ADDRESS, { addressId });
-    return status === true;
+    const send = () => postResource(API_URL.DEFAULT_ADDRESS, { addressId }, { timeout: PATIENCE });
+    const answer = await inTurn('addresses', send);
+    return answer ? answer.status === true : null;
   } catch (error) {
     apiErrorToastAndEvent({ error });
     return null;
@@ -30,7 +35,7 @@ const paymentAddress = (selectedAddressId: string | null) => ({
 
 /** The address that the back end knows the payment to be for. */
 export function useSelectAddressForPayment() {
-  const defaultId = useAddressStore((book) => book.selectedAddressId);
+  const defaultId = useAddressStore((book) => book.knownAddressId);
   const [state, setState] = useState(paymentAddress(defaultId));
   const [followedId, setFollowedId] = useState(defaultId);
   if (defaultId !== followedId) {
@@ -88,7 +93,8 @@ export function useSelectAddress({ addressId = '', shouldSetAddressId = true } =
 
   async function handleSelectAddress({ id = '' }: { readonly id?: string }): Promise<void> {
     select(id);
-    await setDefaultAddress(id);
+    // A new one has no id yet, and is selected as it is added.
+    if (id) await setDefaultAddress(id);
   }
 
   return {

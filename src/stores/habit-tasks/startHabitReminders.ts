@@ -5,8 +5,9 @@ import { whenCustomerLeaves } from '@/session/customer';
 import { forgetReminders } from '@/utils/habitNotifications';
 
 /** Called at start. Reminders tell of a treatment, and the next customer gets their own the same day. */
-export function startHabitReminders(): void {
+export function startHabitReminders(): Promise<void> {
   whenCustomerLeaves(forgetReminders);
   whenCustomerLeaves(() => ProtectedStorageAsync.removeItem(LOCAL_STORAGE_KEYS.GET_USER_CONFIG));
   reminders.showWhileAppIsOpen();
+  return reminders.restoreButtons();
 }

@@ -2,6 +2,8 @@ import { create } from 'zustand';
 
 import { whenCustomerLeaves } from '@/session/customer';
 
+import type { CartRecord } from '../cart';
+
 export interface IPreferredPayment {
   /** The partner who takes the money. */
   readonly paymentMethod?: string;
@@ -54,6 +56,15 @@ export const useGetPaymentOptionsOneClickStore = create<IOneClickStore>((set) =>
   setShowBuyNowBS: (showBuyNowBS) => set({ showBuyNowBS }),
   setIsBuyNowEligible: (isBuyNowEligible) => set({ isBuyNowEligible }),
 }));
+
+/** And nothing else, but for what comes free. */
+export function holdsOnePieceOf(
+  sku: string,
+  { products, byokProducts }: Pick<CartRecord, 'products' | 'byokProducts'>,
+) {
+  const [line, ...others] = [...products, ...(byokProducts?.products ?? [])].filter(({ freeProduct }) => !freeProduct);
+  return others.length === 0 && line?.item.sku === sku && line.quantity === 1;
+}
 
 /** Tells the sheet which product it is for and, later, whether that got into the cart. */
 export function followAddition(sku: string, isAdded: Promise<boolean>): void {

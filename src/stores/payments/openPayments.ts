@@ -17,6 +17,8 @@ const openPayment = record({
   needsConfirmation: flag,
   /** Another payment has taken its place, so it ends silently unless it completes. */
   isSuperseded: flag,
+  /** The customer has gone back before paying, so it asks no question before the next one. */
+  isLeftUnpaid: flag,
   /** It is no longer asked about in this run, and once more in the next. */
   isOverdue: flag,
 });

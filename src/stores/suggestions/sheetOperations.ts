@@ -1,5 +1,5 @@
 import type { IAnswer } from '@/core/http';
-import { navigate } from '@/core/navigation/navigationRef';
+import { navigate, navigationRef } from '@/core/navigation/navigationRef';
 import { SCREENS } from '@/core/navigation/screenNames';
 import { watchCustomer } from '@/session/customer';
 import { analytics, EVENT_MAP } from '@/utils/analytics';
@@ -12,6 +12,19 @@ import { fetchConfiguredSheet, fetchSuggestions } from './suggestionRequests';
 import { CLOSED, useATCBottomSheetStore } from './useATCBottomSheetStore';
 
 const { getState: store, setState } = useATCBottomSheetStore;
+
+const shownPage = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined);
+
+/** Tells after a wait whether the customer is still where the sheet belongs: it would cover another page, and its form. */
+function watchPage(source?: string): () => boolean {
+  const isSameCustomer = watchCustomer();
+  const page = shownPage()?.key;
+  const isCart = source === SUGGESTION_OCCASIONS.BUY_NOW.source;
+  return () => {
+    const shown = shownPage();
+    return isSameCustomer() && (isCart ? shown?.name === SCREENS.CART : shown?.key === page);
+  };
+}
 
 interface IOpening {
   image?: string;
@@ -45,8 +58,9 @@ export async function getATCBottomSheet(urlKey?: string): Promise<IAnswer | unde
 }
 
 export async function openBottomSheetThroughFetching({ urlKey, ...opening }: IOpening & { urlKey?: string }) {
+  const isStillThere = watchPage(opening.source);
   const found = await fetchConfiguredSheet('afterAdding', urlKey);
-  if (found && holdsProducts(found.sheet)) open(found.sheet, opening);
+  if (found && holdsProducts(found.sheet) && isStillThere()) open(found.sheet, opening);
 }
 
 interface INotifyMe {
@@ -59,9 +73,9 @@ export async function fetchAndOpenNotifyMeBottomSheet({
   handleNotifyMe,
   ...opening
 }: IOpening & INotifyMe & { urlKey?: string }): Promise<void> {
-  const isSameCustomer = watchCustomer();
+  const isStillThere = watchPage();
   const found = await fetchConfiguredSheet('whileSoldOut', urlKey);
-  if (!isSameCustomer()) return;
+  if (!isStillThere()) return;
   if (found && holdsProducts(found.sheet)) open(found.sheet, opening, true);
   else handleNotifyMe?.();
 }
@@ -85,9 +99,9 @@ export async function openBottomSheetThroughFetchingWithSuggestionsApi({
   handleNotifyMe,
   isAdded,
 }: ISuggestionWish): Promise<void> {
-  const isSameCustomer = watchCustomer();
+  const isStillThere = watchPage(source);
   const [sheet, isConfirmed = true] = await Promise.all([fetchSuggestions(urlKey, campaign, data), isAdded]);
-  if (!isConfirmed || !isSameCustomer()) return;
+  if (!isConfirmed || !isStillThere()) return;
   if (sheet && holdsProducts(sheet)) {
     if (outOfStock) analytics.trigger(EVENT_MAP.NOTIFY_ME_DONE, { urlKey, name, category, source });
     open(sheet, { image: productImage, source, baseProductUrlKey: urlKey }, outOfStock);

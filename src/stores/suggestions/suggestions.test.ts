@@ -1,8 +1,9 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { connectCore } from '@testing/connectCore';
+import { takeEvents } from '@testing/events';
 
 import { resetCustomer } from '@/session/customer';
-import { analytics, EVENT_MAP } from '@/utils/analytics';
+import { EVENT_MAP } from '@/utils/analytics';
 
 import { startSuggestions, SUGGESTION_OCCASIONS, useATCBottomSheet, useATCBottomSheetStore } from '.';
 import {
@@ -24,7 +25,6 @@ const failing = () => Promise.reject(new TypeError('Failed to fetch'));
 
 let answer: () => Promise<object>;
 let asked: string[];
-const trigger = jest.spyOn(analytics, 'trigger');
 const shown = () => {
   const { showAtcBottomSheet, bottomSheetProducts } = useATCBottomSheetStore.getState();
   return showAtcBottomSheet ? (bottomSheetProducts?.sections?.[0]?.products[0]?.sku ?? 'an empty sheet') : undefined;
@@ -34,7 +34,6 @@ startSuggestions();
 beforeEach(() => {
   asked = [];
   answer = async () => ({ data: { bottomSheetProducts: sheetOf('sent') } });
-  trigger.mockClear();
   useATCBottomSheetStore.setState(useATCBottomSheetStore.getInitialState());
   connectCore({
     async fetch(input, init) {
@@ -60,8 +59,8 @@ test.each([
   expect(shown()).toBe(expected);
   expect(useATCBottomSheetStore.getState().isProductOutOfStock).toBe(!!expected);
   expect(handleNotifyMe).toHaveBeenCalledTimes(expected ? 0 : 1);
-  expect(trigger.mock.calls).toEqual(
-    expected ? [[EVENT_MAP.NOTIFY_ME_DONE, { ...OIL, source: 'Notify Me Bottom Sheet' }]] : [],
+  expect(await takeEvents()).toMatchObject(
+    expected ? [[EVENT_MAP.NOTIFY_ME_DONE, { 'Product ID': 'oil', Source: 'Notify Me Bottom Sheet' }]] : [],
   );
 });
 
@@ -119,11 +118,9 @@ test.each([
   openBottomSheetWithoutFetching({ source, baseProductUrlKey: 'oil' });
   await handleAddToCartBottomSheet({ sku: 'comb' }, 'the card’s');
   expect(new URL(asked[0]!).search).toBe(query);
-  expect(trigger).toHaveBeenCalledWith(EVENT_MAP.ADD_TO_CART_CLICK, {
-    product: { sku: 'comb' },
-    source: reported,
-    baseProductUrlKey: 'oil',
-  });
+  expect(await takeEvents()).toMatchObject([
+    [EVENT_MAP.ADD_TO_CART_CLICK, { 'SKU Code': 'comb', source: reported, basePdpId: 'oil' }],
+  ]);
 });
 
 test('a preview belongs to whoever opened it, and needs a product key', async () => {

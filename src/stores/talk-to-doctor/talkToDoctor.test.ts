@@ -1,11 +1,9 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { takeEvents } from '@testing/events';
 
 import { resetCustomer } from '@/session/customer';
-import { triggerAnalyticsEvents } from '@/utils/analytics';
 
 import { CLEAR, startTalkToDoctor, useCartTalkToDoctorNudgeSelection } from '.';
-
-jest.mock('@/utils/analytics');
 
 const openCart = async () => {
   const { result } = await renderHook(() => useCartTalkToDoctorNudgeSelection({ coupon: { value: 'HAIR10' } }));
@@ -23,7 +21,7 @@ test('the choice outlives the cart, and only the customer taking it back is an e
   await act(() => cart.current[1].removeNudgeSelection(CLEAR));
   expect(await isChosenInNewCart()).toBe(false);
   await act(() => cart.current[1].removeNudgeSelection());
-  expect(jest.mocked(triggerAnalyticsEvents).mock.calls).toEqual(
+  expect(await takeEvents()).toEqual(
     ['Yes', 'No'].map((opted) => ['Talk To Doctor Opted', { opted, source: 'Cart', couponCodeValue: 'HAIR10' }]),
   );
 });

@@ -1,1 +1,2 @@
 export { type IRechargeOption, rechargeOption } from './rechargeOption';
+export { clearWalletPoints, fetchWalletPoints, useWalletBalance } from './walletBalance';

@@ -17,6 +17,7 @@ import {
   MIX_PANEL_EVENTS,
   pushToDataLayer,
   recordOnAllAnalytics,
+  type ReportedEvent,
   triggerAllAnalyticsEvents,
 } from '.';
 
@@ -47,6 +48,8 @@ const serum = {
   pricing: { actualPrice: 499, discountedPrice: 0 },
 };
 const cart = { products: [{ item: serum }], displayDiscountedPrice: 450, totalAmount: 499 };
+/** As the cart hands them on: not all of it is flat. */
+const cartFacts = { source: 'Cart', items: [{ id: 1 }] };
 
 beforeEach(async () => {
   forgetCustomer();
@@ -138,7 +141,7 @@ test.each<[string, () => void, object]>([
   ],
   [
     'a checkout',
-    () => analytics.trigger(EVENT_MAP.CHECKOUT_CLICKED, { source: 'Cart' }),
+    () => analytics.trigger(EVENT_MAP.CHECKOUT_CLICKED, cartFacts),
     {
       ...to(MAIN, 'Checkout Clicked', { amount: 450, 'product Name': 'Night Serum', Source: 'Cart' }),
       firebaseAnalytics: [['begin_checkout', { source: 'Cart' }]],
@@ -222,7 +225,7 @@ test('every event can do without data', async () => {
   pushToDataLayer({ user: undefined, cart: undefined });
   const received: Record<string, unknown[]> = {};
   for (const name of Object.values(EVENT_MAP)) {
-    analytics.trigger<string>(name, {});
+    analytics.trigger<ReportedEvent>(name, {});
     for (const [service, events] of Object.entries(await takeEvents())) {
       (received[service] ??= []).push(...events.map(([sentName]) => sentName));
     }
@@ -248,6 +251,8 @@ test('a service that is down stops no other and no caller', async () => {
     jest.spyOn(mixpanel, 'track').mockImplementation(down),
     jest.spyOn(firebaseAnalytics, 'logEvent').mockImplementation(down),
   ];
+  // @ts-expect-error An event's key isn't its name, and no service would know it.
+  analytics.trigger('ADD_TO_CART_CLICK', { product: serum });
   // @ts-expect-error What an event's builders don't read doesn't compile.
   analytics.trigger(EVENT_MAP.ADD_TO_CART_CLICK, { produkt: serum });
   analytics.trigger(EVENT_MAP.PURCHASED, { orderId: 'A1' });

@@ -1,3 +1,4 @@
+import { takeEvents } from '@testing/events';
 import { getPermissionsAsync, requestPermissionsAsync } from 'expo-contacts';
 import { Platform } from 'react-native';
 
@@ -5,9 +6,7 @@ import { ProtectedStorageAsync } from '@/core/storage/ProtectedStorageAsync';
 import { crashReporter } from '@/platform/diagnostics/crash-reporting';
 
 import { getUserContacts } from '.';
-import { analytics } from '../analytics';
 
-jest.mock('../analytics', () => ({ ...jest.requireActual('../analytics'), analytics: { trigger: jest.fn() } }));
 const mockPhoneBook = jest.fn();
 jest.mock('expo-contacts', () => ({
   Contact: { getAllDetails: () => mockPhoneBook() },
@@ -33,7 +32,7 @@ const REFUSED = { error: 'Permission denied', contacts: null };
 const REFUSED_BEFORE = { res: 'never_ask_again' };
 
 const answer = (status: string, canAskAgain = true) => ({ status, canAskAgain }) as never;
-const reported = () => jest.mocked(analytics.trigger).mock.calls.map(([, data]) => data);
+const reported = async () => (await takeEvents()).map(([, data]) => data);
 
 beforeEach(async () => {
   jest.clearAllMocks();
@@ -52,8 +51,8 @@ test('Android answers each request, and a refusal for good is an error only once
   expect(await ask('denied', false)).toEqual(REFUSED_BEFORE);
   expect(await ask('granted')).toEqual(FOUND);
   expect(await ask('denied', false)).toEqual(REFUSED);
-  expect(reported()).toEqual(
-    ['denied', 'never_ask_again', 'never_ask_again', 'granted', 'never_ask_again'].map((action) => ({
+  expect(await reported()).toEqual(
+    ['denied', 'never_ask_again', 'never_ask_again', 'allowed', 'never_ask_again'].map((action) => ({
       action,
       source: 'Cart',
     })),
@@ -71,7 +70,7 @@ test('an iPhone asks once, and from then on tells what was said', async () => {
   jest.mocked(getPermissionsAsync).mockResolvedValueOnce(answer('granted'));
   expect(await getUserContacts()).toEqual(FOUND);
   expect(requestPermissionsAsync).toHaveBeenCalledTimes(1);
-  expect(reported()).toEqual(['undetermined', 'denied', 'granted'].map((action) => ({ action, source: 'Home' })));
+  expect(await reported()).toEqual(['undetermined', 'denied', 'allowed'].map((action) => ({ action, source: 'Home' })));
 });
 
 test('a phone book that cannot be read is an error, and logged', async () => {

@@ -31,8 +31,8 @@ test('alone it only logs', () => {
 test.each([
   ["the caller's text", 'Try later', refusal({ message: 'No slot left' }), 'Try later'],
   ["the back end's message", '', refusal({ message: 'No slot left' }), 'No slot left'],
-  ["the error's own", '', refusal(''), 'Status 400'],
-  ['the text of any other error', '', new Error('Offline'), 'Offline'],
+  ['the text of an error of our own', '', new Error('No kits today'), 'No kits today'],
+  ["nothing of the network's errors", '', refusal(''), 'Something went wrong. Please try again.'],
 ])('shows %s', (_, toastMsg, error, shown) => {
   apiErrorToastAndEvent({ error, toastMsg, showToast: true });
   expect(toasts).toEqual([shown]);

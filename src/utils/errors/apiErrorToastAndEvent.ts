@@ -4,6 +4,11 @@ import { toast } from '@/core/toast';
 
 import { recordOnAllAnalyticsSelective } from '../analytics';
 
+const SORRY = 'Something went wrong. Please try again.';
+
+/** A plain error is our own and may carry a text for the customer. Any other, such as the network's, speaks to us. */
+const ownTextOf = (error: unknown) => (error instanceof Error && error.name === 'Error' ? error.message : '');
+
 interface ICallFailure {
   error: unknown;
   /** The address that failed, for the event. */
@@ -26,9 +31,9 @@ export function apiErrorToastAndEvent({
   triggerAnalytics = false,
   analyticsData = {},
 }: ICallFailure): void {
-  const { answer, status, message, hasCustomerLeft } = readFailure(error);
+  const { answer, status, hasCustomerLeft } = readFailure(error);
   if (hasCustomerLeft) return;
-  const errorToast = toastMsg || answer?.message || message;
+  const errorToast = toastMsg || answer?.message || ownTextOf(error) || SORRY;
   if (showToast) toast('warning', errorToast);
   if (triggerAnalytics && event) {
     const properties = {

@@ -1,6 +1,6 @@
 import { PermissionsAndroid, Platform } from 'react-native';
 
-import { readsMessages } from '@/config/deviceSettings';
+import { readsMessages } from '@/config/phoneFeatures';
 import { logError } from '@/core/errors/logError';
 
 /** For one-time passwords. Only Android lets an app read messages. */

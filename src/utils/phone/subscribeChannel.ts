@@ -1,4 +1,4 @@
-import { notificationChannels } from '@/config/deviceSettings';
+import { notificationChannels } from '@/config/phoneFeatures';
 import { createNotificationChannel } from '@/platform/notifications';
 
 /** Called at start: a notification for a channel that isn't there doesn't show. */

@@ -3,5 +3,4 @@ export type { ICtaOutcome, ICtaPress } from './ctaPress';
 export { HabitTasksCountProvider, type IHabitTasksCount, useHabitTasksCount } from './HabitTasksCount';
 export { type ICtaAnswer, useActionsHook } from './useActionsHook';
 export { useEventSwitchActionsHook } from './useEventSwitchActionsHook';
-export { useOwnTasks } from './useOwnTasks';
 export { usePersonalizedCards } from './usePersonalizedCards';

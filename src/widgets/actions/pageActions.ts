@@ -1,4 +1,6 @@
-import { followAnswer, reportEvent, type useEventSwitch } from '@/actions';
+import { noop } from 'es-toolkit';
+
+import { type IEndpointAnswer, isUnderWay, reportEvent, type useEventSwitch } from '@/actions';
 import { logError } from '@/core/errors/logError';
 import { apxor } from '@/platform/marketing/apxor';
 import { checkIsLoggedIn } from '@/session/user';
@@ -39,24 +41,20 @@ export function createPageActions({
   resetHabitTasksCount,
 }: IPage) {
   async function askBackEnd({ onClickEventData: cta, callBack, type }: ICtaPress): Promise<void> {
-    countCall(1);
-    try {
-      const answer = await onEventSwitch('ENDPOINT', cta.actionData);
-      if (answer) followAnswer(answer, { utilities });
-      if (!answer?.status) return;
+    function onDone(answer: IEndpointAnswer): void {
       callBack?.({ action: 'ENDPOINT', ...answer });
       const { reward } = answer.data;
       if (reward && type === 'REWARD') reportReward(cta, reward);
       else reportEvent({ ...cta.analyticsData });
-    } finally {
-      countCall(-1);
     }
+    countCall(1);
+    await onEventSwitch('ENDPOINT', { ...cta.actionData, onDone }).finally(() => countCall(-1));
   }
 
   function handOn({ onClickEventData: cta, callBack }: ICtaPress): void {
     const { action = '', actionData, analyticsData } = cta;
     const isForCart = action === 'ADD_TO_CART' || action === 'ADD_TO_CART_MULTIPLE';
-    const data = isForCart ? { ...actionData, onAdded: () => callBack?.({ action }) } : actionData;
+    const data = isForCart ? { ...actionData, onDone: () => callBack?.({ action }) } : actionData;
     onEventSwitch(action, data).catch(logError);
     if (!isForCart) callBack?.();
     reportEvent({ ...analyticsData });
@@ -65,17 +63,19 @@ export function createPageActions({
   /** Runs what a widget's button stands for. Never rejects. */
   async function onCtaClick(press: ICtaPress): Promise<void> {
     try {
-      const { action } = press.onClickEventData;
-      if (action === 'ENDPOINT') await askBackEnd(press);
-      else if (action) handOn(press);
+      const cta = press.onClickEventData;
+      if (!cta.action || isUnderWay(cta)) return;
+      if (cta.action === 'ENDPOINT') await askBackEnd(press);
+      else handOn(press);
     } catch (error) {
       logError(error);
     }
   }
 
-  /** For the habits' own widgets, which tell the customer themselves what came of it. */
+  /** For the habits' own widgets. Their dialog tells why a call was refused. */
   async function onHabitActionClicked({ action = '', actionData, analyticsData, code, event, category }: IHabitAction) {
-    const answer = await onEventSwitch(action, actionData, code);
+    const data = action === 'ENDPOINT' ? { ...actionData, onRefused: noop } : actionData;
+    const answer = await onEventSwitch(action, data, code);
     if (event) triggerAllAnalyticsEvents(event, { category, code }, HABIT_WIDGET);
     else if (analyticsData?.eventData && (action !== 'ENDPOINT' || answer?.status)) reportEvent(analyticsData);
     return answer;

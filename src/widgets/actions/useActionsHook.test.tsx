@@ -1,13 +1,14 @@
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
+import { CardPage, holdCalls } from '@testing/cardPage';
+import { Pressable } from 'react-native';
 
 import { InfoCardWithButton } from '@/lumo/src/components/common/InfoCardWithButton';
 import { useCartStore } from '@/stores/cart';
 
-import { areArraysHavingCommonItems, useActionsHook, useEventSwitchActionsHook } from '.';
+import { areArraysHavingCommonItems, useActionsHook } from '.';
 import ProgressTrackerCard from '../common/ProgressTrackerCard';
 
-const mockOnEventSwitch = jest.fn();
-jest.mock('@/actions/useEventSwitch', () => ({ useEventSwitch: () => ({ onEventSwitch: mockOnEventSwitch }) }));
+jest.mock('@/session/api');
 
 const NOW = 1_800_000_000_000;
 jest.useFakeTimers({ now: NOW });
@@ -25,6 +26,11 @@ const others = {
   handleOnSetTimerData: jest.fn(),
   handleOnFinishCountDown: jest.fn(),
 };
+
+function Card(props: Parameters<typeof useActionsHook>[0]) {
+  const { state, actions } = useActionsHook(props);
+  return <Pressable role="button" aria-busy={state.isLoading} onPress={actions.handleOnClick} />;
+}
 
 async function openCard(initialState: State) {
   const actions = { onTaskCompleted, handleOnSuccess, handleOnSetTimerAgain, ...others };
@@ -70,39 +76,38 @@ test('a card without an action does nothing', async () => {
 });
 
 test('only the pressed card waits for a call, ignores further presses, and is ready again after a failure', async () => {
-  const [card, neighbour] = [await openCard({ index: 2, firstAction: ask }), await openCard({ index: 3 })];
-  await card.press();
-  for (const { change } of [card, neighbour]) await change({ isEndPointCalled: true });
-  expect([card.shown().isLoading, neighbour.shown().isLoading]).toEqual([true, false]);
-  await card.press();
-  expect(started()).toHaveLength(1);
+  const calls = holdCalls();
+  const askOther = { ...ask, actionData: { endpointUrl: 'growth/other' } };
+  const chain = { firstAction: ask, secondAction: { ...ask, actionData: { endpointUrl: 'growth/next' } } };
+  await render(
+    <CardPage
+      draw={({ onCtaClick }) =>
+        [chain, { firstAction: askOther }].map((state, index) => (
+          <Card key={index} state={{ ...state, index }} actions={{ onTaskCompleted: onCtaClick }} />
+        ))
+      }
+    />,
+  );
+  const [card, neighbour] = screen.getAllByRole('button');
+  const press = async (button = card!) => fireEvent.press(button);
+  for (const tap of [press, press, press]) await tap();
+  expect(calls.count()).toBe(1);
+  expect(card).toBeBusy();
+  expect(neighbour).not.toBeBusy();
 
-  await card.change({ isEndPointCalled: false });
-  // Now the neighbour calls.
-  await card.change({ isEndPointCalled: true });
-  expect(card.shown().isLoading).toBe(false);
-  await card.press();
-  expect(started()).toHaveLength(2);
-});
+  await calls.answer({ status: true });
+  await press();
+  expect(calls.count()).toBe(2);
+  expect(card).toBeBusy();
 
-test('a card waits for its own calls on a page that tells of none', async () => {
-  const [first, second] = [Promise.withResolvers<void>(), Promise.withResolvers<void>()];
-  onTaskCompleted.mockReturnValueOnce(first.promise).mockReturnValueOnce(second.promise);
-  const card = await openCard({ firstAction: ask, secondAction: ask });
-  await card.pressThrice();
-  expect([started().length, card.shown().isLoading]).toEqual([1, true]);
-
-  await report(answered);
-  await act(async () => first.resolve());
-  await card.press();
-  expect([started().length, card.shown().isLoading]).toEqual([2, true]);
-
-  // The second call fails while a neighbour's is under way.
-  await card.change({ isEndPointCalled: true });
-  await act(async () => second.resolve());
-  expect(card.shown().isLoading).toBe(false);
-  await card.press();
-  expect(started()).toHaveLength(3);
+  // The second call fails while the neighbour's is under way.
+  await press(neighbour);
+  await calls.answer({ status: false });
+  expect(card).not.toBeBusy();
+  expect(neighbour).toBeBusy();
+  await press();
+  expect(calls.count()).toBe(4);
+  for (const answer of [undefined, undefined]) await calls.answer(answer);
 });
 
 const product = (sku: string) => ({ product: { sku } });
@@ -208,43 +213,37 @@ test.each([
 });
 
 test.each(['onCtaClick', 'onCardClick'] as const)('three taps on a tracker call once through %s', async (name) => {
-  function Page() {
-    const [, actions] = useEventSwitchActionsHook();
-    const footerSection = { button: { label: 'Confirm', isEnable: true } };
-    return (
-      <ProgressTrackerCard
-        data={{ titleSection: { title: 'Order 7' }, footerSection, firstAction: ask }}
-        actions={{ onProgressTrackerCardClick: actions[name] }}
-      />
-    );
-  }
-  await render(<Page />);
-  const answer = Promise.withResolvers<object>();
-  mockOnEventSwitch.mockReturnValue(answer.promise);
+  const calls = holdCalls();
+  const footerSection = { button: { label: 'Confirm', isEnable: true } };
+  const data = { titleSection: { title: 'Order 7' }, footerSection, firstAction: ask };
+  await render(
+    <CardPage
+      draw={(actions) => <ProgressTrackerCard data={data} actions={{ onProgressTrackerCardClick: actions[name] }} />}
+    />,
+  );
   for (let taps = 0; taps < 3; taps++) await fireEvent.press(screen.getByRole('button'));
-  expect(mockOnEventSwitch).toHaveBeenCalledTimes(1);
+  expect(calls.count()).toBe(1);
   expect(screen.getByRole('button')).toBeBusy();
-  await act(async () => answer.resolve({ status: true, message: '', data: {} }));
+  await calls.answer({ status: true });
   expect(screen.getByRole('button')).not.toBeBusy();
   expect(screen.getByRole('button')).toBeDisabled();
 });
 
 test('the button of an info card rests when the answer asks to wait', async () => {
-  function Page() {
-    const [{ context }, { onCardClick }] = useEventSwitchActionsHook();
-    return (
-      <InfoCardWithButton
-        useActionsHook={useActionsHook}
-        button={{ text: 'Claim', successText: 'Claimed', firstAction: ask }}
-        actions={{ onInfoCardCtaClick: onCardClick }}
-        dynamicState={context}
-      />
-    );
-  }
-  await render(<Page />);
-  const answer = { status: true, message: '', data: { timerData: { timer: 60_000 } } };
-  mockOnEventSwitch.mockResolvedValueOnce(answer);
+  const calls = holdCalls();
+  await render(
+    <CardPage
+      draw={({ onCardClick }) => (
+        <InfoCardWithButton
+          useActionsHook={useActionsHook}
+          button={{ text: 'Claim', successText: 'Claimed', firstAction: ask }}
+          actions={{ onInfoCardCtaClick: onCardClick }}
+        />
+      )}
+    />,
+  );
   await fireEvent.press(screen.getByText('Claim'));
+  await calls.answer({ status: true, data: { timerData: { timer: 60_000 } } });
   expect(screen.getByText('Claim')).toBeVisible();
   expect(screen.getByRole('button')).toBeDisabled();
 });

@@ -1,15 +1,13 @@
 import { isNumber, isPlainObject } from 'es-toolkit';
-import get from 'es-toolkit/compat/get';
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import { textOf } from '@/lumo/src/utils/serverData';
+import { useIsUnderWay } from '@/actions';
 import { useCartStore } from '@/stores/cart';
 
 import type { CtaAction } from '../ctaAction';
 import { areArraysHavingCommonItems, doesObjectExist, type IModalChoice, skusOf, withChoice } from './cta';
 import type { ICtaPress } from './ctaPress';
 import { useCardCountDown } from './useCardCountDown';
-import { useOwnTasks } from './useOwnTasks';
 
 /** The data that a call of the back end was answered with. */
 export interface ICtaAnswer {
@@ -24,16 +22,15 @@ interface ICardState {
   timer?: number;
   /** The pages are fetched again after what an "UPLOAD" card has sent. */
   type?: string;
-  /** These three are what the page tells in its context. */
+  /** These two are what the page tells in its context. */
   isCartUpdating?: boolean;
   updatingMultipleItemIds?: readonly string[];
-  isEndPointCalled?: boolean;
   firstAction?: CtaAction | null;
   secondAction?: CtaAction | null;
 }
 
 interface ICardActions {
-  /** Runs one action, as the page's `onCtaClick` does. Its promise tells the card when a call is over. */
+  /** Runs one action, as the page's `onCtaClick` does. */
   onTaskCompleted?: (press: ICtaPress) => unknown;
   setModalData?: (data: unknown) => void;
   setIsDisplayed?: (isDisplayed: boolean) => void;
@@ -50,14 +47,9 @@ interface ICardActions {
 /** What the card waits for. */
 interface IPending {
   index: number;
-  action: string;
-  skus: readonly string[];
-  /** The page has told that it is under way. */
+  cta: CtaAction;
   isUnderWay: boolean;
 }
-
-// What an async function returns need not be an instance of the global `Promise` on a phone.
-const isThenable = (task: unknown): task is Promise<unknown> => typeof get(task, 'then') === 'function';
 
 const isTakingIn = (cart: ReturnType<typeof useCartStore.getState>, skus?: readonly string[]): boolean =>
   cart.isCartUpdating && areArraysHavingCommonItems(skus, cart.itemsBeingUpdated);
@@ -65,7 +57,7 @@ const isTakingIn = (cart: ReturnType<typeof useCartStore.getState>, skus?: reado
 /** Runs the one or two actions of a card: a call of the back end that succeeds leads on to the second. */
 export function useActionsHook({ state, actions = {} }: { state: ICardState; actions?: ICardActions }) {
   const { index = -1, timer, type = '', firstAction, secondAction } = state;
-  const { isCartUpdating = false, updatingMultipleItemIds, isEndPointCalled = false } = state;
+  const { isCartUpdating = false, updatingMultipleItemIds } = state;
 
   const { duration, timerData, startCountDown, stopCountDown } = useCardCountDown(timer);
   const tellOfCountDown = useEffectEvent(() => actions.handleOnSetTimerData?.());
@@ -74,14 +66,12 @@ export function useActionsHook({ state, actions = {} }: { state: ICardState; act
   }, [duration]);
 
   const [pending, setPending] = useState<IPending | null>(null);
-  // Not every page tells what is under way.
-  const tasks = useOwnTasks();
-  const isOnItsWayToCart = useCartStore((cart) => isTakingIn(cart, pending?.skus));
-  const isRunning =
-    pending?.action === 'ENDPOINT'
-      ? isEndPointCalled
-      : isOnItsWayToCart || (isCartUpdating && areArraysHavingCommonItems(pending?.skus, updatingMultipleItemIds));
-  const isUnderWay = pending?.index === index && isRunning;
+  const skus = pending ? skusOf(pending.cta) : [];
+  const isRunning = useIsUnderWay(pending?.cta);
+  // The cart may also have been taking the product in before the press.
+  const isOnItsWayToCart = useCartStore((cart) => isTakingIn(cart, skus));
+  const isInUpdate = isCartUpdating && areArraysHavingCommonItems(skus, updatingMultipleItemIds);
+  const isUnderWay = pending?.index === index && (isRunning || isOnItsWayToCart || isInUpdate);
   // Once over it is forgotten: what other cards start later is none of this one's.
   if (pending && pending.isUnderWay !== isUnderWay) setPending(isUnderWay ? { ...pending, isUnderWay } : null);
 
@@ -101,9 +91,8 @@ export function useActionsHook({ state, actions = {} }: { state: ICardState; act
   function run([cta, ...next]: readonly CtaAction[]): void {
     if (!cta) return;
     // While the cart changes nothing is started. The card then only shows whether its product is part of that.
-    const skus = skusOf(cta);
-    const isCartBusy = isCartUpdating || isTakingIn(useCartStore.getState(), skus);
-    setPending({ index, action: textOf(cta.action), skus, isUnderWay: isCartBusy });
+    const isCartBusy = isCartUpdating || isTakingIn(useCartStore.getState(), skusOf(cta));
+    setPending({ index, cta, isUnderWay: isCartBusy });
     if (isCartBusy) return;
     const extras = {
       ...(cta.action === 'OPEN_MODAL' && {
@@ -113,7 +102,7 @@ export function useActionsHook({ state, actions = {} }: { state: ICardState; act
       }),
       ...(type === 'UPLOAD' && { onSuccessCallback: actions.refreshPages }),
     };
-    const task = actions.onTaskCompleted?.({
+    actions.onTaskCompleted?.({
       onClickEventData: { ...cta, actionData: { ...cta.actionData, ...extras } },
       callBack({ action, data } = {}) {
         if (action !== 'ENDPOINT') return;
@@ -122,14 +111,10 @@ export function useActionsHook({ state, actions = {} }: { state: ICardState; act
       },
       type,
     });
-    if (cta.action !== 'ENDPOINT' || !isThenable(task)) return;
-    // The page's flag would also stand for the calls of other cards.
-    setPending(null);
-    tasks.waitFor(task);
   }
 
   function start(chain: readonly CtaAction[]): void {
-    if (!isUnderWay && !tasks.isBusyNow()) run(chain);
+    if (!isUnderWay) run(chain);
   }
 
   function handleOnClickActions(card: Pick<ICardState, 'firstAction' | 'secondAction'>): void {
@@ -137,7 +122,7 @@ export function useActionsHook({ state, actions = {} }: { state: ICardState; act
   }
 
   return {
-    state: { isLoading: isUnderWay || tasks.isBusy, timerData },
+    state: { isLoading: isUnderWay, timerData },
     actions: {
       handleOnClick: () => handleOnClickActions({ firstAction, secondAction }),
       handleOnClickActions,

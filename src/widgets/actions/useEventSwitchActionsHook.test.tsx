@@ -1,6 +1,8 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { holdCalls } from '@testing/cardPage';
 import type { ReactNode } from 'react';
 
+import { type ActionData, installActions } from '@/actions/actionTable';
 import { logError } from '@/core/errors/logError';
 import { mountToastHost } from '@/core/toast';
 import { apxor } from '@/platform/marketing/apxor';
@@ -12,9 +14,14 @@ import { triggerAllAnalyticsEvents } from '@/utils/analytics';
 
 import { HabitTasksCountProvider, type ICtaPress, useEventSwitchActionsHook } from '.';
 
-const mockOnEventSwitch = jest.fn();
-jest.mock('@/actions/useEventSwitch', () => ({ useEventSwitch: () => ({ onEventSwitch: mockOnEventSwitch }) }));
 jest.mock('@/core/errors/logError');
+jest.mock('@/session/api');
+// The compiler, which tests do without, keeps the record the same.
+jest.mock('@/actions/useEventSwitch', () => {
+  const { useState } = jest.requireActual<typeof import('react')>('react');
+  const actual = jest.requireActual<typeof import('@/actions/useEventSwitch')>('@/actions/useEventSwitch');
+  return { useEventSwitch: () => useState(actual.useEventSwitch())[0] };
+});
 jest.mock('@/utils/analytics');
 
 const toasts: string[] = [];
@@ -47,9 +54,12 @@ const analyticsData = { eventName: 'Card Clicked', eventData: { position: 1 } };
 const ask = { action: 'ENDPOINT', actionData: { endpointUrl: 'growth/log' }, analyticsData };
 const events = () => jest.mocked(triggerAllAnalyticsEvents).mock.calls.filter(([name]) => name);
 const callBack = jest.fn();
+/** The actions other than "ENDPOINT", by name and data. */
+const run = jest.fn<unknown, [name: string, data: ActionData]>();
 
 beforeEach(() => {
   jest.resetAllMocks();
+  installActions({ APP_NAV: (data) => run('APP_NAV', data), ADD_TO_CART: (data) => run('ADD_TO_CART', data) });
   toasts.length = 0;
   apxor.takeCalls();
   useWidgetsStore.getState().removeAllWidgets();
@@ -57,14 +67,13 @@ beforeEach(() => {
 });
 
 test('a call that succeeds: the customer, the card and the widgets learn of it', async () => {
-  const { promise, resolve: deliver } = Promise.withResolvers<object>();
-  mockOnEventSwitch.mockReturnValueOnce(promise);
+  const calls = holdCalls();
   const page = await openPage();
   await page.press({ onClickEventData: ask, callBack });
   expect(page.context().isEndPointCalled).toBe(true);
 
   const answer = { status: true, message: 'Logged', data: { updateWidgets: ['boost', 'streak'], reward: 50 } };
-  await act(async () => deliver(answer));
+  await calls.answer(answer);
   expect(callBack.mock.calls).toEqual([[{ action: 'ENDPOINT', ...answer }]]);
   expect(toasts).toEqual(['good: Logged']);
   expect(useWidgetsStore.getState().widgets).toEqual({ boost: true, streak: true });
@@ -72,83 +81,95 @@ test('a call that succeeds: the customer, the card and the widgets learn of it',
   expect(page.context().isEndPointCalled).toBe(false);
 });
 
-test('one that fails is only told to the customer, and one that breaks only to us', async () => {
+test('one that fails is only told to the customer, and a card that breaks over its answer only to us', async () => {
+  const calls = holdCalls();
   const page = await openPage();
-  mockOnEventSwitch.mockResolvedValueOnce({ status: false, message: 'Too late', data: { updateWidgets: ['boost'] } });
   await page.press({ onClickEventData: ask, callBack });
+  await calls.answer({ status: false, message: 'Too late', data: { updateWidgets: ['boost'] } });
   expect(toasts).toEqual(['bad: Too late']);
+  expect([callBack.mock.calls, events(), useWidgetsStore.getState().widgets]).toEqual([[], [], {}]);
 
-  mockOnEventSwitch.mockRejectedValueOnce(new Error('No storage'));
+  callBack.mockImplementationOnce(() => {
+    throw new Error('No such step');
+  });
   await page.press({ onClickEventData: ask, callBack });
+  await calls.answer({ status: true });
   expect(toasts).toHaveLength(1);
   expect(logError).toHaveBeenCalledTimes(1);
-
-  expect([callBack.mock.calls, events(), useWidgetsStore.getState().widgets]).toEqual([[], [], {}]);
   expect(page.context().isEndPointCalled).toBe(false);
 });
 
 test('a reward is reported with the press that earned it', async () => {
-  mockOnEventSwitch.mockResolvedValue({ status: true, message: '', data: { reward: 50 } });
+  const calls = holdCalls();
   const page = await openPage();
   await page.press({ onClickEventData: ask, type: 'REWARD' });
+  await calls.answer({ status: true, data: { reward: 50 } });
   expect(events()).toEqual([['Card Clicked', { position: 1, rewardAmount: 50 }, 'DEFAULT']]);
   expect(apxor.takeCalls()).toEqual([['setUserCustomInfo', { Reward: 50 }]]);
 });
 
 test('the page stays busy until its last call is over, whatever else is pressed', async () => {
-  const second = Promise.withResolvers<object>();
-  const answer = { status: true, message: '', data: {} };
-  mockOnEventSwitch.mockResolvedValueOnce(answer).mockReturnValueOnce(second.promise).mockResolvedValueOnce(undefined);
+  const calls = holdCalls();
   const page = await openPage();
-  // The first one leads on to the second.
+  const following = { ...ask, actionData: { endpointUrl: 'growth/next' } };
   await page.press({
     onClickEventData: ask,
-    callBack: () => void page.actions().onCardClick({ onClickEventData: ask }),
+    callBack: () => void page.actions().onCardClick({ onClickEventData: following }),
   });
+  await calls.answer({ status: true });
   await page.press({ onClickEventData: { action: 'APP_NAV' } });
-  expect(mockOnEventSwitch).toHaveBeenCalledTimes(3);
-  expect(page.context().isEndPointCalled).toBe(true);
-  await act(async () => second.resolve(answer));
+  expect([calls.count(), page.context().isEndPointCalled]).toEqual([2, true]);
+  await calls.answer({ status: true });
   expect(page.context().isEndPointCalled).toBe(false);
 });
 
 test('an action that nobody answers counts as done, but a product only once it is in the cart', async () => {
-  mockOnEventSwitch.mockReturnValue(new Promise(() => undefined));
   const page = await openPage();
   await page.press({ onClickEventData: { action: 'APP_NAV', analyticsData }, callBack });
   expect(callBack.mock.calls).toEqual([[]]);
   expect(events()).toHaveLength(1);
 
   callBack.mockClear();
-  const actionData = { product: { sku: 'ZV1001' } };
-  await page.press({ onClickEventData: { action: 'ADD_TO_CART', actionData }, callBack });
-  expect(callBack).not.toHaveBeenCalled();
-  const [, handedOn] = mockOnEventSwitch.mock.lastCall!;
-  expect(handedOn).toMatchObject(actionData);
-  handedOn.onAdded();
+  const added = Promise.withResolvers<void>();
+  run.mockImplementationOnce((_name, { onDone }) => added.promise.then(onDone as () => void));
+  const add = { action: 'ADD_TO_CART', actionData: { product: { sku: 'ZV1001' } } };
+  await page.press({ onClickEventData: add, callBack });
+  await page.press({ onClickEventData: add, callBack });
+  expect([callBack.mock.calls, run.mock.calls.length]).toEqual([[], 2]);
+  await act(async () => added.resolve());
   expect(callBack.mock.calls).toEqual([[{ action: 'ADD_TO_CART' }]]);
 });
 
 test.each([{}, { action: '' }, undefined])('%j asks for nothing', async (onClickEventData) => {
   const page = await openPage();
   await page.press({ onClickEventData: onClickEventData as never, callBack });
-  expect([mockOnEventSwitch.mock.calls, callBack.mock.calls]).toEqual([[], []]);
+  expect([run.mock.calls, callBack.mock.calls]).toEqual([[], []]);
 });
 
 const habit = { code: 'T7', category: 'hair', analyticsData };
 const ofHabit = ['Task Opened', { category: 'hair', code: 'T7' }, 'HABIT'];
 const ofCard = ['Card Clicked', { position: 1 }, 'DEFAULT'];
 test.each([
-  ['with an event of its own', { ...habit, action: 'WEB_VIEW', event: 'Task Opened' }, undefined, [ofHabit]],
-  ['with the event of its card', { ...habit, action: 'WEB_VIEW' }, undefined, [ofCard]],
-  ['with a call that succeeds', { ...habit, action: 'ENDPOINT' }, { status: true }, [ofCard]],
-  ['with a call that fails', { ...habit, action: 'ENDPOINT' }, { status: false }, []],
-])('a habit %s', async (_, action, answer, reported) => {
-  mockOnEventSwitch.mockResolvedValueOnce(answer);
+  ['with an event of its own', { ...habit, event: 'Task Opened' }, [ofHabit]],
+  ['with the event of its card', habit, [ofCard]],
+])('a habit %s', async (_, action, reported) => {
   const page = await openPage();
-  expect(await page.actions().onHabitActionClicked({ ...action, actionData: { url: '/habit' } })).toBe(answer);
-  expect(mockOnEventSwitch).toHaveBeenCalledWith(action.action, { url: '/habit' }, 'T7');
-  expect([events(), toasts]).toEqual([reported, []]);
+  await page.actions().onHabitActionClicked({ ...action, action: 'WEB_VIEW', actionData: { url: '/blog' } });
+  expect(run.mock.calls).toEqual([['APP_NAV', expect.objectContaining({ url: '/blog', trackerCode: 'T7' })]]);
+  expect(events()).toEqual(reported);
+});
+
+test.each([
+  [{ status: true, message: 'Logged' }, [ofCard], ['good: Logged']],
+  // The card opens a dialog for it.
+  [{ status: false, message: 'Too late' }, [], []],
+])('the call of a habit that is answered by %j', async (answer, reported, told) => {
+  const calls = holdCalls();
+  const page = await openPage();
+  const click = page.actions().onHabitActionClicked({ ...habit, ...ask });
+  await calls.answer(answer);
+  expect(await click).toMatchObject(answer);
+  expect([events(), toasts]).toEqual([reported, told]);
 });
 
 const noTasks = { completedCount: 0, pendingTask: 0, progressValue: 0 };

@@ -1,11 +1,9 @@
 import { renderHook } from '@testing-library/react-native';
-
-import { analytics } from '@/utils/analytics';
+import { takeEvents } from '@testing/events';
 
 import { usePersonalizedCards } from '.';
 
 test('what customers do with recommendations is reported with its page', async () => {
-  const trigger = jest.spyOn(analytics, 'trigger').mockImplementation();
   const { result, rerender } = await renderHook(usePersonalizedCards, { initialProps: { entryPoint: 'home' } });
   const atHome = result.current;
   await rerender({ entryPoint: 'home' });
@@ -15,9 +13,9 @@ test('what customers do with recommendations is reported with its page', async (
   atHome.onPersonalizedCardView({ from: 'Hair kit' });
   result.current.onPersonalizedCardClick({ from: 'Hair kit' });
   result.current.onPersonalizedComponentView();
-  expect(trigger.mock.calls).toEqual([
-    ['Personalized Card Viewed', { cardName: 'Hair kit', entryPoint: 'home' }],
-    ['Personalized Card Clicked', { cardName: 'Hair kit', entryPoint: 'Shop' }],
-    ['Recommendations Viewed', { type: '', productIds: [], diagnosis: '', page: 'Shop' }],
+  expect(await takeEvents()).toEqual([
+    ['Personalized Card Viewed', { 'Card Name': 'Hair kit', 'Entry Point': 'home' }],
+    ['Personalized Card Clicked', { 'Card Name': 'Hair kit', 'Entry Point': 'Shop', Source: 'Hair kit' }],
+    ['Recommendations Viewed', { Type: '', 'Product Ids': [], Diagnosis: '', Page: 'Shop' }],
   ]);
 });

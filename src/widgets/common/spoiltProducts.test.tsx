@@ -9,7 +9,7 @@ import RecommendedProductsWidget from './RecommendedProductsWidget';
 import SliderMapper from './SliderMapper';
 
 jest.mock('@/navigation/hooks', () => ({ useProductCardClick: () => ({}) }));
-jest.mock('@/actions', () => ({ useGenericActions: () => ({}) }));
+jest.mock('@/actions', () => ({ useGenericActions: () => ({}), useIsUnderWay: () => false }));
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useNavigation: () => ({}),

@@ -9,7 +9,13 @@ import { CategoryPalletteWidget } from './CategoryPalletteWidget/CategoryPallett
 import { CoachCardCarousel } from './CoachCardCarousel/CoachCardCarousel';
 import { GridMapper } from './GridMapper/GridMapper';
 import { ImageCarouselMapper } from './ImageCarouselMapper/ImageCarouselMapper';
-import { FeelingConfused, PersonalizedCardOne, PersonalizedCardTwo } from './PersonalizedCards';
+import {
+  FeelingConfused,
+  PersonalizedCardOne,
+  PersonalizedCardOneWrapper,
+  PersonalizedCardTwo,
+  PersonalizedCardTwoWrapper,
+} from './PersonalizedCards';
 import { ProductGridWidget } from './ProductGridWidget/ProductGridWidget';
 import { ProgressTrackerCard } from './ProgressTrackerCard/ProgressTrackerCard';
 import { RecommendedProductsWidget } from './RecommendedProductsWidget/RecommendedProductsWidget';
@@ -33,4 +39,9 @@ export const widgets: IWidgetTable = {
   RECCO_CAROUSEL: () => RecommendedProductsWidget,
   SECTION: () => Section,
   SLIDER: () => SliderMapper,
+};
+
+export const CommonWidgetMap: IWidgetTable = {
+  PERSONALIZED_CARD_ONE: () => PersonalizedCardOneWrapper,
+  PERSONALIZED_CARD_TWO: () => PersonalizedCardTwoWrapper,
 };

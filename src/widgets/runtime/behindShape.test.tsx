@@ -6,7 +6,6 @@ import { list, needed, record, text } from '@/core/shape';
 import type { IWidgetNode } from '../types';
 import { installWidgets } from '../widgetTable';
 import { behindShape, type WidgetProps } from './behindShape';
-import { fromDataEntry } from './ProductDynamicPage/fromDataEntry';
 import { ScreenProvider } from './ScreenContext';
 import { WidgetMap } from './WidgetMap';
 
@@ -63,16 +62,4 @@ test('what the back end sends in the place of the page’s own does no harm', as
 test('a field of the shape is never filled with the page’s of the same name', async () => {
   await show({ type: 'LINKS', data: { props: { actions: ['a', 'b'] } } }, { type: 'LINKS' });
   expect(screen.getAllByText(/./).map(({ props }) => props.children)).toEqual(['a,b', 'None']);
-});
-
-test.each([
-  [{ title: 'Note' }, ['Section', 'Note']],
-  [{ title: [] }, []],
-])('of the data entry %j there shows %j', async (data, texts) => {
-  const Entry = fromDataEntry(
-    () => Note,
-    (entry) => entry.data,
-  )() as (props: { widgetData: object }) => null;
-  await render(<Entry widgetData={{ data, sectionData: { title: 'Section' } }} />);
-  expect(screen.queryAllByText(/./).map(({ props }) => props.children)).toEqual(texts);
 });

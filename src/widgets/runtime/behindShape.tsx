@@ -17,14 +17,13 @@ interface IFromPage<Actions = object, Context = object> {
 export type WidgetProps<S extends Shape<object>, Actions = object, Context = object> = Shaped<S> &
   Omit<IFromPage<Actions, Context>, keyof Shaped<S>>;
 
-type Lists = Readonly<Pick<IWidgetView, 'actions' | 'context' | 'mapAllActions' | 'mapAllContext'>>;
+const STATICS = ['actions', 'context', 'mapAllActions', 'mapAllContext', 'nameInLog'] as const;
+type Statics = Readonly<Pick<IWidgetView, (typeof STATICS)[number]>>;
 type DataOf<Props> = Omit<Props, keyof IFromPage>;
 /** A record's shape that names every field which the view reads. */
 type ShapeFor<Props> = Shape<DataOf<Props>> & { readonly fields: Record<keyof DataOf<Props>, unknown> };
-type Widget<S extends Shape<object>, Props> = Lists &
+type Widget<S extends Shape<object>, Props> = Statics &
   ((props: Sent<S> & Partial<Omit<Props, keyof Shaped<S>>>) => ReactNode);
-
-const LISTS = ['actions', 'context', 'mapAllActions', 'mapAllContext'] as const;
 
 // A node's own fields are laid over what the page hands it, so these may have come from the back end, too.
 const fromPage = record({ actions: orElse(table(callback()), {}), dynamicState: orElse(anyRecord, {}), index: count });
@@ -32,7 +31,7 @@ const fromPage = record({ actions: orElse(table(callback()), {}), dynamicState: 
 /** Makes a widget of a view: it gets what fits its shape and what the page hands it. A misfit draws nothing. */
 export function behindShape<Props extends object, S extends ShapeFor<Props>>(
   shape: S,
-  view: ((props: Props) => ReactNode) & Lists,
+  view: ((props: Props) => ReactNode) & Statics,
 ): Widget<S, Props> {
   const View = view as ComponentType<object>;
   const ownFields: string[] = Object.keys(shape.fields);
@@ -45,6 +44,6 @@ export function behindShape<Props extends object, S extends ShapeFor<Props>>(
   }
 
   // Read when asked for, so that it doesn't matter whether a file sets them above or below this call.
-  for (const name of LISTS) Object.defineProperty(ShapedWidget, name, { get: () => view[name], enumerable: true });
+  for (const name of STATICS) Object.defineProperty(ShapedWidget, name, { get: () => view[name], enumerable: true });
   return Object.assign(ShapedWidget, { shape }) as Widget<S, Props>;
 }

@@ -2,7 +2,6 @@ export { behindShape, type WidgetProps } from './behindShape';
 export { createWidgetTree } from './createWidgetTree';
 export {
   DynamicPage,
-  fromDataEntry,
   type IDynamicPageProps,
   LazyLoadSkelton,
   ProductDynamicPage,

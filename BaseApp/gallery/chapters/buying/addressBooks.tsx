@@ -5,8 +5,7 @@ import { useBottomSheetController } from '@/lumo/src/hooks';
 import { AccountAddress, CartAddress } from '@/shared/addresses/AddressBook';
 import { AddressForm } from '@/shared/addresses/AddressForm';
 import { AreYouSureBottomSheet } from '@/shared/addresses/AreYouSureBottomSheet';
-import type { AddressRecord } from '@/stores/addresses';
-import { useDeliveryEstimate } from '@/stores/cart';
+import { type AddressRecord, useDeliveryEstimate } from '@/stores/addresses';
 
 import type { IChapter } from '../../types';
 

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { iconUrl } from '@/config/origins';
+import { CONSTANTS } from '@/config/texts';
 import { toast } from '@/core/toast';
 import Button from '@/lumo/src/components/common/Button';
 import { useTheme } from '@/lumo/src/theme';
@@ -15,7 +16,7 @@ import { CashbackSteps } from '@/shared/checkout/CashbackSteps';
 import { CouponCopy } from '@/shared/checkout/CouponCopy';
 import { PrescriptionRequired } from '@/shared/checkout/PrescriptionRequired';
 import { ProgressSteps } from '@/shared/checkout/ProgressSteps';
-import { firstTimeUserProgress, prescriptionBottomSheetData } from '@/stores/checkout';
+import { firstTimeUserProgress } from '@/stores/checkout';
 
 import { Row } from '../../Row';
 import type { IChapter } from '../../types';
@@ -95,7 +96,7 @@ function Dialogs() {
         </Button>
       ))}
       <PrescriptionRequired
-        {...prescriptionBottomSheetData}
+        details={CONSTANTS.CART_PRESCRIPTION_DETAILS}
         visible={open === 'Prescription'}
         handleBottomSheetToggle={close}
         actions={{ onContactSupportClick: tell('Contact the support') }}

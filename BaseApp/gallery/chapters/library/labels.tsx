@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { ActivityIndicator, View } from 'react-native';
 
-import { CONSTANTS } from '@/config/texts';
 import { showToast } from '@/core/toast';
 import Box from '@/lumo/src/components/base/Box';
 import ConfigurableButton from '@/lumo/src/components/base/Button';
@@ -24,7 +23,6 @@ import Ratings from '@/lumo/src/components/common/Ratings';
 import Star from '@/lumo/src/components/common/Star';
 import Tag from '@/lumo/src/components/common/Tag';
 import Typography from '@/lumo/src/components/common/Typography';
-import { LocalisationContext } from '@/lumo/src/localisation';
 import { useTheme } from '@/lumo/src/theme';
 
 import { productImage } from '../../productImage';
@@ -32,7 +30,7 @@ import { Row } from '../../Row';
 import type { IChapter } from '../../types';
 
 const Prices = () => (
-  <LocalisationContext value={CONSTANTS}>
+  <>
     <PricingSummary actualPrice={599} discountedPrice={479} discountText="20% OFF" />
     <PricingSummary actualPrice={349} />
     <PricingSummary actualPrice={199} isFree pricingVariantConfig={{ discountPriceVariant: 'body-base-bold' }} />
@@ -46,7 +44,7 @@ const Prices = () => (
     <View style={{ width: 120 }}>
       <PricingSummary actualPrice={2499} discountedPrice={1999} discountText="Members save 20%" />
     </View>
-  </LocalisationContext>
+  </>
 );
 
 function Tags() {

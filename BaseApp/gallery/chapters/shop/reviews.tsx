@@ -2,10 +2,8 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { iconUrl } from '@/config/origins';
-import { CONSTANTS } from '@/config/texts';
 import { toast } from '@/core/toast';
 import DividerSection from '@/lumo/src/components/common/DividerSection';
-import { LocalisationContext } from '@/lumo/src/localisation';
 import CheckDeliveryPincode from '@/screens/product-sections/CheckDeliveryPincode';
 import QuestionAndAnswer from '@/screens/product-sections/reviews/QuestionAndAnswer';
 import ReviewAggregation from '@/screens/product-sections/reviews/ReviewAggregation';
@@ -71,12 +69,10 @@ const QUESTIONS = [
 function Questions() {
   const [isQnaBSVisible, setIsQnaBSVisible] = useState(false);
   return (
-    <LocalisationContext value={CONSTANTS}>
-      <QuestionAndAnswer
-        dynamicState={{ configurableQuestions: QUESTIONS, isQnaBSVisible }}
-        actions={{ setIsQnaBSVisible, onAskAQuestion: ({ question }) => toast('success', question) }}
-      />
-    </LocalisationContext>
+    <QuestionAndAnswer
+      dynamicState={{ configurableQuestions: QUESTIONS, isQnaBSVisible }}
+      actions={{ setIsQnaBSVisible, onAskAQuestion: ({ question }) => toast('success', question) }}
+    />
   );
 }
 

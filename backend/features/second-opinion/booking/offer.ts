@@ -47,6 +47,9 @@ const priceOffer = (prices: readonly (typeof PRICES)[number][], asked: Asked, or
     },
   }) satisfies Offer;
 
+/** The real back end uses either, and only one of them leaves the sheet open below. */
+const wayOnFrom = (doctorId: number) => (doctorId % 2 ? 'REPLACE_NAV' : 'APP_NAV');
+
 const walletOffer = (balance: number, asked: Asked, origin: string) =>
   ({
     type: 'walletOptions',
@@ -57,7 +60,7 @@ const walletOffer = (balance: number, asked: Asked, origin: string) =>
       amount: `₹${balance}`,
       cta: {
         label: `Add ₹${TOP_UP} to wallet`,
-        action: 'REPLACE_NAV',
+        action: wayOnFrom(asked.doctorId),
         actionData: {
           path: 'WalletPayments',
           amount: TOP_UP,
@@ -96,7 +99,7 @@ export const offer: Feature = ({ pages, shared, brand }) => {
     const patient = shared(newPatients).find(customer, patientId);
     if (!patient) {
       const actionData = { path: 'SOChoosePatient', doctorId: doctor.id, formId: 'consult', source };
-      return decline(404, { actionData: { label: '', action: 'REPLACE_NAV', actionData } });
+      return decline(404, { actionData: { label: '', action: wayOnFrom(doctor.id), actionData } });
     }
 
     const asked = { doctorId: doctor.id, patientId: patient.id, source };

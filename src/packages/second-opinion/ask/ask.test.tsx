@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { mountApp, type MountedApp } from '@testing/mountApp';
+import { openScreen as open } from '@testing/openScreen';
 import { createStandIn, type StandIn } from '@testing/standIn';
 
 import { navigationRef } from '@/core/navigation/navigationRef';
@@ -11,7 +12,6 @@ const SEARCHES = '/portal/search/1/indexes/*/queries';
 const NOTHING_FOUND = 'There are no similar questions. Do you want to ask a doctor?';
 const HAIR_FALL = 'What can I do about hair fall after a shower?';
 
-const open = (name: string, params?: object) => act(async () => navigationRef.navigate(name, params));
 const type = async (label: string, text: string) => fireEvent.changeText(await screen.findByLabelText(label), text);
 const submit = () => screen.getByRole('button', { name: 'Submit' });
 const posted = ({ standIn }: MountedApp, wanted: string) =>

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { pathTo } from '@/core/navigation/pathTo';
 import { SCREENS } from '@/core/navigation/screenNames';
 import { toast } from '@/core/toast';
 
@@ -10,7 +11,7 @@ import { getConfig, useDynamicConfigStore } from '../shell/stores/useDynamicConf
 import { useActions, useActionsWhileFocused } from '../shell/useActions';
 import { useSearch } from './search/useSearch';
 
-const TO_THE_HOME: SOCta = { label: '', action: 'REPLACE_NAV', actionData: { path: SCREENS.SECOND_OPINION } };
+const TO_THE_HOME: SOCta = { label: '', action: 'REPLACE_NAV', actionData: pathTo(SCREENS.SECOND_OPINION) };
 
 export function useAskQuestion() {
   const form = useDynamicConfigStore(getConfig)?.forms?.ask;

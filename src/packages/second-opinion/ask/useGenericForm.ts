@@ -13,7 +13,7 @@ import { useActionsWhileFocused } from '../shell/useActions';
 import { withoutDestination } from '../shell/withoutDestination';
 import type { IFormValues } from './form/fieldRules';
 
-const formParams = record({
+export const formParams = record({
   formId: orElse(filledText, 'consultNotifyMe'),
   source: orElse(text, ''),
   defaultValues: orElse(anyRecord, {}),

@@ -1,43 +1,70 @@
 import { logError } from '@/core/errors/logError';
 import { readFailure } from '@/core/http';
+import { pathTo } from '@/core/navigation/pathTo';
 import { SCREENS } from '@/core/navigation/screenNames';
+import { toast } from '@/core/toast';
 import { useUserPreferenceStore } from '@/core/userPreferences';
 import { watchCustomer } from '@/session/customer';
-import { apiErrorToastAndEvent } from '@/utils/errors/apiErrorToastAndEvent';
 
 import { initializeCometChat, keepConsultInitiated, loginCometChat } from '../session/chatSession';
 import { SO_EVENT_NAMES } from '../shell/analytics/eventNames';
 import { trackEvent } from '../shell/analytics/useAnalytics';
 import { bookConsultation, type IBooking } from '../shell/data/booking';
-import { RefusalError } from '../shell/data/soClient';
+import { isRefusal } from '../shell/data/soClient';
 import { SO_ROUTES } from '../shell/routeNames';
+import { SO_STRINGS } from '../shell/strings';
 import { GO_BACK, type IGenericAction } from '../shell/useActions';
 import type { IBookingParams } from './bookingParams';
 
 const UNCONFIRMED = 'We could not confirm your consultation. Please check your chats.';
-const OPEN_CHATS: IGenericAction = { actionName: 'APP_NAV', params: { path: SCREENS.SECOND_OPINION, screen: 'chat' } };
-const REQUEST_TIMEOUT = 408;
+const BOOKED = 'Your consultation is booked. You find it in your chats.';
+const OPEN_CHATS: IGenericAction = {
+  actionName: 'APP_NAV',
+  params: pathTo(SCREENS.SECOND_OPINION, { screen: 'chat' }),
+};
+/** Here it is the customer who can do something about it. */
+const ASKS_OF_CUSTOMER: Partial<Record<number, string>> = {
+  401: 'Please login again.',
+  402: 'Your wallet holds too little for this consultation.',
+};
 
-/** Only the back end's own "no" tells that nothing was booked, and nothing charged. */
-function isRefusal(error: unknown): boolean {
-  const { status = 0 } = readFailure(error);
-  return error instanceof RefusalError || (status >= 400 && status < 500 && status !== REQUEST_TIMEOUT);
+export interface IBookingOutcome {
+  /** Where the customer goes on. */
+  next: IGenericAction;
+  /** The consultation may have been paid: no way back may lead into its booking again. */
+  isOver: boolean;
+  /** For a customer who has left the screen meanwhile. They have been told already when there is none. */
+  news?: string;
 }
 
-const rejection = ({ doctorId }: IBookingParams): IGenericAction =>
-  doctorId ? { actionName: 'REPLACE_NAV', params: { path: SO_ROUTES.DOCTOR_REJECTED, doctorId } } : GO_BACK;
+/** Back on the offer, the wallet can be topped up. */
+function refusal({ doctorId, patientId, source }: IBookingParams, error?: unknown): IBookingOutcome {
+  const { status = 0, answer } = readFailure(error);
+  const demand = ASKS_OF_CUSTOMER[status];
+  if (demand) {
+    toast('warning', answer?.message || demand);
+    const offer = pathTo(SO_ROUTES.START_CONSULTATION, { doctorId, patientId, source });
+    return { next: status === 402 ? { actionName: 'REPLACE_NAV', params: offer } : GO_BACK, isOver: false };
+  }
+  const rejected = pathTo(SO_ROUTES.DOCTOR_REJECTED, { doctorId });
+  return {
+    next: doctorId ? { actionName: 'REPLACE_NAV', params: rejected } : GO_BACK,
+    isOver: false,
+    news: SO_STRINGS.doctorIsNotAvailableAtTheMoment,
+  };
+}
 
-/** Never fails: the consultation is paid for, and its screen tries the chat's login again. */
+/** Nobody waits for it: the consultation is paid for, and its screen tries the chat's login again. */
 async function tellDoctor(booking: IBooking, params: IBookingParams): Promise<void> {
   const doctorId = booking.doctorId ?? params.doctorId;
   const loginId = booking.loginId ?? booking.patientId ?? params.patientId;
   if (loginId === undefined) return;
-  if (doctorId !== undefined) keepConsultInitiated(loginId, doctorId, booking);
-  await loginCometChat(loginId).catch((error: unknown) => logError(error));
+  if (doctorId !== undefined) await keepConsultInitiated(loginId, doctorId, booking);
+  await loginCometChat(loginId);
 }
 
-/** Books and charges, and says where the customer goes on. Nowhere, when they have left meanwhile. */
-export async function book(params: IBookingParams): Promise<IGenericAction | undefined> {
+/** Books and charges. Without an outcome the customer has left the app's login meanwhile. */
+export async function book(params: IBookingParams): Promise<IBookingOutcome | undefined> {
   const { doctorId, patientId, fixedPrice, role, source } = params;
   const extra = { ...params, ...useUserPreferenceStore.getState().userPreference.so };
   const isSameCustomer = watchCustomer();
@@ -48,7 +75,7 @@ export async function book(params: IBookingParams): Promise<IGenericAction | und
     (error: unknown) => logError(error),
   );
   if (!isSameCustomer()) return undefined;
-  if (!hasChat) return rejection(params);
+  if (!hasChat) return refusal(params);
 
   let booking: IBooking;
   try {
@@ -56,15 +83,16 @@ export async function book(params: IBookingParams): Promise<IGenericAction | und
   } catch (error) {
     logError(error);
     if (!isSameCustomer()) return undefined;
-    if (isRefusal(error)) return rejection(params);
-    apiErrorToastAndEvent({ error, toastMsg: UNCONFIRMED, showToast: true });
-    return OPEN_CHATS;
+    if (isRefusal(error)) return refusal(params, error);
+    toast('warning', UNCONFIRMED);
+    return { next: OPEN_CHATS, isOver: true };
   }
 
-  await tellDoctor(booking, params);
+  tellDoctor(booking, params).catch((error: unknown) => logError(error));
   if (!isSameCustomer()) return undefined;
   const { consultationId, redirectAction } = booking;
   trackEvent(SO_EVENT_NAMES.CONVERSATION_STARTED_SO, { doctorId: booking.doctorId ?? doctorId, consultationId });
   const path = SO_ROUTES.PATIENT_CONSULTATION;
-  return redirectAction ?? { actionName: 'REPLACE_NAV', params: { path, consultationId, source } };
+  const opening = { actionName: 'REPLACE_NAV', params: { path, consultationId, source } };
+  return { next: redirectAction ?? opening, isOver: true, news: BOOKED };
 }

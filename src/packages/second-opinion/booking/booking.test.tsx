@@ -1,5 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { bookForMeera, topUpForMeera } from '@testing/consultations';
 import { mountApp, type MountedApp } from '@testing/mountApp';
+import { openScreen as open } from '@testing/openScreen';
 
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { useUserPreferenceStore } from '@/core/userPreferences';
@@ -15,7 +17,6 @@ const OFFER = { doctorId: 7003, patientId: 50_001, source: 'Test' };
 const ORDER = { ...OFFER, fixedPrice: 199 };
 const UNCONFIRMED = 'We could not confirm your consultation. Please check your chats.';
 
-const open = (name: string, params?: object) => act(async () => navigationRef.navigate(name, params));
 const back = () => act(async () => navigationRef.goBack());
 const press = async (text: string | RegExp) => fireEvent.press(await screen.findByText(text));
 const bookings = ({ standIn }: MountedApp) =>
@@ -51,7 +52,90 @@ describe('the offer', () => {
   });
 });
 
+describe('an offer that opens a screen above itself', () => {
+  const FROM_ANOTHER = { ...OFFER, doctorId: 7002 };
+
+  test('is made anew after the top-up', async () => {
+    const app = await mountApp({ customer: MEERA });
+    await bookForMeera(app.standIn);
+    await bookForMeera(app.standIn);
+    await open('SOStartConsultation', FROM_ANOTHER);
+    await press('Add ₹200 to wallet');
+    await reach(app, 'SOStartConsultation', 'WalletPayments');
+    await topUpForMeera(app.standIn, 200);
+    app.standIn.faults.set({ path: '/so/payment-options', kind: 'slow', times: 1 });
+    await back();
+    expect(screen.queryByText('Add ₹200 to wallet')).toBeNull();
+    await app.pass(3000);
+    await screen.findByText('Pay ₹199');
+  });
+
+  test('is closed by the way back when it was refused', async () => {
+    const app = await mountApp({ customer: MEERA });
+    await open('SOStartConsultation', { ...FROM_ANOTHER, patientId: 1 });
+    await reach(app, 'SOStartConsultation', 'SOChoosePatient');
+    await back();
+    await reach(app);
+  });
+});
+
 describe('the booking', () => {
+  test.each([undefined, 'lost'] as const)('leads back to where it began, also when it is %s', async (kind) => {
+    const app = await mountApp({ customer: MEERA });
+    if (kind) app.standIn.faults.set({ path: BOOKINGS, method: 'POST', kind });
+    await open('SOBookmarks');
+    await open('SOChoosePatient', { doctorId: 7003, formId: 'consult' });
+    await press('Submit');
+    await press('Pay ₹199');
+    await reach(app, 'SOBookmarks', ...(kind ? ['SONewConsultation', 'SecondOpinion'] : ['SOPatientConsultation']));
+    await back();
+    await reach(app, 'SOBookmarks');
+    expect(bookings(app)).toHaveLength(1);
+  });
+
+  test.each([
+    [402, 'Your wallet holds too little for this consultation.', ['SOStartConsultation']],
+    [401, 'Please login again.', []],
+  ])('that is refused with %i says "%s"', async (status, reason, stack) => {
+    const app = await mountApp({ customer: MEERA });
+    if (status === 401) app.standIn.faults.set({ path: BOOKINGS, method: 'POST', kind: 'unauthorised' });
+    else for (const _ of [1, 2]) await bookForMeera(app.standIn);
+    await open('SONewConsultation', ORDER);
+    await screen.findByText(reason);
+    await reach(app, ...stack);
+  });
+
+  test('tells a customer who has left its screen how it ended', async () => {
+    const app = await mountApp({ customer: MEERA });
+    app.standIn.faults.set({ path: BOOKINGS, method: 'POST', kind: 'slow' });
+    await open('SONewConsultation', ORDER);
+    await app.until(() => expect(bookings(app)).toHaveLength(1));
+    await back();
+    await app.until(() => screen.getByText('Your consultation is booked. You find it in your chats.'));
+    await reach(app);
+  });
+
+  test('opens while the chat login is silent, and the doctor hears of it in the next run', async () => {
+    const app = await mountApp({ customer: MEERA });
+    app.standIn.faults.set({ path: '/so/chat-token', kind: 'silent' });
+    await open('SONewConsultation', ORDER);
+    await app.pass(1000);
+    await reach(app, 'SOPatientConsultation');
+    app.standIn.faults.clear();
+    await app.relaunch();
+    await open('SOPatientConsultation', { consultationId: 9001 });
+    await app.until(() => expect(app.standIn.doctorOf(9001).heard()).toMatchObject([{ type: 'CONSULT_INITIATED' }]));
+  });
+
+  test('reaches a doctor whom the first message did not reach', async () => {
+    const app = await mountApp({ customer: MEERA });
+    app.standIn.faults.set({ path: '/chat/custom-messages', kind: 'failing', times: 2 });
+    await open('SONewConsultation', ORDER);
+    await reach(app, 'SOPatientConsultation');
+    await app.pass(12_000);
+    expect(app.standIn.doctorOf(9001).heard()).toMatchObject([{ type: 'CONSULT_INITIATED', consultationId: 9001 }]);
+  });
+
   test('carries the preference over the route, and opens its consultation in its own place', async () => {
     const app = await mountApp({ customer: MEERA });
     useUserPreferenceStore.getState().setUserSOPreference({ language: 'Tamil', category: 'hair' });

@@ -1,6 +1,6 @@
 import { anything, identifier, openRecord, type Shaped, text } from '@/core/shape';
 
-const bookingParams = openRecord({
+export const bookingParams = openRecord({
   doctorId: identifier,
   patientId: identifier,
   source: text,

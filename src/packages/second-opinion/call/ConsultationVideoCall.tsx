@@ -14,7 +14,7 @@ import {
 import { useConsultationStore } from '../shell/stores/useConsultationStore';
 import { useConsultationVideoCall } from './useConsultationVideoCall';
 
-const routeParams = record({
+export const routeParams = record({
   incoming: flag,
   // No link can make one.
   call: record({

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { runningForMeera } from '@testing/consultations';
 import { mountApp } from '@testing/mountApp';
+import { openScreen } from '@testing/openScreen';
 
 import { navigationRef } from '@/core/navigation/navigationRef';
 
@@ -69,6 +70,6 @@ test('a session that ends during a call leaves the call alone, and leads to the 
 
 test('without a call the screen closes at once', async () => {
   const app = await mountApp({ customer: MEERA });
-  await act(async () => navigationRef.navigate('SOPatientVideoCall', { incoming: true, call: 'call-1' }));
+  await openScreen('SOPatientVideoCall', { incoming: true, call: 'call-1' });
   await app.until(() => expect(app.stack()).toEqual(['Root']));
 });

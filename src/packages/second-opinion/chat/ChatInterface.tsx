@@ -1,10 +1,13 @@
 import { useEffect, useEffectEvent } from 'react';
 
 import { logError } from '@/core/errors/logError';
+import { pathTo } from '@/core/navigation/pathTo';
 import type { ICall, IChatGroup, ITextDraft } from '@/platform/chat';
 
 import { WithdrawButton } from '../consultation/ending/WithdrawButton';
+import type { ISentEvent } from '../session/chatParts';
 import { getChatService } from '../session/chatSession';
+import { keepUntilSent } from '../session/unsentMessages';
 import { removeCallListener, setupCallListeners } from '../session/useCometChat';
 import { recordConsultationActivity } from '../shell/data/consultation';
 import { SO_ROUTES } from '../shell/routeNames';
@@ -30,14 +33,18 @@ interface IChatInterfaceProps {
 
 async function sendMessage(message: ITextDraft): Promise<void> {
   const { uiEventHandler } = useCometChatStore.getState().cometChat;
-  uiEventHandler?.emitMessageEvent('ccMessageSent', { message, status: 'inprogress' });
+  function tell(event: ISentEvent): void {
+    keepUntilSent(event);
+    uiEventHandler?.emitMessageEvent('ccMessageSent', event);
+  }
+  tell({ message, status: 'inprogress' });
   try {
     const sent = await getChatService().sendMessage(message);
     recordConsultationActivity(message.guid);
-    uiEventHandler?.emitMessageEvent('ccMessageSent', { message: sent, status: 'success' });
+    tell({ message: sent, status: 'success' });
   } catch (error) {
     logError(error);
-    uiEventHandler?.emitMessageEvent('ccMessageSent', { message, status: 'error' });
+    tell({ message, status: 'error' });
   }
 }
 
@@ -46,7 +53,7 @@ function useChatInterface({ group }: IChatInterfaceProps) {
   const openCall = useEffectEvent((call: ICall) =>
     genericActionHandler({
       actionName: 'APP_NAV',
-      params: { path: SO_ROUTES.PATIENT_VIDEO_CALL, groupId: group.guid, incoming: true, call },
+      params: pathTo(SO_ROUTES.PATIENT_VIDEO_CALL, { groupId: group.guid, incoming: true, call }),
     }),
   );
   useEffect(() => removeCallListener(setupCallListeners({ onIncomingCallReceived: (call) => openCall(call) })), []);

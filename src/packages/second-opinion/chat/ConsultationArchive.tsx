@@ -1,3 +1,4 @@
+import { pathTo } from '@/core/navigation/pathTo';
 import type { IChatGroup } from '@/platform/chat';
 
 import type { Id } from '../shell/data/consultation';
@@ -28,7 +29,7 @@ const ChatArchive = ({ group, sessionEndedAt, onGoBack, onMenuPress, onViewPresc
 
 function useConsultationArchive(consultationId?: Id) {
   const { genericActionHandler } = useActionsWhileFocused();
-  const menu = { path: SO_ROUTES.CONSULTATION_MENU, source: 'PatientConsultationChat', consultationId };
+  const menu = pathTo(SO_ROUTES.CONSULTATION_MENU, { source: 'PatientConsultationChat', consultationId });
   return {
     onBack: () => genericActionHandler(GO_BACK),
     onMenuPress: () => genericActionHandler({ actionName: 'APP_NAV', params: menu }),

@@ -40,6 +40,21 @@ test.each(['failing', 'lost'] as const)('a message whose sending is %s arrives o
   expect(await screen.findAllByText('It itches')).toHaveLength(1);
 });
 
+test('a message that was not sent, and a half-written one, are there again after a look elsewhere', async () => {
+  const { app, consultationId } = await openChat();
+  app.standIn.faults.set({ path: '/chat/groups/*', method: 'POST', kind: 'failing', times: 1 });
+  await type('It itches');
+  await fireEvent.press(screen.getByLabelText('Send'));
+  await type('Since Mon');
+  await act(async () => navigationRef.goBack());
+  await app.pass(1000);
+  await act(async () => navigationRef.navigate('SOPatientConsultation', { consultationId }));
+  expect(await screen.findByDisplayValue('Since Mon')).toBeOnTheScreen();
+  await fireEvent.press(screen.getByText('Not sent'));
+  await app.until(() => expect(screen.queryByText(/Not sent|Sending/)).toBeNull());
+  screen.getByText('It itches');
+});
+
 test('500 messages come page by page, and neither typing nor the tick draws one again', async () => {
   const { app } = await openChat(499);
   const scrollUp = () => fireEvent(screen.getByTestId('conversation'), 'endReached');

@@ -1,5 +1,7 @@
 import { isPlainObject } from 'es-toolkit';
 
+import { pathTo } from '@/core/navigation/pathTo';
+
 import { summaryPage } from '../consultation/summaryPage';
 import type { ConsultationListItem } from '../shell/data/consultationList';
 import { SO_ROUTES } from '../shell/routeNames';
@@ -8,7 +10,7 @@ import type { SOCta } from '../shell/soCta';
 export const activeEntryCta = ({ id, ctaAction }: ConsultationListItem): SOCta =>
   ctaAction ?? {
     action: 'APP_NAV',
-    actionData: { path: SO_ROUTES.PATIENT_CONSULTATION, consultationId: id, source: 'consultationList' },
+    actionData: pathTo(SO_ROUTES.PATIENT_CONSULTATION, { consultationId: id, source: 'consultationList' }),
   };
 
 export const closedEntryCta = ({ id, ctaAction }: ConsultationListItem): SOCta =>

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { bookForMeera, runningForMeera } from '@testing/consultations';
 import { mountApp, type MountedApp } from '@testing/mountApp';
+import { openScreen } from '@testing/openScreen';
 import { AppState } from 'react-native';
 
 import { navigationRef } from '@/core/navigation/navigationRef';
@@ -187,7 +188,7 @@ test.each([CONSULTATION, 'SOPatientConsultationPaymentSummary'])(
   'a guest on %s gets the login, or leaves',
   async (name) => {
     const app = await mountApp();
-    await act(async () => navigationRef.navigate(name, { consultationId: 9001 }));
+    await openScreen(name, { consultationId: 9001 });
     await app.until(() => expect(app.stack()).toEqual(['Root', name, 'Auth']));
     await act(async () => navigationRef.goBack());
     await app.until(() => expect(app.stack()).toEqual(['Root']));

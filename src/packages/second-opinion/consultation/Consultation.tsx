@@ -17,7 +17,7 @@ import { Spinner } from './states/Spinner';
 import { StateFrame } from './states/StateFrame';
 import { useConsultation } from './useConsultation';
 
-const routeParams = recordShape({ consultationId: identifier, source: filledText });
+export const routeParams = recordShape({ consultationId: identifier, source: filledText });
 
 interface IStateViewProps {
   record: ConsultationData;

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useCoreContext } from '@/core/coreContext';
 import { logError } from '@/core/errors/logError';
+import { pathTo } from '@/core/navigation/pathTo';
 import { requestNotificationPermission } from '@/platform/notifications/requestNotificationPermission';
 
 import { SO_EVENT_NAMES } from '../shell/analytics/eventNames';
@@ -52,7 +53,7 @@ export function useConsultation({ consultationId, source }: { consultationId: Id
     onMenuPress: () =>
       genericActionHandler({
         actionName: 'APP_NAV',
-        params: { path: SO_ROUTES.CONSULTATION_MENU, source: 'PatientConsultation' },
+        params: pathTo(SO_ROUTES.CONSULTATION_MENU, { source: 'PatientConsultation' }),
       }),
   };
 }

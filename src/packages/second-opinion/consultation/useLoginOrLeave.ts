@@ -2,11 +2,12 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { useCoreContext } from '@/core/coreContext';
+import { pathTo } from '@/core/navigation/pathTo';
 import { SCREENS } from '@/core/navigation/screenNames';
 
 import { GO_BACK, useActions } from '../shell/useActions';
 
-const LOGIN = { actionName: 'APP_NAV', params: { path: SCREENS.AUTH, shouldSkipSignUpOrLoginNavigation: true } };
+const LOGIN = { actionName: 'APP_NAV', params: pathTo(SCREENS.AUTH, { shouldSkipSignUpOrLoginNavigation: true }) };
 
 /** A guest gets the login. One who backs out of it leaves this screen too. */
 export function useLoginOrLeave(): void {

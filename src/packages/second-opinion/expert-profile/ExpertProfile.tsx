@@ -15,7 +15,7 @@ import { ProfileFooter, ProfileHeader, ProfileTabs } from './ProfileBars';
 import { ProfileIntroduction } from './ProfileIntroduction';
 import { useExpertProfile } from './useExpertProfile';
 
-const profileParams = record({ doctorId: identifier });
+export const profileParams = record({ doctorId: identifier });
 
 /** Beyond this offset the photo and the name are out of sight. */
 const INTRODUCTION_HEIGHT = 450;

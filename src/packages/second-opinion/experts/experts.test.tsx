@@ -1,12 +1,12 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { mountApp } from '@testing/mountApp';
+import { openScreen as open } from '@testing/openScreen';
 
 import { navigationRef } from '@/core/navigation/navigationRef';
 
 const mockApp = jest.requireActual<typeof import('zustand')>('zustand').create(() => ({ isInFront: true }));
 jest.mock('@/utils/useIsInFront', () => ({ useIsInFront: () => mockApp().isInFront }));
 
-const open = (name: string, params?: object) => act(async () => navigationRef.navigate(name, params));
 const setInFront = (isInFront: boolean) => act(async () => mockApp.setState({ isInFront }));
 
 async function openExperts() {

@@ -1,3 +1,5 @@
+import { pathTo } from '@/core/navigation/pathTo';
+
 import type { DoctorItem } from '../shell/data/expertShapes';
 import { SO_ROUTES } from '../shell/routeNames';
 import type { SOCta } from '../shell/soCta';
@@ -17,7 +19,7 @@ export function useExpertPresses() {
   }
 
   function openExpert({ id, cardClickPath }: DoctorItem): void {
-    genericCtaHandler(cardClickPath ?? { action: 'APP_NAV', actionData: { path: SO_ROUTES.PROFILE, doctorId: id } });
+    genericCtaHandler(cardClickPath ?? { action: 'APP_NAV', actionData: pathTo(SO_ROUTES.PROFILE, { doctorId: id }) });
   }
 
   return {

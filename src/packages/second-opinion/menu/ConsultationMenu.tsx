@@ -15,7 +15,7 @@ import type { IScreenProps } from '@/navigation/routeTable';
 import { AppLayoutLocal } from '../shell/AppLayoutLocal';
 import { useConsultationMenu } from './useConsultationMenu';
 
-const routeParams = record({ consultationId: identifier, source: filledText });
+export const routeParams = record({ consultationId: identifier, source: filledText });
 
 function ConsultationMenu({ route }: IScreenProps) {
   const styles = useThemedStyleSheet(generateStyles);

@@ -1,14 +1,13 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { mountApp } from '@testing/mountApp';
+import { openScreen as open } from '@testing/openScreen';
 
-import { navigationRef } from '@/core/navigation/navigationRef';
 import { useUserPreferenceStore } from '@/core/userPreferences';
 
 import { MEERA } from '../../../../backend/data/people.ts';
 
 const SHEET = 'SoCategoryAndLanguageSelection';
 
-const open = (name: string, params?: object) => act(async () => navigationRef.navigate(name, params));
 const preference = () => useUserPreferenceStore.getState().userPreference.so;
 
 async function press(...texts: string[]): Promise<void> {

@@ -19,7 +19,7 @@ export type IRouteParams = Readonly<Record<string, unknown>>;
 
 type IOutcome = 'submitted' | 'noLanguage';
 
-const start = record({
+export const start = record({
   step: orElse(text, 'Category'),
   category: orElse(text, ''),
   language: orElse(text, ''),

@@ -18,7 +18,7 @@ import { questionViewed } from './questionEvents';
 import { QuestionWithAnswerLoading } from './QuestionWithAnswerLoading';
 import { useQuestionWithAnswerQuestion } from './useQuestionWithAnswerQuestion';
 
-const questionParams = record({ id: identifier });
+export const questionParams = record({ id: identifier });
 
 function useQuestionWithAnswer({ route }: IScreenProps) {
   const id = questionParams(route.params)?.id ?? '';

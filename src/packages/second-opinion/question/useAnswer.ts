@@ -1,3 +1,5 @@
+import { pathTo } from '@/core/navigation/pathTo';
+
 import { useLoginDetour } from '../questions/useLoginDetour';
 import { useQuestionsAnalytics } from '../shell/analytics/useQuestionsAnalytics';
 import { POST_TYPE, useLikeComment, useLikePost } from '../shell/data/likes';
@@ -32,7 +34,7 @@ export function useAnswer(question: QuestionItem) {
       const { id, doctorId } = question.answer?.author ?? {};
       genericActionHandler({
         actionName: 'APP_NAV',
-        params: { path: SO_ROUTES.PROFILE, id, doctorId: doctorId || id },
+        params: pathTo(SO_ROUTES.PROFILE, { id, doctorId: doctorId || id }),
       });
     },
   };

@@ -16,7 +16,7 @@ export const generateStyles = ({ DLS: { BORDER_RADIUS, COLOR, SIZE, STROKE } }: 
       borderColor: COLOR.PRIMARY[500],
       backgroundColor: COLOR.PRIMARY[100],
     },
-    pillLabel: { color: COLOR.PRIMARY[500], fontWeight: '500' },
+    pillLabel: { color: COLOR.PRIMARY[500] },
     searchStrip: { paddingVertical: SIZE[0.75], paddingHorizontal: SIZE[2] },
     searchBox: {
       flexDirection: 'row',

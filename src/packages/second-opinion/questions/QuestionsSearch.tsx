@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { pathTo } from '@/core/navigation/pathTo';
 import CustomPressable from '@/lumo/src/components/common/CustomPressable';
 import Typography from '@/lumo/src/components/common/Typography';
 import { SearchIcon } from '@/lumo/src/components/core/icons';
@@ -12,7 +13,7 @@ import { generateStyles } from './Questions.styles';
 
 function useQuestionsSearch() {
   const { genericActionHandler } = useActions();
-  const params = { path: SO_ROUTES.SEARCH_QUESTIONS, source: 'home-question-listing' };
+  const params = pathTo(SO_ROUTES.SEARCH_QUESTIONS, { source: 'home-question-listing' });
   return { handleSearchClick: () => genericActionHandler({ actionName: 'APP_NAV', params }) };
 }
 

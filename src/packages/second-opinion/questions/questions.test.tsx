@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { mountApp, type MountedApp } from '@testing/mountApp';
+import { openScreen as open } from '@testing/openScreen';
 
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { ProtectedStorageAsync } from '@/core/storage/ProtectedStorageAsync';
@@ -20,7 +21,6 @@ jest.mock('./card/Question', () => {
 });
 
 const FIRST = 'What can I do about hair fall after a shower?';
-const open = (name: string) => act(async () => navigationRef.navigate(name));
 const sent = ({ standIn }: MountedApp, wanted: string) => standIn.requests.filter(({ path }) => path === wanted);
 const list = () => screen.getByTestId('questionListing');
 

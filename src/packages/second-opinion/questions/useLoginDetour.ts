@@ -1,4 +1,5 @@
 import { useCoreContext } from '@/core/coreContext';
+import { pathTo } from '@/core/navigation/pathTo';
 
 import { SO_ROUTES } from '../shell/routeNames';
 import { useActions } from '../shell/useActions';
@@ -9,6 +10,6 @@ export function useLoginDetour() {
   const { genericActionHandler } = useActions();
   return (questionId: string | number, step: () => void): void => {
     if (isLoggedIn) step();
-    else genericActionHandler({ actionName: 'APP_AUTH_NAV', params: { path: SO_ROUTES.QUESTIONS, id: questionId } });
+    else genericActionHandler({ actionName: 'APP_AUTH_NAV', params: pathTo(SO_ROUTES.QUESTIONS, { id: questionId }) });
   };
 }

@@ -1,3 +1,5 @@
+import { pathTo } from '@/core/navigation/pathTo';
+
 import { useQuestionsAnalytics } from '../shell/analytics/useQuestionsAnalytics';
 import { POST_TYPE, useLikePost } from '../shell/data/likes';
 import type { QuestionItem } from '../shell/data/questionShapes';
@@ -17,7 +19,7 @@ export function useQuestionList(source: string) {
 
   function handleQuestionClick(question: QuestionItem): void {
     trackQuestionClicked(question, 'question-listing');
-    genericActionHandler({ actionName: 'APP_NAV', params: { path: SO_ROUTES.QUESTIONS, id: question.id, source } });
+    genericActionHandler({ actionName: 'APP_NAV', params: pathTo(SO_ROUTES.QUESTIONS, { id: question.id, source }) });
   }
 
   function like({ id }: QuestionItem): void {

@@ -56,10 +56,24 @@ const [IN, OUT] = [
 ];
 
 test('logins take turns, and only another chat user logs in anew', async () => {
-  const { chatCalls } = await startChat();
-  await Promise.all([SHE, String(SHE), HER_SON].map(loginCometChat));
+  const { app, chatCalls } = await startChat();
+  await loginCometChat(SHE);
+  await app.pass(100);
+  await Promise.all([String(SHE), HER_SON].map(loginCometChat));
+  await app.pass(100);
   expect(chatCalls()).toEqual([...IN, ...OUT, ...IN]);
   expect(getChatUser()?.uid).toBe(String(HER_SON));
+});
+
+test('a login doesn’t wait for a push token, and one that comes too late is nobody’s', async () => {
+  const { app, chatCalls } = await startChat();
+  let arrive = (_token: string): void => undefined;
+  jest.spyOn(pushMessaging, 'getToken').mockReturnValueOnce(new Promise((resolve) => (arrive = resolve)));
+  await loginCometChat(SHE);
+  await loginCometChat(HER_SON);
+  arrive('push-token');
+  await app.pass(100);
+  expect(chatCalls()).toEqual(['POST login', ...OUT, ...IN]);
 });
 
 test('when the customer leaves nothing arrives any more, and nothing kept is sent', async () => {
@@ -68,7 +82,8 @@ test('when the customer leaves nothing arrives any more, and nothing kept is sen
   const onIncomingCallReceived = jest.fn();
   setupCallListeners({ onIncomingCallReceived });
   await loginCometChat(SHE);
-  keepConsultInitiated(HER_SON, 7003, {});
+  await app.pass(100);
+  await keepConsultInitiated(HER_SON, 7003, {});
 
   app.standIn.faults.set({ path: '/chat/push-token', kind: 'slow', times: 1 });
   await act(resetCustomer);
@@ -118,8 +133,9 @@ test.each([
   ['the same user stays', SHE, []],
 ])('after an earlier run, %s', async (_, earlier, before) => {
   const asked = leaveLoggedIn(earlier);
-  await startChat();
+  const { app } = await startChat();
   await loginCometChat(SHE);
+  await app.pass(100);
   expect(asked).toEqual([...before, 'login', 'register']);
   expect(await ProtectedStorageAsync.getItem(ProtectedStorageAsync.keys.CHAT_APP_ID)).toBe('app');
 });

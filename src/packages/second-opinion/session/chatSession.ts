@@ -1,4 +1,4 @@
-import { delay, noop, partition } from 'es-toolkit';
+import { delay, noop, withTimeout } from 'es-toolkit';
 import { Platform } from 'react-native';
 import { create } from 'zustand';
 
@@ -14,6 +14,8 @@ import { getChatToken } from '../shell/data/chatToken';
 import type { Id } from '../shell/data/consultation';
 import { useCometChatStore } from '../shell/stores/useCometChatStore';
 import { useDynamicConfigStore } from '../shell/stores/useDynamicConfigStore';
+import { forgetUnsent } from './unsentMessages';
+import { type IUntoldBooking, keepUntold, tellOfUntold } from './untoldBookings';
 
 interface IChatSession {
   start?: Promise<void>;
@@ -22,16 +24,16 @@ interface IChatSession {
   earlierUid?: string;
   /** The latest login or log-out. The next one waits for it. */
   turn: Promise<unknown>;
-  /** Bookings of which the doctor hasn't been told yet. */
-  kept: readonly { uid: string; doctorId: Id; booking: object }[];
 }
 
-const session = create<IChatSession>(() => ({ turn: Promise.resolve(), kept: [] }));
+const session = create<IChatSession>(() => ({ turn: Promise.resolve() }));
 
 const NOT_SET_UP = 'Static config not found';
 const { CHAT_APP_ID } = ProtectedStorageAsync.keys;
 /** Milliseconds. */
 const PATIENCE_WITH_EARLIER_LOGIN = 2000;
+/** The same: a kit that never answers must not keep a patient, or the next login, waiting for ever. */
+const PATIENCE = 20_000;
 
 export const findChatService = (): IChatService | undefined => useCometChatStore.getState().cometChat.uiKit;
 
@@ -48,7 +50,7 @@ const getCredentials = () => useDynamicConfigStore.getState().dynamicConfig?.cre
 const getAppId = () => getCredentials()?.COMETCHAT_APP_ID ?? '';
 
 function inTurn<Result>(step: () => Promise<Result>): Promise<Result> {
-  const result = session.getState().turn.then(step);
+  const result = session.getState().turn.then(() => withTimeout(step, PATIENCE));
   session.setState({ turn: result.catch(noop) });
   return result;
 }
@@ -64,7 +66,8 @@ async function logOut(): Promise<void> {
 /** The customer's log-out doesn't wait for the chat's. */
 function endChatSession(): void {
   const wasLoggedIn = Boolean(getChatUser());
-  session.setState({ user: undefined, kept: [] });
+  forgetUnsent();
+  session.setState({ user: undefined });
   if (wasLoggedIn) void inTurn(logOut);
 }
 
@@ -72,9 +75,10 @@ function endChatSession(): void {
 async function startService(appId: string): Promise<void> {
   const start =
     session.getState().start ??
-    getChatService()
-      .init({ appId, region: 'in', autoEstablishSocketConnection: true })
-      .then((earlierUid) => session.setState({ earlierUid }));
+    withTimeout(
+      () => getChatService().init({ appId, region: 'in', autoEstablishSocketConnection: true }),
+      PATIENCE,
+    ).then((earlierUid) => session.setState({ earlierUid }));
   session.setState({ start });
   try {
     await start;
@@ -108,12 +112,18 @@ async function logOutEarlierUser(appId: string): Promise<void> {
 export const endEarlierLogin = (appId: string): Promise<void> =>
   Promise.race([logOutEarlierUser(appId), delay(PATIENCE_WITH_EARLIER_LOGIN)]);
 
+/** Nobody waits for it: on some networks a phone never gets its token. */
 export async function registerPushNotificationToken(): Promise<void> {
+  const user = getChatUser();
   try {
     const token = await pushMessaging.getToken();
-    if (!token || !getChatUser()) return;
-    const platform = Platform.OS === 'ios' ? 'fcm_ios' : 'fcm_android';
-    await getChatService().registerPushToken(token, platform, getCredentials()?.PUSH_NOTIFICATION_PROVIDER);
+    if (!token || !user) return;
+    // In turn, or a log-out could overtake it and leave the token with a user who has gone.
+    await inTurn(async () => {
+      if (getChatUser() !== user) return;
+      const platform = Platform.OS === 'ios' ? 'fcm_ios' : 'fcm_android';
+      await getChatService().registerPushToken(token, platform, getCredentials()?.PUSH_NOTIFICATION_PROVIDER);
+    });
   } catch {
     // The chat works without notifications.
   }
@@ -127,17 +137,17 @@ export const sendCustomMessage = async (doctorId: Id, type: CustomMessages, extr
     customData: { doctorId, type, ...extra },
   });
 
-/** Call it before `loginCometChat`: the doctor gets "CONSULT_INITIATED" once, after the next login as that chat user. */
-export function keepConsultInitiated(userId: Id, doctorId: Id, booking: object): void {
-  session.setState(({ kept }) => ({ kept: [...kept, { uid: String(userId), doctorId, booking }] }));
-}
+/** Call it before `loginCometChat`: the doctor gets "CONSULT_INITIATED" after the next login as that chat user. */
+export const keepConsultInitiated = (uid: Id, doctorId: Id, booking: object): Promise<void> =>
+  keepUntold({ uid, doctorId, booking });
 
-function sendKeptMessages(uid: string): void {
-  const [due, kept] = partition(session.getState().kept, (it) => it.uid === uid);
-  session.setState({ kept });
-  for (const { doctorId, booking } of due) {
-    sendCustomMessage(doctorId, CustomMessages.CONSULT_INITIATED, booking).catch((error: unknown) => logError(error));
-  }
+function tellDoctors(user: IChatUser): void {
+  const isStillIn = () => getChatUser() === user;
+  const tell = async ({ doctorId, booking }: IUntoldBooking) => {
+    if (!isStillIn()) throw new CustomerLeftError();
+    await sendCustomMessage(doctorId, CustomMessages.CONSULT_INITIATED, booking);
+  };
+  void tellOfUntold(user.uid, tell, isStillIn);
 }
 
 async function switchTo(uid: string, isSameCustomer: () => boolean): Promise<IChatUser> {
@@ -151,7 +161,7 @@ async function switchTo(uid: string, isSameCustomer: () => boolean): Promise<ICh
     throw new CustomerLeftError();
   }
   session.setState({ user, earlierUid: undefined });
-  await registerPushNotificationToken();
+  void registerPushNotificationToken();
   return user;
 }
 
@@ -163,7 +173,7 @@ export function loginCometChat(userId: Id): Promise<IChatUser> {
     if (!isSameCustomer()) throw new CustomerLeftError();
     const present = getChatUser();
     const user = present?.uid === uid ? present : await switchTo(uid, isSameCustomer);
-    sendKeptMessages(uid);
+    tellDoctors(user);
     return user;
   });
 }

@@ -1,9 +1,9 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { mountApp } from '@testing/mountApp';
+import { openScreen as open } from '@testing/openScreen';
 import { createStandIn } from '@testing/standIn';
 import { Text } from 'react-native';
 
-import { navigationRef } from '@/core/navigation/navigationRef';
 import { ProtectedStorageAsync } from '@/core/storage/ProtectedStorageAsync';
 import { useUserPreferenceStore } from '@/core/userPreferences';
 import { resetCustomer } from '@/session/customer';
@@ -21,7 +21,6 @@ jest.mock('./home/tabViews', () => ({
 }));
 
 const FEED = 'Search what others have asked';
-const open = (name: string, params?: object) => act(async () => navigationRef.navigate(name, params));
 
 test.each(['/so/config', '/so/me'])('with %s failing the home says so, and has a way on and back', async (path) => {
   const standIn = createStandIn();

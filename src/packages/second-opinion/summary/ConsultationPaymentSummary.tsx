@@ -21,7 +21,7 @@ import { SessionSuccess } from './SessionSuccess';
 import { generateStyles } from './summary.styles';
 import { useConsultationPaymentSummary } from './useConsultationPaymentSummary';
 
-const routeParams = record({ consultationId: identifier });
+export const routeParams = record({ consultationId: identifier });
 
 function ConsultationPaymentSummary({ consultationId }: { consultationId: Id }) {
   const styles = useThemedStyleSheet(generateStyles);

@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { logError } from '@/core/errors/logError';
+import { pathTo } from '@/core/navigation/pathTo';
 import { identifier, record } from '@/core/shape';
 import { toast } from '@/core/toast';
 import OptimizedImage from '@/lumo/src/components/common/OptimizedImage';
@@ -24,7 +25,7 @@ import { downloadImage, downloadPdf } from './downloads';
 import { fetchPrescription } from './paymentSummary';
 import { Locked } from './PrescriptionAndNotes';
 
-const routeParams = record({ consultationId: identifier });
+export const routeParams = record({ consultationId: identifier });
 
 function usePrescriptionPreview({ route: { params } }: IScreenProps) {
   const consultationId = routeParams(params)?.consultationId ?? '';
@@ -36,7 +37,7 @@ function usePrescriptionPreview({ route: { params } }: IScreenProps) {
   });
   const { prescriptionPdfUrl = '', prescriptionUrls = [], prescriptionStatus, pendingAmount = '' } = data ?? {};
   const { genericActionHandler } = useActionsWhileFocused();
-  const summary = { path: SO_ROUTES.PATIENT_CONSULTATION_PAYMENT_SUMMARY, consultationId };
+  const summary = pathTo(SO_ROUTES.PATIENT_CONSULTATION_PAYMENT_SUMMARY, { consultationId });
 
   useEffect(() => trackEvent(SO_EVENT_NAMES.PRESCRIPTION_VIEWED, { type: 'fullPage' }), [consultationId]);
   useEffect(() => {

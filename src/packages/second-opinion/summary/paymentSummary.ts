@@ -6,7 +6,7 @@ import {
   getConsultPaymentSummary,
   getConsultSummary,
 } from '../shell/data/consultationSummaries';
-import { required } from '../shell/data/soClient';
+import { isRefusal, required } from '../shell/data/soClient';
 import { SO_STRINGS } from '../shell/strings';
 
 export type PrescriptionStatus = 'pending' | 'done' | 'done_and_locked';
@@ -63,17 +63,21 @@ export async function fetchPrescription(consultationId: Id) {
   };
 }
 
-/** The amounts after an attempt to settle them. What is paid must never be asked for again. */
+/**
+ * The amounts after an attempt to settle them. What is paid must never be asked for again: only the back end's own "no"
+ * means that money is owed.
+ */
 async function settle(consultationId: Id, before: ConsultPaymentSummaryItem): Promise<ConsultPaymentSummaryItem> {
-  const isSettled = await completePayment(consultationId).then(
-    () => true,
-    (error: unknown) => logError(error),
-  );
-  // Also after a failure: only its answer may have been lost.
-  return fetchEntry(consultationId).catch((error: unknown) => {
+  let failure: unknown;
+  await completePayment(consultationId).catch((error: unknown) => {
     logError(error);
-    return isSettled ? { ...before, pending_amount: 0 } : before;
+    failure = error;
   });
+  // Also after a failure: only its answer may have been lost.
+  const after = await fetchEntry(consultationId).catch((error: unknown) => void logError(error));
+  if (failure === undefined) return after ?? { ...before, pending_amount: 0 };
+  if (!isRefusal(failure) && (!after || isOwed(after))) throw failure;
+  return after ?? before;
 }
 
 /** All that the summary shows. On the way it settles what is still open, if the wallet covers that. */

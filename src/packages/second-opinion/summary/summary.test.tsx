@@ -1,5 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { topUpForMeera } from '@testing/consultations';
 import { mountApp, type MountedApp } from '@testing/mountApp';
+import { openScreen } from '@testing/openScreen';
 
 import { navigationRef } from '@/core/navigation/navigationRef';
 
@@ -10,8 +12,7 @@ import { convertMillisecondsToTimeFormat, getPendingAmount, getStatus } from './
 const SUMMARY = 'SOPatientConsultationPaymentSummary';
 const PARTLY_PAID = 8003;
 
-const open = (name: string, consultationId: number) =>
-  act(async () => navigationRef.navigate(name, { consultationId }));
+const open = (name: string, consultationId: number) => openScreen(name, { consultationId });
 const asked = ({ standIn }: MountedApp, ending: string) => standIn.requests.filter(({ path }) => path.endsWith(ending));
 
 test.each([
@@ -37,6 +38,23 @@ test('a refused settlement still shows what to pay, and each return tries again'
   await app.until(() => expect(asked(app, '/settle')).toHaveLength(2));
   expect(screen.queryByText('Download')).toBeNull();
 });
+
+test.each(['failing', 'dropped', 'lost'] as const)(
+  'once the wallet covers it, a settlement that is %s is tried again, not paid again',
+  async (kind) => {
+    const app = await mountApp({ customer: MEERA });
+    await open(SUMMARY, PARTLY_PAID);
+    await fireEvent.press(await screen.findByText('Pay ₹400'));
+    await topUpForMeera(app.standIn, 400);
+    app.standIn.faults.set({ path: `/so/consultations/${PARTLY_PAID}/settle`, kind, times: 1 });
+    await act(async () => navigationRef.goBack());
+    expect(screen.queryByText('Pay ₹400')).toBeNull();
+    if (kind !== 'lost') await fireEvent.press(await screen.findByText('Try again'));
+    await screen.findByText('Download');
+    // The first one, before the top-up, was refused.
+    expect(asked(app, '/settle')).toHaveLength(kind === 'lost' ? 2 : 3);
+  },
+);
 
 test('the full page keeps a prescription locked too, and leads to the payment', async () => {
   const app = await mountApp({ customer: MEERA });

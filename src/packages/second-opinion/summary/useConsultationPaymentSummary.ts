@@ -42,9 +42,16 @@ function useSummaryRuns(consultationId: Id) {
       .finally(() => void (queue.count -= 1));
   }
 
+  /** What was owed may be settled by now, so it isn't offered for payment until the answer is there. */
+  function runAnew(): void {
+    setHasFailed(false);
+    setPaymentSummary((shown) => (shown?.prescriptionStatus === 'done_and_locked' ? null : shown));
+    run();
+  }
+
   // On each return too: the customer may come from topping up the wallet.
   const isFocused = useIsFocused();
-  const arrive = useEffectEvent(run);
+  const arrive = useEffectEvent(runAnew);
   useEffect(() => {
     if (isFocused) arrive();
   }, [isFocused]);
@@ -57,12 +64,7 @@ function useSummaryRuns(consultationId: Id) {
     return () => clearInterval(timer);
   }, [isPolling]);
 
-  function retry(): void {
-    setHasFailed(false);
-    run();
-  }
-
-  return { paymentSummary, hasFailed, retry };
+  return { paymentSummary, hasFailed, retry: runAnew };
 }
 
 /** For one consultation: its view is mounted anew for another. */

@@ -16,5 +16,19 @@ export const cleverTap: Omit<typeof standIn, 'takeCalls'> = {
         new Promise<string>((resolve, reject) => kit.getCleverTapID((error, id) => (id ? resolve(id) : reject(error)))),
     ).then((id) => callback(null, id), callback);
   },
+  whenIdChanges: (listener) =>
+    tell((kit) =>
+      kit.addListener(kit.CleverTapProfileDidInitialize, ({ CleverTapID: id }: { CleverTapID: string }) =>
+        listener(id),
+      ),
+    ),
+  // Without a link it answers with an error.
+  getLaunchLink: () =>
+    ask(
+      (kit) =>
+        new Promise((resolve) =>
+          kit.getInitialUrl((_, link: unknown) => resolve(typeof link === 'string' ? link : null)),
+        ),
+    ),
   registerForPush: () => tell((kit) => kit.registerForPush()),
 };

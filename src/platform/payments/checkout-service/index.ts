@@ -21,7 +21,8 @@ function needKit(): ICheckoutService {
 }
 
 async function openStandIn(orderId: string): Promise<void> {
-  if (!(await visitProvider({ provider: 'Checkout service', orderId }))) throw new Error('Payment not completed');
+  const word = await visitProvider({ provider: 'Checkout service', orderId });
+  if (word !== 'charged') throw new Error('Payment not completed');
 }
 
 export const GokwikCheckout: ICheckoutService = {

@@ -3,6 +3,8 @@ import { noop } from 'es-toolkit';
 import { endProviderVisit, visitProvider } from '../payment-stand-in';
 import type { IHyperSdk } from './types';
 
+const STATUSES = { charged: 'CHARGED', 'not charged': 'AUTHORIZATION_FAILED', left: 'backpressed' };
+
 interface IProcessRequest {
   requestId: string;
   payload: { action: string; orderId: string; paymentMethod?: string; cardNumber?: string; saveToLocker?: boolean };
@@ -17,9 +19,9 @@ export function createGatewayStandIn(): IHyperSdk {
     const { action, orderId, paymentMethod: brand = '', cardNumber = '', saveToLocker } = payload;
     const asked = instance;
     const cardToSave = saveToLocker ? { brand, lastFour: cardNumber.slice(-4) } : undefined;
-    const isCharged = await visitProvider({ provider: 'Payment gateway', orderId, cardToSave });
+    const word = await visitProvider({ provider: 'Payment gateway', orderId, cardToSave });
     if (asked !== instance) return;
-    const result = { action, status: isCharged ? 'CHARGED' : 'AUTHORIZATION_FAILED' };
+    const result = { action, status: STATUSES[word] };
     for (const listener of listeners) listener(JSON.stringify({ event: 'process_result', requestId, payload: result }));
   }
 

@@ -16,7 +16,8 @@ export interface IPaymentAppResult {
 export async function startPaymentApp(link: string, appIdentifier: string): Promise<IPaymentAppResult> {
   if (hasPaymentStandIns()) {
     const orderId = new URLSearchParams(link.slice(link.indexOf('?'))).get('tr') ?? '';
-    return { resultCode: (await visitProvider({ provider: 'Payment app', orderId })) ? RESULT_OK : RESULT_CANCELED };
+    const word = await visitProvider({ provider: 'Payment app', orderId });
+    return { resultCode: word === 'charged' ? RESULT_OK : RESULT_CANCELED };
   }
   if (Platform.OS === 'android') {
     const { resultCode } = await startActivityAsync('android.intent.action.VIEW', {

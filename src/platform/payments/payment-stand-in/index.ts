@@ -11,23 +11,25 @@ export interface IProviderVisit {
   cardToSave?: { brand: string; lastFour: string };
 }
 
+/** What a provider says at the end, which need not be true. "left": the customer went back before paying. */
+export type ProviderWord = 'charged' | 'not charged' | 'left';
+
 interface IOpenVisit extends IProviderVisit {
-  /** Closes the sheet with what the provider reports, which need not be true. */
-  report: (isCharged: boolean) => void;
+  /** Closes the sheet. */
+  report: (word: ProviderWord) => void;
 }
 
 /** What the one sheet shows that stands in for all payment providers. */
 export const useProviderVisit = create<{ visit?: IOpenVisit }>(() => ({}));
 
-export const endProviderVisit = (): void => useProviderVisit.getState().visit?.report(false);
+export const endProviderVisit = (): void => useProviderVisit.getState().visit?.report('left');
 
-/** Resolves to whether the provider says that it has the money. */
-export function visitProvider(visit: IProviderVisit): Promise<boolean> {
+export function visitProvider(visit: IProviderVisit): Promise<ProviderWord> {
   endProviderVisit();
   return new Promise((resolve) => {
-    const report = (isCharged: boolean) => {
+    const report = (word: ProviderWord) => {
       if (useProviderVisit.getState().visit?.report === report) useProviderVisit.setState({ visit: undefined });
-      resolve(isCharged);
+      resolve(word);
     };
     useProviderVisit.setState({ visit: { ...visit, report } });
   });

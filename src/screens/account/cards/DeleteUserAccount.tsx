@@ -14,10 +14,10 @@ export interface IDeleteUserAccountProps {
 export function DeleteUserAccount({ onDeleteAccount }: IDeleteUserAccountProps) {
   const { BORDER_RADIUS, COLOR, SIZE } = useTheme().DLS;
   const {
-    EDIT_ACCOUNT_DELETE_LABEL = '',
-    EDIT_ACCOUNT_DELETE_TITLE = '',
-    EDIT_ACCOUNT_DELETE_SUBTITLE = '',
-    EDIT_ACCOUNT_DELETEFORM_LABEL = '',
+    EDIT_ACCOUNT_DELETE_LABEL,
+    EDIT_ACCOUNT_DELETE_TITLE,
+    EDIT_ACCOUNT_DELETE_SUBTITLE,
+    EDIT_ACCOUNT_DELETEFORM_LABEL,
   } = useLocalisationContext();
   const [isVisible, open, close] = useBottomSheetController();
   const acceptAction = useOncePerOpening<void>(isVisible, () => {

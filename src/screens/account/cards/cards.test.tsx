@@ -8,13 +8,6 @@ import { OrderTestCard } from './order/OrderTestCard';
 import { ReferAndEarnCard } from './referral/ReferAndEarnCard';
 import { ReferralModal } from './referral/ReferralModal';
 
-jest.mock('@/lumo/src/localisation', () => ({
-  useLocalisationContext: () => ({
-    EDIT_ACCOUNT_DELETE_LABEL: 'Delete User Account',
-    EDIT_ACCOUNT_DELETEFORM_LABEL: 'Delete',
-  }),
-}));
-
 const press = (text: string) => fireEvent.press(screen.getByText(text));
 const dismiss = () => fireEvent.press(screen.getByTestId('backdrop', { includeHiddenElements: true }));
 const host = jest.fn();

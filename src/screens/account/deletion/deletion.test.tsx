@@ -1,9 +1,10 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { takeEvents } from '@testing/events';
 import { mountApp, type MountedApp } from '@testing/mountApp';
 
 import { checkIsLoggedIn } from '@/session/user';
 import { useGenericBottomSheetStore } from '@/stores/overlays';
-import { analytics, EVENT_MAP } from '@/utils/analytics';
+import { EVENT_MAP } from '@/utils/analytics';
 
 import { MEERA } from '../../../../backend/data/people.ts';
 import { isReasonGiven } from './deletionFlow';
@@ -29,7 +30,6 @@ test.each([
 
 test('the typed reason reaches back end and reports, once, and only after the typed confirmation', async () => {
   const app = await mountApp({ customer: MEERA });
-  const trigger = jest.spyOn(analytics, 'trigger');
   await openSheet();
   await press('Delete Anyway');
   await press('Other');
@@ -46,10 +46,14 @@ test('the typed reason reaches back end and reports, once, and only after the ty
   await screen.findByText('Account Deleted SuccessFully');
   expect(checkIsLoggedIn()).toBe(false);
   expect(deletions(app)).toMatchObject([{ body: { data: { reasonOfDeletion: 'OTHER', message: 'Moving abroad' } } }]);
-  const reason = { Message: 'Moving abroad', 'Reason of deletion': 'OTHER' };
-  expect(trigger.mock.calls.filter(([name]) => /^Delet(e (Profile|Reason|Conf)|ion)/.test(name))).toEqual([
-    [EVENT_MAP.DELETE_PROFILE_CLICKED, { 'Wallet balance': '₹250', 'Saved addresses': expect.any(String) }],
-    [EVENT_MAP.DELETE_REASON_VIEWED, {}],
+  const { phoneNumber } = MEERA;
+  const reason = { Message: 'Moving abroad', 'Reason of deletion': 'OTHER', phoneNumber };
+  expect((await takeEvents()).filter(([name]) => /^Delet(e (Profile|Reason|Conf)|ion)/.test(name))).toEqual([
+    [
+      EVENT_MAP.DELETE_PROFILE_CLICKED,
+      { 'Wallet balance': '₹250', 'Saved addresses': expect.any(String), phoneNumber },
+    ],
+    [EVENT_MAP.DELETE_REASON_VIEWED, { phoneNumber }],
     [EVENT_MAP.DELETE_CONFIRMATION_VIEWED, reason],
     [EVENT_MAP.DELETION_CONFIRM, reason],
   ]);

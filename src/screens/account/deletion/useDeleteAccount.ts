@@ -37,7 +37,7 @@ export function useDeleteAccount({ closeBottomSheet = noop }: { closeBottomSheet
   const setCurrentStepHandler = ({ nextStep = '' }: IStepLink['actionData'] = {}) =>
     setFlow((flow) => ({ ...flow, currentStep: nextStep }));
 
-  /** Login, cart, addresses and contacts are forgotten by the deletion itself. */
+  /** Login, cart, addresses and contacts are forgotten by the deletion itself, which also reports it. */
   async function handleDeleteAccount({ action, actionData }: IStepLink): Promise<void> {
     if (isDeleting.current) return;
     isDeleting.current = true;
@@ -49,7 +49,6 @@ export function useDeleteAccount({ closeBottomSheet = noop }: { closeBottomSheet
       logError(new Error('The account was not deleted.'), { context: 'handleDeleteAccount' });
       return toast('warning', 'Something went wrong Please try again');
     }
-    analytics.trigger(EVENT_MAP.DELETION_CONFIRM, reportedReason);
     closeBottomSheet();
     toast('success', 'Account Deleted SuccessFully');
     setCurrentStepHandler(actionData);

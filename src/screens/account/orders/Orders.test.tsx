@@ -1,8 +1,10 @@
 import { act, fireEvent, screen, within } from '@testing-library/react-native';
+import { takeEvents } from '@testing/events';
 import { mountApp, type MountedApp } from '@testing/mountApp';
+import { createPhone } from '@testing/phone';
 
 import { navigationRef } from '@/core/navigation/navigationRef';
-import { analytics, EVENT_MAP } from '@/utils/analytics';
+import { EVENT_MAP } from '@/utils/analytics';
 
 import { MEERA, TARA } from '../../../../backend/data/people.ts';
 
@@ -11,6 +13,8 @@ const LIST = '/portal/order';
 const START = '/portal/order/cancel-order-details/';
 const CANCEL = '/portal/order/v2/cancelOrder';
 const FAILURE = 'Something went wrong Please try again';
+const TOO_LATE = 'This order can no longer be cancelled.';
+const NOT_CANCELLED = 'We could not cancel your order. Please try again.';
 
 let app: MountedApp;
 
@@ -45,6 +49,12 @@ async function reachConfirmation(): Promise<void> {
   await tap('Continue');
 }
 
+async function cancelOnAnotherPhone(): Promise<void> {
+  const phone = createPhone(app.standIn);
+  await phone.logIn(MEERA.phoneNumber);
+  await phone.ask('POST', 'order/v2/cancelOrder', { orderNo: WAITING, refundTo: 'confirm' });
+}
+
 test('a guest is sent to the login, and nothing is asked', async () => {
   app = await mountApp();
   await openOrders();
@@ -62,7 +72,7 @@ test('only an answer without orders says that there are none', async () => {
 
 test('the steps of a cancellation are reported, and its result reloads the list once', async () => {
   await arrive();
-  const trigger = jest.spyOn(analytics, 'trigger');
+  await takeEvents();
   await tap('Cancel order', SHIPPED);
   await tap('Keep order');
   await tap('Cancel order', CONFIRMED);
@@ -71,23 +81,22 @@ test('the steps of a cancellation are reported, and its result reloads the list 
   await tap('Continue');
   await tap('Refund to bank');
   const confirmed = {
-    type: 'source',
-    order_no: CONFIRMED,
-    user_reason: 'I ordered by mistake',
-    user_comment: '',
-    payment_method: 'Paid online',
+    orderNo: CONFIRMED,
+    Reason: 'I ordered by mistake',
+    Comment: '-',
+    refundSource: 'source',
+    paymentMethod: 'Paid online',
   };
-  expect(trigger.mock.calls).toEqual([
+  expect(await takeEvents()).toEqual([
     [EVENT_MAP.CANCEL_ORDER_CLICK, { orderNo: SHIPPED }],
     [EVENT_MAP.CANCEL_ORDER_VIEWED_SHIPPED, { orderNo: SHIPPED }],
-    [EVENT_MAP.CANCEL_ORDER_CLICKED_WALLET_POINTS, { orderNo: SHIPPED, option_clicked: 'Retain Points' }],
+    [EVENT_MAP.CANCEL_ORDER_CLICKED_WALLET_POINTS, { orderNo: SHIPPED, optionClicked: 'Retain Points' }],
     [EVENT_MAP.CANCEL_ORDER_CLICK, { orderNo: CONFIRMED }],
     [EVENT_MAP.CANCEL_ORDER_VIEWED_WALLET_POINTS, { orderNo: CONFIRMED }],
-    [EVENT_MAP.CANCEL_ORDER_CLICKED_WALLET_POINTS, { orderNo: CONFIRMED, option_clicked: 'Lose Points' }],
+    [EVENT_MAP.CANCEL_ORDER_CLICKED_WALLET_POINTS, { orderNo: CONFIRMED, optionClicked: 'Lose Points' }],
     [EVENT_MAP.CANCELLATION_REASON_VIEWED, { orderNo: CONFIRMED }],
     [EVENT_MAP.CANCEL_ORDER_CONFIRMED, confirmed],
   ]);
-  trigger.mockRestore();
   expect(asked(CANCEL)[0]?.body).toEqual({ orderNo: CONFIRMED, refundTo: 'source', note: 'I ordered by mistake' });
 
   await tap('Keep shopping');
@@ -130,15 +139,22 @@ test('details that come after a reload open nothing', async () => {
   expect(screen.queryByTestId('modal')).toBeNull();
 });
 
-test('after a lost answer the sheet stays, and a refusal says why', async () => {
+test.each([
+  { fault: 'lost', told: [], isSheetOpen: false, status: /^Cancelled/ },
+  { fault: 'dropped', told: [NOT_CANCELLED], isSheetOpen: true, status: /^Awaiting/ },
+  { fault: 'silent', told: [NOT_CANCELLED], isSheetOpen: true, status: /^Awaiting/ },
+  { fault: 'too late', told: [TOO_LATE], isSheetOpen: false, status: /^Cancelled/ },
+] as const)('a cancellation that is $fault leaves the order as it is', async ({ fault, told, isSheetOpen, status }) => {
   await arrive();
   await reachConfirmation();
-  app.standIn.faults.set({ path: CANCEL, kind: 'lost', times: 1 });
+  if (fault === 'too late') await cancelOnAnotherPhone();
+  else app.standIn.faults.set({ path: CANCEL, kind: fault });
   await tap('Yes, cancel');
-  expect(screen.getByText(FAILURE)).toBeOnTheScreen();
-  await tap('Yes, cancel');
-  expect(screen.getByText('This order can no longer be cancelled.')).toBeOnTheScreen();
-  expect(screen.getByText('Yes, cancel')).toBeOnTheScreen();
+  if (fault === 'silent') await app.pass(10_000);
+  const toasts = [NOT_CANCELLED, TOO_LATE].filter((text) => screen.queryByText(text));
+  expect(toasts).toEqual(told);
+  expect(screen.queryAllByText('Yes, cancel').length).toBe(isSheetOpen ? 1 : 0);
+  expect(screen.getByTestId(`order-${WAITING}`, { includeHiddenElements: true })).toHaveTextContent(status);
 });
 
 test('a cancellation without a result reloads the list at once', async () => {

@@ -18,7 +18,7 @@ import { useCancelOrder } from './cancellation/useCancelOrder';
 import { OrderListing } from './OrderListing';
 import { useMyOrders } from './useMyOrders';
 
-const ordersParams = record({ refetch: flag });
+export const ordersParams = record({ refetch: flag });
 
 const HEADING = { topMargin: 4 };
 const BACK_AFTER_LOGIN = {
@@ -53,7 +53,8 @@ export function Orders({ navigation, route }: IScreenProps) {
     if (isCancelledWithoutResult) reload();
   }, [isCancelledWithoutResult]);
 
-  if (state.isLoading) return <Loading isLoading />;
+  // The sheet of a cancellation waits for itself, and stays open when the list is fetched after a failed one.
+  if (state.isLoading && !isCancelling.isLoading) return <Loading isLoading />;
   if (state.isError) return <LoadFailure onRetry={handleRefetch} />;
   if (!state.ordersData) return null;
 

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 
 import { useEventSwitch } from '@/actions';
+import { pathTo } from '@/core/navigation/pathTo';
 import { CONSULT_AREA, SCREENS } from '@/core/navigation/screenNames';
 import { analytics, EVENT_MAP } from '@/utils/analytics';
 
@@ -34,7 +35,7 @@ export function useMyOrders() {
     actions: {
       fetchOrdersData,
       onViewOrderDetailsClicked,
-      onViewAppointment: () => void onEventSwitch('APP_NAV', { path: SCREENS.ROOT, screen: CONSULT_AREA }),
+      onViewAppointment: () => void onEventSwitch('APP_NAV', pathTo(SCREENS.ROOT, { screen: CONSULT_AREA })),
       onReorder: ({ orderId }: { orderId: string }) => void onEventSwitch('REORDER_WITH_ORDER_ID', { orderId }),
     },
   };

@@ -1,4 +1,4 @@
-import { useQuery } from '@tanstack/react-query';
+import { useQuery, useQueryClient } from '@tanstack/react-query';
 
 import { API_URL } from '@/config/apiUrl';
 import { fetchResource } from '@/core/http';
@@ -19,15 +19,24 @@ async function fetchOrders(): Promise<OrdersPageData> {
   }
 }
 
-/** The customer's orders. They move on by themselves, so none are kept for a later visit. */
+/** They move on by themselves, so none are kept for a later visit. */
+const ordersOf = (customerId?: string) => ({ queryKey: ['orders', customerId], queryFn: fetchOrders, gcTime: 0 });
+
+/** Asks for the orders anew, and shows them where the list is open. */
+export function useOrderRefetch() {
+  const client = useQueryClient();
+  return async () => {
+    const { ongoingOrders, orderHistory } = await client.fetchQuery(ordersOf(useRawUserStore.getState().user.id));
+    return [...ongoingOrders, ...orderHistory];
+  };
+}
+
 export function useOrdersData() {
   const isHydrating = useRawUserStore(({ isUserHydration }) => isUserHydration);
   const customerId = useRawUserStore(({ user }) => (user.isLoggedIn ? user.id : undefined));
   const { data, isFetching, isError, refetch } = useQuery({
-    queryKey: ['orders', customerId],
-    queryFn: fetchOrders,
+    ...ordersOf(customerId),
     enabled: !isHydrating && customerId !== undefined,
-    gcTime: 0,
   });
 
   /** An order's page calls it as it goes, which may be after a log-out. */

@@ -1,14 +1,13 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { mountApp, type MountedApp } from '@testing/mountApp';
+import { openScreen as open } from '@testing/openScreen';
 
-import { navigationRef } from '@/core/navigation/navigationRef';
 import { checkIsLoggedIn, sendOtp, verifyOtp } from '@/session/user';
 
 import { MEERA, ONE_TIME_PASSWORD } from '../../../../backend/data/people.ts';
 
 const MENU = '/portal/page/my-profile-config';
 
-const open = (route: string) => act(async () => navigationRef.navigate(route));
 const press = async (text: string) => fireEvent.press(await screen.findByText(text));
 const type = async (label: string, text: string) => fireEvent.changeText(await screen.findByLabelText(label), text);
 const sent = ({ standIn }: MountedApp, method: string, path: string) =>

@@ -1,8 +1,7 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { mountApp } from '@testing/mountApp';
+import { openScreen } from '@testing/openScreen';
 import { createStandIn } from '@testing/standIn';
-
-import { navigate } from '@/core/navigation/navigationRef';
 
 import { MEERA, type Person } from '../../../../backend/data/people.ts';
 
@@ -13,7 +12,7 @@ async function visit(route: string, { customer, failing }: { customer?: Person; 
   const standIn = createStandIn();
   if (failing) standIn.faults.set({ path: `/portal/${failing}`, kind: 'failing', times: 1 });
   const app = await mountApp({ customer, standIn });
-  await act(async () => navigate(route));
+  await openScreen(route);
   return { ...app, asked: (path: string) => standIn.requests.filter((it) => it.path === `/portal/${path}`) };
 }
 

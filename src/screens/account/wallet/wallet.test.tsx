@@ -1,18 +1,18 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { propertiesOf } from '@testing/events';
 import { mountApp, type MountedApp } from '@testing/mountApp';
+import { openScreen as open } from '@testing/openScreen';
 import { createStandIn } from '@testing/standIn';
 
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { logoutUser, sendOtp, verifyOtp } from '@/session/user';
-import { analytics, EVENT_MAP } from '@/utils/analytics';
+import { EVENT_MAP } from '@/utils/analytics';
 import { loadWidgets } from '@/widgets/lazyWidget';
 
 import { MEERA, ONE_TIME_PASSWORD } from '../../../../backend/data/people.ts';
-import { widgets } from '../widgets';
 
 const BALANCE = 'Current Wallet Balance ₹250';
 
-const open = (route: string) => act(async () => navigationRef.navigate(route));
 const press = async (text: string) => fireEvent.press(await screen.findByText(text));
 const pageRequests = ({ standIn }: MountedApp) => standIn.requests.filter(({ url }) => url.endsWith('/portal/wallet'));
 
@@ -33,9 +33,9 @@ test('the wallet and its transactions say that they failed, and "Try again" brin
 });
 
 test('the wallet leaves out the referral banner that its page sends', async () => {
-  // Its code is there, so it would show together with the balance.
-  await loadWidgets(widgets);
   await mountApp({ customer: MEERA });
+  // Its code is there, so it would show together with the balance.
+  await loadWidgets([{ type: 'REFERRAL_BANNER' }]);
   await open('MyProfileWallet');
   await screen.findByLabelText(BALANCE);
   expect(screen.queryByText('Refer a friend and earn ₹100')).toBeNull();
@@ -75,7 +75,6 @@ test('as a tab it is asked anew at each visit, and opens no login from behind an
 
 test('a card stays when its deletion fails, and goes when it succeeds', async () => {
   const app = await mountApp({ customer: MEERA });
-  const trigger = jest.spyOn(analytics, 'trigger');
   async function deleteVisa() {
     await fireEvent.press(await screen.findByLabelText('Delete Visa 4111-XXXXXXXX-1111'));
     await screen.findByText('Delete this card?');
@@ -89,7 +88,7 @@ test('a card stays when its deletion fails, and goes when it succeeds', async ()
   await screen.findByText('Card Deleted');
   await screen.findByText('American Express 3782-XXXXXXX-0005');
   expect(screen.queryByText('Salary card')).toBeNull();
-  const views = trigger.mock.calls.filter(([name]) => name === EVENT_MAP.VIEWED_CARDS).map(([, data]) => data);
+  const views = await propertiesOf(EVENT_MAP.VIEWED_CARDS);
   expect(views).toMatchObject([{ 'Number of Saved Cards': 2 }, { 'Number of Saved Cards': 1 }]);
 });
 

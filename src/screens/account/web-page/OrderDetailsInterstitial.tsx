@@ -1,14 +1,15 @@
-import { StackActions, useIsFocused } from '@react-navigation/native';
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 
 import { routeBehindLogin } from '@/actions';
+import { RouteActions } from '@/core/navigation/routeActions';
 import { SCREENS } from '@/core/navigation/screenNames';
 import { record, text } from '@/core/shape';
 import ConsultAppShell from '@/lumo/src/components/common/ConsultAppShell';
 import type { IScreenProps } from '@/navigation/routeTable';
 import { useRawUserStore } from '@/session/user';
 
-const linkParams = record({ url: text });
+export const linkParams = record({ url: text });
 
 /** Where a link to an order leads: on to its web page, through the login if need be. */
 export function OrderDetailsInterstitial({ navigation, route }: IScreenProps) {
@@ -21,7 +22,7 @@ export function OrderDetailsInterstitial({ navigation, route }: IScreenProps) {
     const { name, params } = isGuest
       ? routeBehindLogin({ name: SCREENS.ORDER_DETAILS_INTERSTITIAL, params: { url } })
       : { name: SCREENS.WEBPAGE, params: { url, from: 'LUMO', type: 'WebPage' } };
-    navigation.dispatch(StackActions.replace(name, params));
+    navigation.dispatch(RouteActions.replace(name, params));
   }, [isFocused, isGuest, navigation, url]);
   return <ConsultAppShell />;
 }

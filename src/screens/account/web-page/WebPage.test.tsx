@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { standInBackButton } from '@testing/backButton';
 import { mountApp, type MountedApp } from '@testing/mountApp';
+import { openScreen } from '@testing/openScreen';
 import { Networking, Platform } from 'react-native';
 
 import { BRAND_CONFIG } from '@/config/brand';
@@ -23,7 +24,7 @@ let app: MountedApp;
 const webView = () => screen.getByTestId('webView').props;
 
 async function open(route: string, params?: object): Promise<void> {
-  await act(async () => navigationRef.navigate(route, params));
+  await openScreen(route, params);
   await app.pass(100);
 }
 

@@ -1,5 +1,6 @@
 import type { ActionData } from '@/actions/actionTable';
 import type { IAppAction } from '@/core/actions';
+import { pathTo } from '@/core/navigation/pathTo';
 import { SCREENS } from '@/core/navigation/screenNames';
 import { anyRecord, orElse, record, type Shaped, text } from '@/core/shape';
 
@@ -32,10 +33,14 @@ const WEB_PAGE_ACTION_MAP: Readonly<Record<string, Translate>> = {
   APP_NAV: (data) => appNav({ ...data, shouldReplace: Boolean(data.replaceNav) }),
   AUTHORIZED_APP_NAV: renamed('APP_AUTH_NAV'),
   BOTTOM_TAB: (data) => appNav({ ...data, ...anyRecord(data.params), path: data.name }),
-  OPEN_CART: (data) => appNav({ ...data, path: SCREENS.CART, shouldReplace: data.isReplace }),
-  OPEN_CONSULT: () => appNav({ path: SCREENS.ROOT, screen: SCREENS.SECOND_OPINION }),
+  OPEN_CART: (data) => appNav({ ...data, ...pathTo(SCREENS.CART), shouldReplace: data.isReplace }),
+  OPEN_CONSULT: () => appNav(pathTo(SCREENS.ROOT, { screen: SCREENS.SECOND_OPINION })),
   OPEN_PDP: (data) =>
-    appNav({ ...data, path: SCREENS.PRODUCT_PAGE, urlKey: data.productKey, shouldReplace: data.replaceNav }),
+    appNav({
+      ...data,
+      ...pathTo(SCREENS.PRODUCT_PAGE, { urlKey: text(data.productKey) }),
+      shouldReplace: data.replaceNav,
+    }),
   ADD_TO_CART: (data) => ({ action: 'ADD_TO_CART', actionData: { ...data, shouldNavigateToScreen: true } }),
   ADD_TO_CART_MULTIPLE: renamed('ADD_TO_CART_MULTIPLE_AND_RESET_CART'),
   OPEN_WELLNESS_COACH: renamed('OPEN_WHATSAPP_CHAT'),

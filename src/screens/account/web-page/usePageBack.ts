@@ -1,10 +1,10 @@
-import { StackActions } from '@react-navigation/native';
-import { omit } from 'es-toolkit';
 import { type RefObject, useEffect, useEffectEvent, useRef } from 'react';
 
 import { goBack } from '@/actions';
 import { useAppConfigStore } from '@/config/appConfig';
+import { namedRoute } from '@/core/navigation/namedRoute';
 import { navigationRef } from '@/core/navigation/navigationRef';
+import { RouteActions } from '@/core/navigation/routeActions';
 import { SCREENS } from '@/core/navigation/screenNames';
 import { filledText, openRecord, record } from '@/core/shape';
 import { useBackKeyOffer } from '@/navigation/useBackKey';
@@ -17,10 +17,11 @@ const fallbackConfig = record({ webviewFallback: record({ actionData: openRecord
 /** A page with nothing below it, as after a link, makes way for the screen that the back end names. */
 function leave(way: 'back' | 'toTop'): void {
   if (navigationRef.canGoBack()) {
-    return way === 'back' ? navigationRef.goBack() : navigationRef.dispatch(StackActions.popToTop());
+    return way === 'back' ? navigationRef.goBack() : navigationRef.dispatch(RouteActions.popToTop());
   }
-  const fallback = fallbackConfig(useAppConfigStore.getState().appConfig)?.webviewFallback?.actionData ?? {};
-  navigationRef.dispatch(StackActions.replace(fallback.path ?? SCREENS.ROOT, omit(fallback, ['path'])));
+  const { path, ...params } = fallbackConfig(useAppConfigStore.getState().appConfig)?.webviewFallback?.actionData ?? {};
+  const fallback = namedRoute(path, params) ?? { name: SCREENS.ROOT };
+  navigationRef.dispatch(RouteActions.replace(fallback.name, fallback.params));
 }
 
 interface IShownPage {

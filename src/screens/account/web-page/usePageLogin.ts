@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import { getTokens } from '@/core/storage/perfStorage';
+import { getTokens } from '@/core/storage/identifiers';
 import { useRawUserStore } from '@/session/user';
 import { getRecentPdpItemsAsString } from '@/stores/recent-products';
 

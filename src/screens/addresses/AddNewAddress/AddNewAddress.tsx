@@ -1,6 +1,7 @@
-import { Platform, ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 
 import { getCurrentBrand } from '@/config/brand';
+import { FormScroll } from '@/lumo/src/components/common/FormScroll';
 import OptimizedImage from '@/lumo/src/components/common/OptimizedImage';
 import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
@@ -48,13 +49,7 @@ export function AddressPage({ navigation, params, footerParams }: IAddressPagePr
           onBackPress={leave}
         />
       )}
-      <ScrollView
-        contentContainerStyle={styles.fields}
-        automaticallyAdjustKeyboardInsets
-        keyboardShouldPersistTaps="handled"
-        // A browser takes it for a drag when it scrolls the focused field into view.
-        keyboardDismissMode={Platform.OS === 'web' ? 'none' : 'on-drag'}
-      >
+      <FormScroll keyboardDismissMode="on-drag" contentContainerStyle={styles.fields}>
         <AddressFormList entry={entry} onStatesSelected={onStatesSelected} />
         <View style={styles.trust}>
           <OptimizedImage
@@ -66,7 +61,7 @@ export function AddressPage({ navigation, params, footerParams }: IAddressPagePr
             {texts.ADDRESS_TRUSTED_TEXT}
           </Typography>
         </View>
-      </ScrollView>
+      </FormScroll>
       {footerParams && !hasAddresses ? (
         <CartFooter
           pricing={footerParams.pricing}

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 
 import { useBottomSheetController } from '@/lumo/src/hooks';
+import { useShortWait } from '@/session/changes';
 import { getStates, useAddress } from '@/stores/addresses';
 import { useFetchAddressAndStates } from '@/stores/checkout';
 
@@ -15,6 +16,7 @@ export function useAddNewAddress(params: IAddressPageParams) {
   const [selectStateOption, openStates, closeStates] = useBottomSheetController();
   const [isSaving, setIsSaving] = useState(false);
   const isSent = useRef(false);
+  const isLoading = useShortWait(isSaving || isAddressLoading);
   useFetchAddressAndStates({ fetchStates: true });
 
   const reportSeen = useEffectEvent(() => addresses.onAddressFormSeen(source, onEdit));
@@ -50,7 +52,7 @@ export function useAddNewAddress(params: IAddressPageParams) {
   }
 
   return [
-    { entry, allStates, hasAddresses, selectStateOption, isLoading: isSaving || isAddressLoading },
+    { entry, allStates, hasAddresses, selectStateOption, isLoading },
     { saveAnd, onStatesSelected, onCloseBS },
   ] as const;
 }

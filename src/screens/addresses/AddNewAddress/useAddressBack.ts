@@ -1,6 +1,6 @@
-import { StackActions } from '@react-navigation/native';
 import { useEffect } from 'react';
 
+import { RouteActions } from '@/core/navigation/routeActions';
 import { SCREENS } from '@/core/navigation/screenNames';
 import { BUY_NOW_SOURCE } from '@/lumo/src/utils/addressConstants';
 import type { IScreenProps } from '@/navigation/routeTable';
@@ -15,7 +15,7 @@ export function useAddressBack(navigation: IScreenProps['navigation'], { isBotto
   function leave(): void {
     // A second press, or a save that ends after the customer has gone, would close another screen.
     if (!navigation.isFocused()) return;
-    if (leadsToCart) navigation.dispatch(StackActions.replace(SCREENS.CART));
+    if (leadsToCart) navigation.dispatch(RouteActions.replace(SCREENS.CART));
     else if (navigation.canGoBack()) navigation.goBack();
     else navigation.reset({ index: 0, routes: [{ name: SCREENS.ROOT, path: SCREENS.HOME }] });
   }

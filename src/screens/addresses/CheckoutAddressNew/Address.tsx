@@ -1,7 +1,8 @@
-import { StackActions, useIsFocused } from '@react-navigation/native';
+import { useIsFocused } from '@react-navigation/native';
 import { pick } from 'es-toolkit';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
+import { RouteActions } from '@/core/navigation/routeActions';
 import { SCREENS } from '@/core/navigation/screenNames';
 import { anyRecord, either, flag, orElse, record, text } from '@/core/shape';
 import { CART_SOURCE, CHECKOUT_SOURCE } from '@/lumo/src/utils/addressConstants';
@@ -12,7 +13,7 @@ import { AddressPage, addressPageParams } from '../AddNewAddress';
 import { useCartAddressPage } from './useCartAddressPage';
 
 /** What the cart has learnt about the consultation and the coupon, on its way to the payment. */
-const forPayment = record({
+export const forPayment = record({
   prescriptionAvailable: orElse(flag, false),
   iaAvailable: orElse(flag, false),
   slotsChosen: orElse(anyRecord, {}),
@@ -21,7 +22,7 @@ const forPayment = record({
   couponCodeValue: orElse(text, ''),
 });
 
-const checkoutAddressParams = record({
+export const checkoutAddressParams = record({
   ...pick(addressPageParams.fields, ['newBackIcon', 'isFromGokwik', 'addressDetail', 'requiredFields']),
   addressId: orElse(text, ''),
   isPaymentAddressSet: orElse(flag, false),
@@ -42,7 +43,7 @@ export function Address({ navigation, route }: IScreenProps) {
   function goToPayment(): void {
     if (hasLeft.current || !navigation.isFocused()) return;
     hasLeft.current = true;
-    navigation.dispatch(StackActions.replace(SCREENS.PAYMENT_INTERSTITIAL, forPayment(given)));
+    navigation.dispatch(RouteActions.replace(SCREENS.PAYMENT_INTERSTITIAL, forPayment(given)));
   }
 
   const moveOn = useEffectEvent(goToPayment);

@@ -1,6 +1,7 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
+import { RouteActions } from '@/core/navigation/routeActions';
 import { SCREENS } from '@/core/navigation/screenNames';
 import { toast } from '@/core/toast';
 import { useBottomSheetController } from '@/lumo/src/hooks';
@@ -26,7 +27,7 @@ export function useCartAddressPage(addressId: string, isPaymentAddressSet: boole
   function navigateToCheckoutPayment(): void {
     if (allAddresses.length === 0) openAddAddressBS();
     else if (choice.isPaymentAddressSet || isPaymentAddressSet)
-      navigation.dispatch(StackActions.push(SCREENS.PAYMENT_INTERSTITIAL));
+      navigation.dispatch(RouteActions.push(SCREENS.PAYMENT_INTERSTITIAL));
     else toast('warning', 'Please select an address');
   }
 

@@ -5,8 +5,7 @@ import { Keyboard } from 'react-native';
 import { useLocalisationContext } from '@/lumo/src/localisation';
 import { ADDRESS_FORM_CONSTANTS } from '@/lumo/src/utils/addressConstants';
 import { isValidPincode } from '@/lumo/src/utils/addressValidation';
-import { type AddressRecord, type IRequiredFields, useAddress } from '@/stores/addresses';
-import type { PincodeDetails } from '@/stores/cart';
+import { type AddressRecord, type IRequiredFields, type PincodeDetails, useAddress } from '@/stores/addresses';
 
 import { beginEntry, changeEntry } from './addressEntry';
 import { cleanText } from './cleanText';

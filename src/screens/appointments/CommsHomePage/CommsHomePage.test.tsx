@@ -1,16 +1,13 @@
 import { act, fireEvent, screen, within } from '@testing-library/react-native';
+import { propertiesOf } from '@testing/events';
 import { mountApp } from '@testing/mountApp';
 import { createStandIn } from '@testing/standIn';
 
 import { navigationRef } from '@/core/navigation/navigationRef';
-import { analytics, EVENT_MAP } from '@/utils/analytics';
+import { EVENT_MAP } from '@/utils/analytics';
 
 import { slotAfter } from '../../../../backend/calendar';
 import { ISHA, MEERA, NEHA, type Person } from '../../../../backend/data/people';
-
-const trigger = jest.spyOn(analytics, 'trigger');
-const reportsOf = (event: string) => trigger.mock.calls.filter(([name]) => name === event).map(([, data]) => data);
-beforeEach(() => trigger.mockClear());
 
 const press = async (text: string | RegExp) => fireEvent.press(await screen.findByText(text));
 const datesShown = () => screen.queryAllByTestId('appointmentDate').map(({ props }) => props.children);
@@ -48,10 +45,10 @@ test('a failed first load can be tried again', async () => {
   await screen.findByText('Something went wrong');
   await press('Try again');
   await screen.findByText('View prescription');
-  expect(reportsOf(EVENT_MAP.COMMS_CONSULT_SECTION_VIEWED)).toEqual([
-    { stateViewed: 'IMAGE_UPLOAD', futureAppointment: true, pendingAppointment: false, rxExists: true },
+  expect(await propertiesOf(EVENT_MAP.COMMS_CONSULT_SECTION_VIEWED)).toMatchObject([
+    { 'State Viewed': 'IMAGE_UPLOAD', 'Future Appointment': true, 'Pending Appointment': false, 'Rx Exists': true },
   ]);
-  expect(reportsOf(EVENT_MAP.COMMS_CONSULT_STATE_CARD)).toHaveLength(3);
+  expect(await propertiesOf(EVENT_MAP.COMMS_CONSULT_STATE_CARD)).toHaveLength(3);
 });
 
 test('the card whose menu was used is cancelled, also without the back end’s texts', async () => {
@@ -62,9 +59,9 @@ test('the card whose menu was used is cancelled, also without the back end’s t
   await press('Yes, Cancel');
   await app.until(() => expect(datesShown()).toEqual([ISHAS_DATES[0]]));
   expect(app.sent('consult/cancel')).toEqual([{ patientId: ISHA.id, appointmentId: expect.any(String) }]);
-  expect(reportsOf(EVENT_MAP.COMMS_EDIT_APPT_CLICKED)).toHaveLength(1);
-  expect(reportsOf(EVENT_MAP.COMMS_EDIT_APPT_ACTION_CLICKED)).toMatchObject([
-    { type: 'UPCOMING_APPOINTMENT', appointmentState: 'Future', action: 'Cancel' },
+  expect(await propertiesOf(EVENT_MAP.COMMS_EDIT_APPT_CLICKED)).toHaveLength(1);
+  expect(await propertiesOf(EVENT_MAP.COMMS_EDIT_APPT_ACTION_CLICKED)).toMatchObject([
+    { 'User Consult State': 'UPCOMING_APPOINTMENT', 'Appointment State': 'Future', action: 'Cancel' },
   ]);
 });
 
@@ -100,7 +97,7 @@ test.each([
   await (address === 'cancel' ? press('Yes, cancel it') : confirmFirstSlot());
   await screen.findAllByText(message);
   await app.until(() => expect(datesShown()).toEqual(ISHAS_DATES));
-  expect(reportsOf(EVENT_MAP.COMMS_RESCHEDULE_CONFIRMED)).toEqual([]);
+  expect(await propertiesOf(EVENT_MAP.COMMS_RESCHEDULE_CONFIRMED)).toEqual([]);
 });
 
 test('the button of a card that asks for a new time moves that card’s appointment', async () => {
@@ -111,9 +108,11 @@ test('the button of a card that asks for a new time moves that card’s appointm
   await app.until(() => expect(datesShown()).toEqual([expect.any(String), ...others]));
   within(screen.getAllByTestId('actionCard')[0]!).getByText('Reschedule');
   expect(app.sent('consult/confirm-appointment')).toHaveLength(1);
-  const report = { appointmentState: 'Pending', source: 'O' };
-  expect(reportsOf(EVENT_MAP.COMMS_CONSULT_CARD_CTA_CLICKED)).toMatchObject([{ ...report, type: 'RESCHEDULE' }]);
-  expect(reportsOf(EVENT_MAP.COMMS_RESCHEDULE_CONFIRMED)).toMatchObject([report]);
+  const report = { 'Appointment State': 'Pending', Source: 'O' };
+  expect(await propertiesOf(EVENT_MAP.COMMS_CONSULT_CARD_CTA_CLICKED)).toMatchObject([
+    { ...report, 'User Consult State': 'RESCHEDULE' },
+  ]);
+  expect(await propertiesOf(EVENT_MAP.COMMS_RESCHEDULE_CONFIRMED)).toMatchObject([report]);
 });
 
 test('a disabled entry tells why, and its pop-up leads on', async () => {
@@ -125,10 +124,13 @@ test('a disabled entry tells why, and its pop-up leads on', async () => {
 
   await press('Book a consultation');
   await press('Add patient details');
-  expect(reportsOf(EVENT_MAP.COMMS_CONSULT_TRACKER_CLICKED)).toMatchObject([{ disabled: true }]);
-  expect(reportsOf(EVENT_MAP.COMMS_POP_UP_VIEWED)).toMatchObject([{ type: 'CONSULT_TRACKER' }, { type: 'DA' }]);
-  expect(reportsOf(EVENT_MAP.COMMS_POP_UP_CLOSED)).toMatchObject([{ type: 'CONSULT_TRACKER' }]);
-  expect(reportsOf(EVENT_MAP.COMMS_POP_UP_CTA_CLICKED)).toMatchObject([{ type: 'DA' }]);
+  expect(await propertiesOf(EVENT_MAP.COMMS_CONSULT_TRACKER_CLICKED)).toMatchObject([{ disabled: true }]);
+  expect(await propertiesOf(EVENT_MAP.COMMS_POP_UP_VIEWED)).toMatchObject([
+    { 'Pop up Type': 'CONSULT_TRACKER' },
+    { 'Pop up Type': 'DA' },
+  ]);
+  expect(await propertiesOf(EVENT_MAP.COMMS_POP_UP_CLOSED)).toMatchObject([{ 'Pop up Type': 'CONSULT_TRACKER' }]);
+  expect(await propertiesOf(EVENT_MAP.COMMS_POP_UP_CTA_CLICKED)).toMatchObject([{ 'Pop up Type': 'DA' }]);
 });
 
 test('an enabled entry runs its link', async () => {

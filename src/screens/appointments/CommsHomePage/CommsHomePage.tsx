@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import type { RouteName } from '@/core/navigation/routeParams';
 import { SCREENS } from '@/core/navigation/screenNames';
 import CartAppShell from '@/lumo/src/components/common/CartAppShell';
 import { LoadFailure } from '@/lumo/src/components/common/LoadFailure';
@@ -22,7 +23,7 @@ import { CTACards } from './CTACards';
 
 interface ICommsHomePageProps extends IScreenProps {
   /** Where the login leads back to. */
-  path?: string;
+  path?: RouteName;
 }
 
 /** The consult tab: the customer's appointments and prescriptions, and the ways to a doctor. */

@@ -9,7 +9,7 @@ import { futureAppointment, useGeAppointmentDetails } from '@/stores/appointment
 
 import { wayOn } from './wayOn';
 
-const linkParams = record({ categoryFromUrl: text });
+export const linkParams = record({ categoryFromUrl: text });
 
 /** Where a link to the consultations leads: on to them once the customer is known, through the login if need be. */
 export function QuestionsInterstitial({ navigation, route }: IScreenProps) {

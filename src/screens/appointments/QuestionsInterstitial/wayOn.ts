@@ -1,5 +1,4 @@
-import { CommonActions, StackActions } from '@react-navigation/native';
-
+import { RouteActions } from '@/core/navigation/routeActions';
 import { CONSULT_AREA, SCREENS } from '@/core/navigation/screenNames';
 
 interface IVisitor {
@@ -14,7 +13,7 @@ const { AUTH, QUESTIONS_INTERSTITIAL, ROOT, SECOND_OPINION } = SCREENS;
 /** Nothing while it isn't known whether the customer has an appointment. */
 export function wayOn({ isLoggedIn, emailRegistered, scheduledAvailable, categoryFromUrl }: IVisitor) {
   if (!isLoggedIn) {
-    return CommonActions.navigate(AUTH, {
+    return RouteActions.navigate(AUTH, {
       signUpNavigationRoute: QUESTIONS_INTERSTITIAL,
       loginNavigationRoute: QUESTIONS_INTERSTITIAL,
       navigationRouteParams: { categoryFromUrl },
@@ -23,9 +22,9 @@ export function wayOn({ isLoggedIn, emailRegistered, scheduledAvailable, categor
   if (scheduledAvailable === undefined) return undefined;
   // Always a replacement: left on the stack, it would send whoever goes back on again.
   if (!emailRegistered) {
-    return StackActions.replace(ROOT, { screen: SECOND_OPINION, fromScreen: QUESTIONS_INTERSTITIAL, categoryFromUrl });
+    return RouteActions.replace(ROOT, { screen: SECOND_OPINION, fromScreen: QUESTIONS_INTERSTITIAL, categoryFromUrl });
   }
   return scheduledAvailable
-    ? StackActions.replace(ROOT, { screen: CONSULT_AREA })
-    : StackActions.replace(SECOND_OPINION);
+    ? RouteActions.replace(ROOT, { screen: CONSULT_AREA })
+    : RouteActions.replace(SECOND_OPINION);
 }

@@ -1,7 +1,8 @@
-import { StackActions, useIsFocused } from '@react-navigation/native';
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 
 import { goBack } from '@/actions';
+import { RouteActions } from '@/core/navigation/routeActions';
 import { SCREENS } from '@/core/navigation/screenNames';
 import type { IScreenProps } from '@/navigation/routeTable';
 import { useRawUserStore } from '@/session/user';
@@ -21,8 +22,8 @@ export function RescheduleInterstitial({ navigation, route }: IScreenProps) {
     const params = { ...link, fromScreen: SCREENS.RESCHEDULE_APPOINTMENT_INTERSTITIAL };
     if (!isLoggedIn) {
       const login = { signUpNavigationRoute: SCREENS.ROOT, loginNavigationRoute: SCREENS.ROOT, authParams: params };
-      navigation.dispatch(StackActions.replace(SCREENS.AUTH, login));
-    } else if (link?.tokenFromUrl) navigation.dispatch(StackActions.replace(SCREENS.ROOT, params));
+      navigation.dispatch(RouteActions.replace(SCREENS.AUTH, login));
+    } else if (link?.tokenFromUrl) navigation.dispatch(RouteActions.replace(SCREENS.ROOT, params));
     else goBack(navigation);
   }, [isFocused, isLoggedIn, isUnknown, link, navigation]);
 

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { takeEvents } from '@testing/events';
 import { type MountedApp, mountApp } from '@testing/mountApp';
 import { createPhone } from '@testing/phone';
 import { createStandIn } from '@testing/standIn';
@@ -7,7 +8,7 @@ import { ORIGINS } from '@/config/origins';
 import { navigate } from '@/core/navigation/navigationRef';
 import { logoutUser } from '@/session/user';
 import { BOOKING_FAILED_MESSAGE } from '@/stores/appointments';
-import { analytics, EVENT_MAP } from '@/utils/analytics';
+import { EVENT_MAP } from '@/utils/analytics';
 
 import { ISHA, TARA } from '../../../../backend/data/people';
 
@@ -88,7 +89,6 @@ test.each([
     const data = answers[new URL(input instanceof Request ? input.url : input).pathname];
     return data ? Response.json({ status: true, data }) : real.fetch(input, init);
   };
-  const trigger = jest.spyOn(analytics, 'trigger').mockClear();
   const app = await mountApp({ standIn: { ...real, fetch }, customer: ISHA, link: linkTo(token) });
   await slotsReady(app);
   await fireEvent.press(button());
@@ -100,7 +100,7 @@ test.each([
     EVENT_MAP.PENDING_ORDER_RESCHEDULE_SUBMIT,
     EVENT_MAP.PENDING_ORDER_RESCHEDULE_CONFIRM,
   ];
-  expect(trigger.mock.calls.filter(([event]) => events.includes(event))).toMatchObject(
+  expect((await takeEvents()).filter(([event]) => events.includes(event))).toMatchObject(
     events.slice(0, count).map((event) => [event, { Category: 'skin' }]),
   );
 });

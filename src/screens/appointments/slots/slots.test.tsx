@@ -1,11 +1,12 @@
 import { NavigationContext } from '@react-navigation/native';
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
+import { propertiesOf } from '@testing/events';
 import { BackHandler } from 'react-native';
 
 import { postResource } from '@/core/http';
 import { toast } from '@/core/toast';
 import { BOOKING_FAILED_MESSAGE } from '@/stores/appointments';
-import { analytics, EVENT_MAP } from '@/utils/analytics';
+import { EVENT_MAP } from '@/utils/analytics';
 
 import { SlotsComponent, useBookSlotsData, useRescheduleAppointment } from '.';
 import { useInitialAssessment } from './useInitialAssessment';
@@ -15,7 +16,6 @@ jest.mock('@/core/toast', () => ({ ...jest.requireActual('@/core/toast'), toast:
 jest.mock('@/core/errors/logError');
 
 const post = jest.mocked<(url: string, body?: object) => Promise<unknown>>(postResource);
-const trigger = jest.spyOn(analytics, 'trigger').mockImplementation();
 beforeEach(() => jest.clearAllMocks());
 
 const window = (id: string, ...slots: string[]) => ({
@@ -65,12 +65,9 @@ describe('the slots', () => {
       expect(setSlotsDetails).toHaveBeenLastCalledWith(expect.objectContaining(details));
     }
     expect(screen.queryByText('Sat')).toBeNull();
-    expect(trigger).toHaveBeenCalledTimes(5);
-    expect(trigger).toHaveBeenLastCalledWith(EVENT_MAP.SLOT_CHANGED, {
-      Slot_Selected: 'Tue, early, 8:20',
-      Category: 'Hair',
-      Source: 'DA',
-    });
+    const changes = await propertiesOf(EVENT_MAP.SLOT_CHANGED);
+    expect(changes).toHaveLength(5);
+    expect(changes.at(-1)).toEqual({ Slot_Selected: 'Tue, early, 8:20', Category: 'Hair', Source: 'DA' });
   });
 
   test('come at a second try, behind the instant call, whose language stays', async () => {

@@ -1,6 +1,5 @@
 import { use, useEffect, useState } from 'react';
 
-import { navigate } from '@/core/navigation/navigationRef';
 import { toast } from '@/core/toast';
 import { useHomePageRefetch } from '@/stores/app-utilities';
 import {
@@ -40,12 +39,10 @@ export function useInitialAssessment() {
 
   function onNextClickedScheduleAppointment(preferredCallLanguage: unknown): void {
     keep({ preferredCallLanguage });
-    navigate('Video Call');
   }
 
   function onNextClickedNotFreeRightNow(notFreeRightNow: unknown): void {
     keep({ notFreeRightNow });
-    navigate(SCHEDULE_APPOINTMENT, { selectedCategory: null });
   }
 
   async function book(screen: ISelectedAppointment): Promise<void> {

@@ -2,6 +2,8 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
 import { useEventSwitch } from '@/actions';
+import { pathTo } from '@/core/navigation/pathTo';
+import { CONSULT_AREA } from '@/core/navigation/screenNames';
 import type { IScreenProps } from '@/navigation/routeTable';
 import { useFutureAppointments } from '@/stores/appointments';
 import type { IAnswerRecord } from '@/stores/form-questions';
@@ -24,7 +26,7 @@ function useExistingAppointment(): void {
 
   const mustLeave = isFocused && Object.keys(futureAppointmentData?.appointmentDetails ?? {}).length > 0;
   // In the chat's place: the way back would lead here and away again.
-  const leave = useEffectEvent(() => void onEventSwitch('APP_NAV', { path: 'Consult', shouldReplace: true }));
+  const leave = useEffectEvent(() => void onEventSwitch('APP_NAV', { ...pathTo(CONSULT_AREA), shouldReplace: true }));
   useEffect(() => {
     if (mustLeave) leave();
   }, [mustLeave]);

@@ -1,11 +1,13 @@
 import { act, fireEvent, screen, within } from '@testing-library/react-native';
+import { propertiesOf, takeEvents } from '@testing/events';
 import { mountApp, type MountedApp } from '@testing/mountApp';
+import { openScreen as open } from '@testing/openScreen';
 import { createPhone } from '@testing/phone';
 
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { cleverTap } from '@/platform/marketing/clevertap';
 import { mixpanel } from '@/platform/marketing/mixpanel';
-import { analytics } from '@/utils/analytics';
+import { EVENT_MAP } from '@/utils/analytics';
 
 import { slotAfter } from '../../../../backend/calendar.ts';
 import { KAVYA, MEERA, TARA } from '../../../../backend/data/people.ts';
@@ -24,7 +26,6 @@ const [STEPS, STEPS_V2] = ['/portal/consult/form/fetch-questions', '/portal/cons
 const PATIENCE = { timeout: 5000, interval: 250 };
 const FAILED = 'We could not send your answer. Please try again.';
 
-const open = (name: string, params?: object) => act(async () => navigationRef.navigate(name, params));
 const see = (text: string | RegExp) => screen.findByText(text, {}, PATIENCE);
 const bodies = (app: MountedApp, path: string) =>
   app.standIn.requests.filter((request) => request.path === path).map(({ body }) => body);
@@ -47,12 +48,6 @@ async function goOn(app: MountedApp, question: string, label = 'Next') {
   await press(label);
 }
 
-function watchEvents(prefix: string) {
-  const trigger = jest.spyOn(analytics, 'trigger');
-  trigger.mockClear();
-  return () => trigger.mock.calls.filter(([key]) => key.startsWith(prefix)).map(([key, data]) => [key, data ?? {}]);
-}
-
 /** The form configuration's events, as CleverTap gets them: Mixpanel has a `language` of its own. */
 function watchConfiguredEvents() {
   cleverTap.takeCalls();
@@ -62,7 +57,6 @@ function watchConfiguredEvents() {
 
 test('the self-assessment starts on a second try, and reports its answers, an undo and the height in the windows', async () => {
   const app = await mountApp();
-  const events = watchEvents('SA_');
   app.standIn.faults.set({ path: STEPS_V2, kind: 'failing', times: 1 });
   await open('FormChat');
   await press('Try again');
@@ -71,12 +65,13 @@ test('the self-assessment starts on a second try, and reports its answers, an un
   await see('How long have you noticed this?');
   await fireEvent.press(screen.getByLabelText('Undo this answer'));
 
-  expect(events()).toEqual([
-    ['SA_CHAT_OPEN', {}],
-    ['SA_CATEGORY_VIEWED', {}],
-    ['SA_CATEGORY_SUBMITTED', { category: 'hair' }],
-    ['SA_QUESTION', { question: 'concern', answer: 'Thinning', option: '2' }],
-    ['SA_QUESTION_UNDO', { question: 'concern', answer: ['Thinning'], option: [2] }],
+  const formType = '';
+  expect((await takeEvents()).filter(([name]) => name.startsWith('Self Assessment'))).toEqual([
+    [EVENT_MAP.SA_CHAT_OPEN, { 'Entry Point': '', formType }],
+    [EVENT_MAP.SA_CATEGORY_VIEWED, {}],
+    [EVENT_MAP.SA_CATEGORY_SUBMITTED, { Category: 'hair', formType }],
+    [EVENT_MAP.SA_QUESTION, { Question: 'concern', Answer: 'Thinning', 'Answer Number': '2', formType }],
+    [EVENT_MAP.SA_QUESTION_UNDO, { question: 'concern', answer: ['Thinning'], option: [2] }],
   ]);
 
   await press('Thinning', 'A few months', 'I am not sure', 'A lot', 'No', 'Products', 'Next');
@@ -90,16 +85,15 @@ test('the self-assessment starts on a second try, and reports its answers, an un
   await app.until(() => expect(app.route()?.name).toBe('SelfAssessmentReport'));
 
   expect(bodies(app, STEPS_V2).at(-1)).toMatchObject({ answer: ['6 Feet, 0 Inches'] });
-  expect(events().filter(([key]) => key === 'SA_BASIC_DETAILS' || key === 'SA_SUBMITTED')).toEqual([
-    ['SA_BASIC_DETAILS', { 'Thank you! I am preparing your report.': '6 Feet, 0 Inches' }],
-    ['SA_SUBMITTED', { category: 'hair' }],
+  expect(await propertiesOf(EVENT_MAP.SA_BASIC_DETAILS)).toEqual([
+    { 'Thank you! I am preparing your report.': '6 Feet, 0 Inches' },
   ]);
+  expect(await propertiesOf(EVENT_MAP.SA_SUBMITTED)).toMatchObject([{ Category: 'hair', formType }]);
 });
 
 describe('the consultation', () => {
   test('hands on an instant call, and a slot in its place; a taken slot leaves the step open', async () => {
     const app = await mountApp({ customer: KAVYA });
-    const events = watchEvents('COMMS_DA_');
     await open('DAChat');
     await press('Hair', 'Hindi', 'Yes, call me now');
     await see('Choose a slot');
@@ -125,17 +119,20 @@ describe('the consultation', () => {
     await press('10:10 AM-10:20 AM', 'Next');
     await see(/^You are booked/);
     expect(bodies(app, STEPS).at(-1)).toMatchObject({ bookSlotData: { immediate: false, slot: '10:10 AM-10:20 AM' } });
-    expect(events()).toEqual(
+    const formType = '';
+    const chosen = { Category: 'hair', Language: 'Hindi', formType };
+    const slot = { 'Slot Selected': '10:10 AM-10:20 AM' };
+    expect(await takeEvents()).toEqual(
       expect.arrayContaining([
-        ['COMMS_DA_VIEWED', { entrypoint: 'Consult' }],
-        ['COMMS_DA_CATEGORY_SELECTED', { category: 'hair' }],
-        ['COMMS_DA_LANGUAGE', { language: 'Hindi' }],
-        ['COMMS_DA_INSTANT_SELECTED', { iaSelected: 'Yes' }],
-        ['COMMS_DA_QUESTION', { question: 'language', answer: 'Hindi' }],
-        ['COMMS_DA_BOTTOM_SHEET_OPEN', {}],
-        ['COMMS_DA_LANGUAGE_CHANGED', { language: 'Hindi' }],
-        ['COMMS_DA_SCHEDULE_SUBMIT', { slot: '10:10 AM-10:20 AM' }],
-        ['COMMS_DA_IMAGE_FLOW_VIEWED', expect.objectContaining({ appointmentDate: taken.date })],
+        [EVENT_MAP.COMMS_DA_VIEWED, { 'Entry Point': 'Consult', formType }],
+        [EVENT_MAP.COMMS_DA_CATEGORY_SELECTED, { Category: 'hair', 'Entry Point': '', formType }],
+        [EVENT_MAP.COMMS_DA_LANGUAGE, { Language: 'Hindi', category: 'hair', formType }],
+        [EVENT_MAP.COMMS_DA_INSTANT_SELECTED, { ...chosen, IA: 'Yes' }],
+        [EVENT_MAP.COMMS_DA_QUESTION, { Question: 'language', Answer: 'Hindi', Category: 'hair', formType }],
+        [EVENT_MAP.COMMS_DA_BOTTOM_SHEET_OPEN, chosen],
+        [EVENT_MAP.COMMS_DA_LANGUAGE_CHANGED, { 'Changed Language': 'Hindi', category: 'hair', formType }],
+        [EVENT_MAP.COMMS_DA_SCHEDULE_SUBMIT, { ...chosen, ...slot }],
+        [EVENT_MAP.COMMS_DA_IMAGE_FLOW_VIEWED, expect.objectContaining({ ...chosen, ...slot, Date: taken.date })],
       ]),
     );
   });

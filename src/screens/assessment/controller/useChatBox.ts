@@ -3,6 +3,7 @@ import type { ScrollView } from 'react-native';
 
 import { useAppActions, useEventSwitch } from '@/actions';
 import type { IAppAction } from '@/core/actions';
+import { pathTo } from '@/core/navigation/pathTo';
 import { CONSULT_AREA, SCREENS } from '@/core/navigation/screenNames';
 import { useRawUserStore } from '@/session/user';
 import { useUploadImages } from '@/shared/assessment/useUploadImages';
@@ -44,11 +45,11 @@ function useEndings() {
   return {
     onDaChatComplete: (actions?: Actions): void => {
       if (actions?.length) handleAppActions(actions);
-      else void onEventSwitch('APP_NAV', { path: SCREENS.DA_UPDATE_PATIENT_DETAILS, shouldReplace: true });
+      else void onEventSwitch('APP_NAV', { ...pathTo(SCREENS.DA_UPDATE_PATIENT_DETAILS), shouldReplace: true });
     },
     onDaUpdatePatientDetailsComplete: (actions?: Actions): void => {
       if (actions?.length) handleAppActions(actions);
-      else void onEventSwitch('APP_NAV', { path: SCREENS.ROOT, screen: CONSULT_AREA });
+      else void onEventSwitch('APP_NAV', pathTo(SCREENS.ROOT, { screen: CONSULT_AREA }));
     },
     handleFormCompleteActions: (actions: Actions | undefined, formId: FormId | null): void => {
       if (!actions?.length) void onEventSwitch('OPEN_CONSULT');

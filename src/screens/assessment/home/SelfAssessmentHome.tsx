@@ -14,7 +14,7 @@ import { SelfAssessmentButton } from './SelfAssessmentButton';
 import { useSelfAssessmentHomePage } from './useSelfAssessmentHomePage';
 
 /** A link gives every parameter as a text. */
-const homeParams = record({
+export const homeParams = record({
   fromScreen: text,
   skipHome: either(
     flag,

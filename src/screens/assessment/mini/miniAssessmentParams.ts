@@ -2,7 +2,7 @@ import { attempt } from 'es-toolkit';
 
 import { filledText, flag, orElse, record, text } from '@/core/shape';
 
-const params = record({
+export const params = record({
   category: orElse(text, ''),
   /** The top bar with `title`, in place of a floating back button. */
   showHeader: orElse(flag, false),

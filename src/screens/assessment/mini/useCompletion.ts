@@ -1,4 +1,4 @@
-import { type NavigationProp, type ParamListBase, useIsFocused, useNavigation } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { goBack } from '@/actions';
@@ -24,7 +24,7 @@ type Deed = 'report' | 'claim' | 'logIn' | 'showResult' | 'leave';
 
 /** Leads a finished form through the login to its result. Tells whether it waits for that login. */
 export function useCompletion({ isFinished, report, claim, showResult }: ICompletion): boolean {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
   const isFocused = useIsFocused();
   const isLoggedIn = useRawUserStore(({ user }) => !!user.isLoggedIn);
   const done = useRef(new Set<Deed>());

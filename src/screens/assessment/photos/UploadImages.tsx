@@ -18,7 +18,7 @@ import { PhotoTiles } from './PhotoTiles';
 import { UploadImageFeedbackComponent } from './UploadImageFeedbackComponent';
 import { WhatToUploadBottomSheet } from './WhatToUploadBottomSheet';
 
-const pageChoice = record({ source: text, category: text });
+export const pageChoice = record({ source: text, category: text });
 
 /** Two photos for the doctor. */
 export function UploadImages({ route, navigation }: IScreenProps) {

@@ -1,8 +1,8 @@
-import { StackActions } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { getCurrentBrand } from '@/config/brand';
+import { RouteActions } from '@/core/navigation/routeActions';
 import { CONSULT_AREA, SCREENS } from '@/core/navigation/screenNames';
 import { record } from '@/core/shape';
 import OptimizedImage from '@/lumo/src/components/common/OptimizedImage';
@@ -18,7 +18,7 @@ import { analytics, EVENT_MAP } from '@/utils/analytics';
 
 import { FilledButton } from './FilledButton';
 
-const successParams = record({
+export const successParams = record({
   ...uploadParams.fields,
   uploadImagesSuccessScreenData: imageUploadData.fields.uploadImagesSuccessScreenData,
 });
@@ -39,7 +39,7 @@ export function UploadImagesSuccess({ route, navigation }: IScreenProps) {
     if (hasContinued.current) return;
     hasContinued.current = true;
     params.onSuccessCallback?.();
-    if (params.from === 'CONSULT') navigation.dispatch(StackActions.replace(SCREENS.ROOT, { screen: CONSULT_AREA }));
+    if (params.from === 'CONSULT') navigation.dispatch(RouteActions.replace(SCREENS.ROOT, { screen: CONSULT_AREA }));
     else goBack();
   }
   useBackKey(goOn);

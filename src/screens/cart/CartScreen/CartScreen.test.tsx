@@ -1,5 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { propertiesOf } from '@testing/events';
 import { mountApp, type MountedApp } from '@testing/mountApp';
+import { openScreen as open } from '@testing/openScreen';
 import { createStandIn } from '@testing/standIn';
 
 import { API_URL } from '@/config/apiUrl';
@@ -8,7 +10,7 @@ import { navigationRef } from '@/core/navigation/navigationRef';
 import { ProtectedStorageAsync } from '@/core/storage/ProtectedStorageAsync';
 import { checkIsLoggedIn } from '@/session/user';
 import { multiAddAtc, onAddToCartV2, useBookSlotsStore, useCartStore } from '@/stores/cart';
-import { analytics, EVENT_MAP } from '@/utils/analytics';
+import { EVENT_MAP } from '@/utils/analytics';
 
 import { ISHA, MEERA, ONE_TIME_PASSWORD, type Person, TARA } from '../../../../backend/data/people.ts';
 
@@ -21,7 +23,6 @@ const CART = '/portal/cart/V2';
 const SEND = '/portal/auth/send-otp';
 const VERIFY = '/portal/auth/V2/verify-otp';
 
-const open = (route: string, params?: object) => act(async () => navigationRef.navigate(route, params));
 const press = async (text: string) => fireEvent.press(await screen.findByText(text));
 const asked = ({ standIn }: MountedApp, path: string) => standIn.requests.filter((it) => it.path === path);
 
@@ -49,19 +50,13 @@ async function pickSlot(): Promise<void> {
   await press('Save Changes');
 }
 
-function watchEvents() {
-  const trigger = jest.spyOn(analytics, 'trigger').mockClear();
-  return (key: string) => trigger.mock.calls.filter(([name]) => name === key).map(([, data]) => data);
-}
-
 test('each focus brings the lines that a short answer left out, and the visit is reported once', async () => {
-  const events = watchEvents();
   const app = await openCart(MEERA);
   await open('PaymentInterstitial');
   await run(app, () => onAddToCartV2({ product: { sku: 'ZV1006' }, isMiniCart: true }));
   await act(async () => navigationRef.goBack());
   await app.until(() => expect(screen.getAllByTestId('cartProductName').length).toBe(2));
-  expect(events(EVENT_MAP.CART_VIEWED)).toMatchObject([{ source: 'Home', cart: { totalItems: 1 } }]);
+  expect(await propertiesOf(EVENT_MAP.CART_VIEWED)).toMatchObject([{ source: 'Home', 'Total Items': 1 }]);
 });
 
 test('the doctor’s card follows the medicines, also those of one category', async () => {
@@ -85,13 +80,12 @@ test('the older layout lists the lines of a kit, and Proceed waits for a change 
   expect(app.stack()).toEqual(['Root', 'Cart']);
 
   await app.until(() => expect(useCartStore.getState().isCartUpdating).toBe(false));
-  const events = watchEvents();
   const button = screen.getByText('Place Order');
   await fireEvent.press(button);
   await fireEvent.press(button);
   expect(app.stack().length).toBe(3);
   expect(app.route()?.params).toMatchObject({ couponCodeValue: 'KIT2', slotsAvailable: 'NA' });
-  expect(events(EVENT_MAP.CHECKOUT_CLICKED)).toMatchObject([{ source: 'Home' }]);
+  expect(await propertiesOf(EVENT_MAP.CHECKOUT_CLICKED)).toMatchObject([{ Source: 'Home' }]);
 });
 
 test('as a tab it begins a visit each time that it is chosen, and leads on in the stack', async () => {
@@ -100,7 +94,6 @@ test('as a tab it begins a visit each time that it is chosen, and leads on in th
   standIn.configure({ bottomTabs: { initialRoute: 'Home', tabs } });
   const app = await mountApp({ customer: MEERA, standIn });
   await run(app, addShampoo);
-  const events = watchEvents();
   for (const tab of ['Cart', 'Home', 'Cart']) {
     await open('Root', { screen: tab });
     await app.pass(1000);
@@ -109,11 +102,10 @@ test('as a tab it begins a visit each time that it is chosen, and leads on in th
   expect(app.stack()).toEqual(['Root', 'PaymentInterstitial']);
   await act(async () => navigationRef.goBack());
   await app.pass(1000);
-  expect(events(EVENT_MAP.CART_VIEWED).length).toBe(2);
+  expect(await propertiesOf(EVENT_MAP.CART_VIEWED)).toHaveLength(2);
 });
 
 test('the chosen slot and those on offer go along to the checkout', async () => {
-  const events = watchEvents();
   const app = await openCart(MEERA, () => onAddToCartV2({ product: { sku: 'ZV1009' } }));
   await pickSlot();
   await press('Place Order');
@@ -122,8 +114,8 @@ test('the chosen slot and those on offer go along to the checkout', async () => 
     slotsChosen: { appointmentSlotId: slot, dateId: date },
     slotsAvailable: expect.stringMatching(`^${slot}(,|$)`),
   });
-  expect(events(EVENT_MAP.CART_APPOINTMENT_CARD_SHOWN)).toEqual([
-    { cardType: 'BOOK_APPOINTMENT_PSEUDO_RX', source: 'Cart' },
+  expect(await propertiesOf(EVENT_MAP.CART_APPOINTMENT_CARD_SHOWN)).toEqual([
+    { 'Card Type': 'BOOK_APPOINTMENT_PSEUDO_RX', Source: 'Cart' },
   ]);
 });
 
@@ -170,6 +162,15 @@ describe('a guest', () => {
     await screen.findByText(`OTP Sent to ${MEERA.phoneNumber}`);
   });
 
+  test('comes back to the number that was sent, to change it', async () => {
+    await openCart();
+    await askForPassword();
+    await press('Edit');
+    expect(await screen.findByTestId('phoneNumber')).toHaveDisplayValue(MEERA.phoneNumber);
+    await press('Get OTP');
+    await screen.findByTestId('otp');
+  });
+
   test('has a password checked once, and only a whole one', async () => {
     const app = await openCart();
     await askForPassword();
@@ -198,10 +199,10 @@ describe('a guest', () => {
     const app = await openCart();
     await askForPassword();
     await type('12');
-    expect(screen.queryByText('Resend OTP')).toBeNull();
+    await press('Resend OTP');
     await app.pass(31_000);
     await press('Resend OTP');
-    await screen.findByText(/^Resend OTP in/);
+    await screen.findByText(/^in \d+ seconds/);
     expect(screen.getByTestId('otp')).toHaveDisplayValue('');
     expect(asked(app, SEND).map(({ body }) => body)).toMatchObject([{ resend: false }, { resend: true }]);
   });

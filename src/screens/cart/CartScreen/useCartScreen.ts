@@ -6,7 +6,7 @@ import { record, text } from '@/core/shape';
 import { useProductCardClick } from '@/navigation/hooks';
 import type { IScreenProps } from '@/navigation/routeTable';
 import { useContactSupportClick } from '@/shared/account/useContactSupportClick';
-import { onAddToCart, onApplyDiscountClick, onCartUpdateProduct } from '@/shared/cart/cartActions';
+import { onAddToCart, onApplyDiscountClick, onCartUpdateProduct } from '@/shared/cart/cartControls';
 import { useAddressStrip } from '@/shared/cart/useAddressStrip';
 import { useConsultation } from '@/shared/cart/useConsultation';
 import { useProceed } from '@/shared/cart/useProceed';
@@ -16,7 +16,7 @@ import { useAuthDetails, useCartPage } from '@/stores/checkout';
 import { cartStage } from './cartStage';
 import { useCartVisit } from './useCartVisit';
 
-const routeParams = record({ analyticsSource: text, source: text });
+export const routeParams = record({ analyticsSource: text, source: text });
 
 /** All that the cart shows and does, in whichever layout. */
 export function useCartScreen(screen: IScreenProps) {

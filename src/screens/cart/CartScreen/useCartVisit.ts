@@ -3,7 +3,8 @@ import { useCallback, useRef, useState } from 'react';
 
 import type { IScreenProps } from '@/navigation/routeTable';
 import { useRawUserStore } from '@/session/user';
-import { fetchCart, fetchWalletPoints, useCartStore } from '@/stores/cart';
+import { fetchCart, useCartStore } from '@/stores/cart';
+import { fetchWalletPoints } from '@/stores/wallet';
 import { analytics, EVENT_MAP } from '@/utils/analytics';
 
 import type { FetchOutcome } from './cartStage';

@@ -15,7 +15,7 @@ import { WalletInfoBanner } from '@/shared/wallet/WalletInfoBanner';
 import { flattenRecommended, needsDoctor, useRecommendedCart } from '@/stores/cart';
 import { firstTimeUserProgress, repeatUserProgress } from '@/stores/checkout';
 
-import { handleCouponDiscount, handleIncentiveButtonClicked } from '../CartScreen/cartActions';
+import { handleCouponDiscount, handleIncentiveButtonClicked } from '../CartScreen/offerControls';
 import type { ICartScreen } from '../CartScreen/useCartScreen';
 import { CartTrustMarkers } from '../CartTrustMarkers';
 import { UpsellIncentive } from '../rewards/UpsellIncentive';

@@ -6,8 +6,8 @@ import CustomPressable from '@/lumo/src/components/common/CustomPressable';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import { AnimationPlayer } from '@/platform/animation';
 import { CartAddressItem } from '@/shared/addresses/CartAddressItem';
-import { onAddToCart } from '@/shared/cart/cartActions';
 import { CartAppointmentCardWrapper } from '@/shared/cart/CartAppointmentCardWrapper';
+import { onAddToCart } from '@/shared/cart/cartControls';
 import { EmptyCartMessage } from '@/shared/cart/CartEmpty';
 import { PaymentSummaryV2 } from '@/shared/checkout/PaymentSummaryV2';
 import { CartRecommendationContainer, recommendationGroups } from '@/shared/product/Recommendations';
@@ -18,7 +18,7 @@ import {
   onMilestoneUnlocked,
   onWalletToggle,
   removeBuildYourOwnKitProducts,
-} from '../CartScreen/cartActions';
+} from '../CartScreen/offerControls';
 import type { ICartScreen } from '../CartScreen/useCartScreen';
 import { CartProductGrid } from '../lines/CartProductGrid';
 import { categoryMapper } from '../lines/categoryMapper';

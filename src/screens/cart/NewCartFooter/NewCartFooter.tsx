@@ -47,7 +47,7 @@ export function NewCartFooter({ state = {}, actions, children }: ICartFooterProp
   const { pricing, isLoading = false } = state;
   const styles = useThemedStyleSheet(generateStyles);
   const { PRIMARY } = useTheme().DLS.COLOR;
-  const { CART_PLACE_ORDER_TEXT = '' } = useLocalisationContext();
+  const { CART_PLACE_ORDER_TEXT } = useLocalisationContext();
   return (
     <View style={styles.bar}>
       {children}

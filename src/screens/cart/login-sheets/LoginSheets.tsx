@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 
 import { useAppConfig } from '@/config/appConfig';
 import { useReFetchAppConfig } from '@/session/launch-fetches';
-import { LoginStatus } from '@/session/user';
+import { hydrateUnknownUser, LoginStatus } from '@/session/user';
 import { CART_CONSULT_TEXTS as TEXTS, fetchCart } from '@/stores/cart';
 import type { useAuthDetails } from '@/stores/checkout';
 
@@ -25,6 +25,10 @@ export function LoginSheets({ state, actions }: ReturnType<typeof useAuthDetails
     if (state.isLoggedIn) setOpenLoginBottomSheet(false);
   }, [state.isLoggedIn, setOpenLoginBottomSheet]);
 
+  useEffect(() => {
+    if (state.openLoginBottomSheet) void hydrateUnknownUser();
+  }, [state.openLoginBottomSheet]);
+
   return (
     <>
       {state.openLoginBottomSheet && (
@@ -36,6 +40,7 @@ export function LoginSheets({ state, actions }: ReturnType<typeof useAuthDetails
           isLoading={state.currentStatus === LoginStatus.LOADING}
           mobileNumberPattern={state.mobileNumberPattern}
           numberWithCharactersPattern={state.numberWithCharactersPattern}
+          phoneNumber={state.authDetails.phoneNumber}
           sendOTP={actions.handleSendOtp}
           onAuthDetailsUpdate={actions.onAuthDetailsUpdate}
           handleLoginSeen={actions.handleLoginSeen}

@@ -1,5 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 
+import { CONSTANTS } from '@/config/texts';
 import { LocalisationContext } from '@/lumo/src/localisation';
 
 import { type IOffersProps, Offers } from '.';
@@ -10,7 +11,7 @@ jest.mock('@react-navigation/native', () => ({
   useNavigation: () => ({ isFocused: () => true, dispatch: mockDispatch }),
 }));
 
-const TEXTS: object = { CART_COUPON_TITLE: 'Apply Coupon', CART_COUPON_REMOVE_LABEL: 'Apply' };
+const TEXTS = { ...CONSTANTS, CART_COUPON_REMOVE_LABEL: 'Apply' };
 
 function show(type: 'success' | 'warning', { state, actions }: IOffersProps) {
   const applyDiscountState = {

@@ -1,8 +1,9 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { takeEvents } from '@testing/events';
 
 import { toast } from '@/core/toast';
 import { useRawUserStore } from '@/session/user';
-import { analytics, EVENT_MAP } from '@/utils/analytics';
+import { EVENT_MAP } from '@/utils/analytics';
 
 import { WalletCallout } from '.';
 
@@ -43,7 +44,6 @@ test.each([
 });
 
 test('a sheet that is opened again shows the amount that it pays', async () => {
-  const trigger = jest.spyOn(analytics, 'trigger').mockImplementation();
   await render(<WalletCallout state={callout(tier(500, true), tier(1000))} />);
   await tap('Top up');
   await fireEvent.press(screen.getByText('Add 1000'));
@@ -53,7 +53,7 @@ test('a sheet that is opened again shows the amount that it pays', async () => {
 
   await tap('Pay');
   const paid = { amount: 1000, bonus: 100 };
-  expect(trigger.mock.calls).toEqual([[EVENT_MAP.WALLET_PAY_CLICKED, { Source: 'cart callout', ...paid }]]);
+  expect(await takeEvents()).toMatchObject([[EVENT_MAP.WALLET_PAY_CLICKED, { Source: 'cart callout', ...paid }]]);
   expect(mockEventSwitch.mock.calls).toEqual([['APP_NAV', { path: 'Wallet', ...paid }]]);
   expect(screen.queryByText('Pay')).toBeNull();
 });

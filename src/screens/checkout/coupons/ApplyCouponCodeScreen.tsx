@@ -1,7 +1,8 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { imageUrl } from '@/config/origins';
 import CustomPressable from '@/lumo/src/components/common/CustomPressable';
+import { FormScroll } from '@/lumo/src/components/common/FormScroll';
 import Loading from '@/lumo/src/components/common/Loading';
 import OptimizedImage from '@/lumo/src/components/common/OptimizedImage';
 import ThemedTextInput from '@/lumo/src/components/common/ThemedTextInput';
@@ -28,11 +29,7 @@ export function ApplyCouponCodeScreen({ route }: IScreenProps) {
     <View style={styles.page}>
       <Loading isLoading={state.isBusy} />
       <CouponCodeHeader cartTotal={state.cartTotal} onBackPress={actions.close} />
-      <ScrollView
-        keyboardShouldPersistTaps="handled"
-        automaticallyAdjustKeyboardInsets
-        contentContainerStyle={styles.content}
-      >
+      <FormScroll contentContainerStyle={styles.content}>
         <View style={styles.top}>
           <View style={styles.row}>
             <View style={styles.wide}>
@@ -77,7 +74,7 @@ export function ApplyCouponCodeScreen({ route }: IScreenProps) {
           handleCouponDiscount={(code, isFromList) => void actions.applyOrRemove(code, isFromList)}
           handleWalletRechargeCoupon={actions.topUp}
         />
-      </ScrollView>
+      </FormScroll>
     </View>
   );
 }

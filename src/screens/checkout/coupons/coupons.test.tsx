@@ -1,11 +1,13 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { propertiesOf } from '@testing/events';
 import { mountApp, type MountedApp } from '@testing/mountApp';
+import { openScreen as open } from '@testing/openScreen';
 
 import { useAppConfigStore } from '@/config/appConfig';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { ApplyDiscount } from '@/shared/checkout/ApplyDiscount';
 import { onAddToCartV2, useCart, useCartStore } from '@/stores/cart';
-import { analytics, EVENT_MAP } from '@/utils/analytics';
+import { EVENT_MAP } from '@/utils/analytics';
 
 import { MEERA } from '../../../../backend/data/people.ts';
 
@@ -22,21 +24,16 @@ const APPLY = '/portal/cart/apply-discount';
 const REMOVE = '/portal/cart/remove-discount';
 
 let app: MountedApp;
-let trigger: jest.SpyInstance;
-afterEach(() => trigger.mockRestore());
 
-const open = (route: string, params?: object) => act(async () => navigationRef.navigate(route, params));
 const see = (text: string) => app.until(() => screen.getByText(text));
 const press = (text: string) => fireEvent.press(screen.getByText(text));
 const type = (code: string) => fireEvent.changeText(screen.getByLabelText('Coupon code'), code);
 const entryButton = () => screen.getByTestId('couponEntryCta');
 const asked = (path: string) => app.standIn.requests.filter((request) => request.path === path).length;
-const reported = (event: string) => trigger.mock.calls.filter(([name]) => name === event).map(([, data]) => data);
 const atRest = () => app.until(() => expect(useCartStore.getState().isDiscountBeingUpdated).toBe(false));
 
 async function openCart(): Promise<void> {
   app = await mountApp({ customer: MEERA });
-  trigger = jest.spyOn(analytics, 'trigger');
   await act(async () => void onAddToCartV2({ product: { sku: 'ZV1001' } }));
   await app.until(() => expect(useCartStore.getState().cart.totalItems).toBe(1));
   await open('Cart');
@@ -61,8 +58,8 @@ test('a coupon from the list is sent once and closes the screen; a removal that 
   await fireEvent.press(button);
   await see("'CARE10' applied");
   expect([app.stack(), asked(APPLY)]).toEqual([['Root', 'Cart'], 1]);
-  expect(reported(EVENT_MAP.COUPON_CODE)).toMatchObject([
-    { coupon: 'CARE10', couponId: 1, interaction_type: 'tap', isFailed: false },
+  expect(await propertiesOf(EVENT_MAP.COUPON_CODE)).toMatchObject([
+    { 'Coupon Code': 'CARE10', Number: 1, 'Interaction Type': 'tap', isFailed: false },
   ]);
 
   app.standIn.faults.set({ path: REMOVE, kind: 'failing' });
@@ -89,8 +86,8 @@ test('a refused code tells why and blocks no other; only codes that were tried a
   await type('CARE600');
   await fireEvent.press(entryButton());
   await atRest();
-  expect(reported(EVENT_MAP.COUPON_CODE)).toMatchObject([
-    { coupon: 'CARE600', couponId: 3, interaction_type: 'input', isFailed: true },
+  expect(await propertiesOf(EVENT_MAP.COUPON_CODE)).toMatchObject([
+    { 'Coupon Code': 'CARE600', Number: 3, 'Interaction Type': 'input', isFailed: true },
   ]);
 
   await fireEvent.press(screen.getByLabelText('Back'));
@@ -131,7 +128,7 @@ test('without the list a typed code still works, also where a link put texts in 
   await type('CARE10');
   await fireEvent.press(entryButton());
   await see("'CARE10' applied");
-  expect(reported(EVENT_MAP.COUPON_CODE)).toEqual([]);
+  expect(await propertiesOf(EVENT_MAP.COUPON_CODE)).toEqual([]);
 });
 
 test('a top-up leads to the wallet and leaves the cart alone; the opener hears of list and closing', async () => {
@@ -144,7 +141,9 @@ test('a top-up leads to the wallet and leaves the cart alone; the opener hears o
     name: 'WalletPayments',
     params: { amount: 1000, successScreen: 'PaymentInterstitial', successScreenParams: { forceFetchCart: true } },
   });
-  expect(reported(EVENT_MAP.WALLET_PAY_CLICKED)).toMatchObject([{ amount: 1000, bonus: 50, Source: 'Checkout' }]);
+  expect(await propertiesOf(EVENT_MAP.WALLET_PAY_CLICKED)).toMatchObject([
+    { amount: 1000, bonus: 50, Source: 'Checkout' },
+  ]);
   expect([asked(APPLY), setAvailableCoupons.mock.calls.length, setShowWalletPoints.mock.calls.length]).toEqual([
     0, 1, 0,
   ]);

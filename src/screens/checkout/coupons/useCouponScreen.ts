@@ -1,7 +1,8 @@
-import { StackActions, useIsFocused, useNavigation } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { useAppConfig } from '@/config/appConfig';
+import { RouteActions } from '@/core/navigation/routeActions';
 import { SCREENS } from '@/core/navigation/screenNames';
 import { callback, record } from '@/core/shape';
 import { isDiscountAvailable } from '@/lumo/src/utils';
@@ -13,7 +14,7 @@ import { analytics, EVENT_MAP } from '@/utils/analytics';
 import { cartCouponOf, type Interaction, INTERACTION_TYPE, offersRemoval, refusalOf } from './couponEntry';
 import { type ICoupon, useCouponList } from './couponList';
 
-const routeParams = record({
+export const routeParams = record({
   couponMethodProps: record({ setShowWalletPoints: callback<() => void>() }),
   setCouponCodeValue: callback<(code: string) => void>(),
   setAvailableCoupons: callback<(coupons: readonly ICoupon[]) => void>(),
@@ -127,7 +128,7 @@ export function useCouponScreen(params: unknown) {
     if (!navigation.isFocused()) return;
     analytics.trigger(EVENT_MAP.WALLET_PAY_CLICKED, { ...offer, Source: 'Checkout' });
     navigation.dispatch(
-      StackActions.push(SCREENS.WALLET_PAYMENT_SCREEN, {
+      RouteActions.push(SCREENS.WALLET_PAYMENT_SCREEN, {
         amount,
         successScreen: SCREENS.PAYMENT_INTERSTITIAL,
         successLabel: 'Go To Checkout',

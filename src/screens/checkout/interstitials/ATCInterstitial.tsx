@@ -12,7 +12,7 @@ import { Interstitial } from './Interstitial';
 import { leave } from './nextStep';
 import { useVisitFetches } from './useVisitFetches';
 
-const routeParams = record({
+export const routeParams = record({
   /** Quantities by SKU or URL key. */
   products: anyRecord,
   doctor: flag,

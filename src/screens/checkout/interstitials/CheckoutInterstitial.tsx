@@ -1,5 +1,6 @@
-import { fetchCart, fetchWalletPoints, useCart } from '@/stores/cart';
+import { fetchCart, useCart } from '@/stores/cart';
 import { useCartPage } from '@/stores/checkout';
+import { fetchWalletPoints } from '@/stores/wallet';
 
 import { loadAddressesAndStates } from './fetches';
 import { Interstitial } from './Interstitial';

@@ -1,7 +1,8 @@
-import { StackActions, useIsFocused, useNavigation } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { RouteActions } from '@/core/navigation/routeActions';
 import CartAppShell from '@/lumo/src/components/common/CartAppShell';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import type { ITheme } from '@/lumo/src/theme';
@@ -31,7 +32,7 @@ export function Interstitial({ step, onRetry }: { step: Step; onRetry?: () => vo
   useEffect(() => {
     if (step.kind !== 'leave' || !isFocused || hasLeft.current) return;
     hasLeft.current = true;
-    navigation.dispatch(StackActions.replace(step.route, step.params));
+    navigation.dispatch(RouteActions.replace(step.route, step.params));
   }, [step, isFocused, navigation]);
 
   return <View style={styles.page}>{step.kind === 'fail' ? <Failure onRetry={onRetry} /> : <CartAppShell />}</View>;

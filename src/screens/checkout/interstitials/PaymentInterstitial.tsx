@@ -4,13 +4,14 @@ import { useEffect, useEffectEvent } from 'react';
 import { flag, openRecord } from '@/core/shape';
 import type { IScreenProps } from '@/navigation/routeTable';
 import { useRawUserStore } from '@/session/user';
-import { fetchCart, fetchWalletPoints } from '@/stores/cart';
+import { fetchCart } from '@/stores/cart';
 import { ensureSavedCards, getPaymentJsonData, usePaymentJsonStore } from '@/stores/checkout';
 import {
   checkAllEligibility,
   handleInitializeAppPresenceChecks,
   usePaymentEligibilityStore,
 } from '@/stores/payment-eligibility';
+import { fetchWalletPoints } from '@/stores/wallet';
 import { useInForeGroundAfterLongTime } from '@/utils/useInForeGroundAfterLongTime';
 
 import { loadAddresses, loadCart, selectAddress } from './fetches';
@@ -20,7 +21,7 @@ import { useVisit } from './useVisit';
 import { useVisitFetches } from './useVisitFetches';
 
 /** The others are the payment screen's. */
-const routeParams = openRecord({ shouldFetchWalletPoints: flag, forceFetchCart: flag });
+export const routeParams = openRecord({ shouldFetchWalletPoints: flag, forceFetchCart: flag });
 
 /** In seconds: by then the ways to pay may be others. */
 const LONG_ABSENCE = 3600;

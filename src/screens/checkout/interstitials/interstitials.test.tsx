@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { mountApp, type MountedApp } from '@testing/mountApp';
+import { openScreen as open } from '@testing/openScreen';
 import { AppState, type AppStateStatus } from 'react-native';
 
 import { navigationRef } from '@/core/navigation/navigationRef';
@@ -26,7 +27,6 @@ const BOOK = '/portal/address/V2';
 const SELECTION = '/portal/address/set-default-address';
 const FAILURE = 'Oops! Lost your way?';
 
-const open = (route: string, params?: object) => act(async () => navigationRef.navigate(route, params));
 const asked = ({ standIn }: MountedApp, path: string) => standIn.requests.filter((it) => it.path === path);
 const endsAt = (app: MountedApp, route: string) => app.until(() => expect(app.stack()).toEqual(['Root', route]));
 

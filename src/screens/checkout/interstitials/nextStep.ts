@@ -1,3 +1,5 @@
+import type { To } from '@/core/navigation/routeActions';
+import type { ParamsOf, RouteName } from '@/core/navigation/routeParams';
 import { SCREENS } from '@/core/navigation/screenNames';
 import type { IRequiredFields } from '@/stores/addresses';
 
@@ -7,11 +9,11 @@ export type Step =
   | { kind: 'wait' }
   | { kind: 'fail' }
   | { kind: 'selectAddress'; id: string }
-  | { kind: 'leave'; route: string; params?: object };
+  | { kind: 'leave'; route: RouteName; params?: ParamsOf<RouteName> };
 
 const WAIT: Step = { kind: 'wait' };
 const FAIL: Step = { kind: 'fail' };
-export const leave = (route: string, params?: object): Step => ({ kind: 'leave', route, params });
+export const leave: To<Step> = (route, params?) => ({ kind: 'leave', route, params });
 
 export type Customer = 'unknown' | 'guest' | 'loggedIn';
 

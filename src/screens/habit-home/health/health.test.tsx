@@ -3,7 +3,7 @@ import { standInAnswering } from '@testing/answering';
 import { mountApp, type MountedApp } from '@testing/mountApp';
 import { noop } from 'es-toolkit';
 
-import * as deviceSettings from '@/config/deviceSettings';
+import * as phoneFeatures from '@/config/phoneFeatures';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { healthService, useHealthSetup } from '@/platform/health-sync';
 import * as gate from '@/platform/health-sync/HealthSyncGate';
@@ -56,7 +56,7 @@ test.each([
 test.each<[string, object, () => unknown, string[]]>([
   ["the page doesn't ask for it", { sendRookData: false }, noop, []],
   ['there is no id', { patientId: '' }, noop, []],
-  ['the brand counts no steps', {}, () => jest.spyOn(deviceSettings, 'countsSteps').mockReturnValue(false), []],
+  ['the brand counts no steps', {}, () => jest.spyOn(phoneFeatures, 'countsSteps').mockReturnValue(false), []],
   ["the service isn't configured", {}, () => useHealthSetup.setState({ isConfigured: false }), []],
   ["it can't read yet", {}, () => useHealthSetup.setState({ canRead: false }), ['me/connect']],
 ])('no steps are sent when %s', async (_, day, prepare, calls) => {

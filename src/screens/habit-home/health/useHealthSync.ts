@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
-import { countsSteps } from '@/config/deviceSettings';
+import { countsSteps } from '@/config/phoneFeatures';
 import { hasHealthStore } from '@/platform/health-sync';
 
 import type { HabitTabPageData } from '../home/habitHomeRequests';

@@ -108,7 +108,6 @@ HabitHomePageView.context = [
   'userName',
   'isCartUpdating',
   'updatingItemId',
-  'isEndPointCalled',
   'tasksProgress',
   'updatingMultipleItemIds',
 ];

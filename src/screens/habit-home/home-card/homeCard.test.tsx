@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { CardPage, holdCalls } from '@testing/cardPage';
 import { faultsWhenSpoilt } from '@testing/spoil';
 
 import type { ICtaPress } from '@/widgets/actions';
@@ -8,16 +9,10 @@ import { GrowthTrackerCard } from './GrowthTrackerCard';
 import { HabitHomePage } from './HabitHomePage';
 import { HabitWellnessCoach } from './HabitWellnessCoach';
 
+jest.mock('@/session/api');
+
 const image = 'https://images.example/a.png';
 const press = (text: string, place = 0) => fireEvent.press(screen.getAllByText(text)[place]!);
-
-function laterAnswer<Answer>() {
-  const waiting: ((answer: Answer) => void)[] = [];
-  return {
-    ask: jest.fn<Promise<Answer>, [unknown]>(() => new Promise<Answer>((resolve) => void waiting.push(resolve))),
-    answer: (answer: Answer) => act(async () => waiting.shift()?.(answer)),
-  };
-}
 
 test('the button alone shows nothing, but the view is reported, once for each habit', async () => {
   const onHabitHomePageLoad = jest.fn();
@@ -70,18 +65,20 @@ describe('action cards', () => {
     [false, 'Log'],
     [true, 'Your day'],
   ])('grid %s: one call at a time, and a refusal says why', async (showInGrid, name) => {
-    const { ask, answer } = laterAnswer<{ status: boolean; message: string }>();
+    const calls = holdCalls();
     const data = { cardListData: [log], showInGrid, errorData: { buttonText: 'Got it' } };
-    await render(<HabitHomePage data={data} actions={{ onHabitActionClicked: ask }} />);
+    await render(<CardPage draw={(actions) => <HabitHomePage data={data} actions={actions} />} />);
     const button = screen.getByRole('button', { name });
     await fireEvent.press(button);
     await fireEvent.press(button);
-    expect(ask).toHaveBeenCalledTimes(1);
-    await answer({ status: false, message: 'Not today' });
+    expect(calls.count()).toBe(1);
+    expect(button).toBeBusy();
+    await calls.answer({ status: false, message: 'Not today' });
     await screen.findByText('Not today');
     await press('Got it');
     await press(name);
-    expect(ask).toHaveBeenCalledTimes(2);
+    expect(calls.count()).toBe(2);
+    await calls.answer();
   });
 
   test('a success closes the button until the card comes anew', async () => {
@@ -122,27 +119,21 @@ describe('product cards', () => {
   });
 
   test("a call is sent once; after its failure another card's call is none of this one's", async () => {
-    const { ask, answer } = laterAnswer<void>();
-    const [onCardClick, data] = [jest.fn(), { productCards: [product('ENDPOINT')] }];
-    await render(
-      <HabitHomePage
-        data={data}
-        actions={{ onCtaClick: ask, onCardClick }}
-        dynamicState={{ isEndPointCalled: true }}
-      />,
-    );
+    const calls = holdCalls();
+    const ask = (endpointUrl: string) => ({ action: 'ENDPOINT', actionData: { endpointUrl } });
+    const productCards = ['growth/a', 'growth/b'].map((url) => ({ ...product(''), onButtonClickData: ask(url) }));
+    await render(<CardPage draw={(actions) => <HabitHomePage data={{ productCards }} actions={actions} />} />);
     await press('Take');
-    await fireEvent.press(screen.getByLabelText('Take'));
-    expect([ask.mock.calls.length, loading()]).toEqual([1, [true]]);
-    await answer();
-    expect(loading()).toEqual([false]);
+    await fireEvent.press(screen.getAllByLabelText('Take')[0]!);
+    expect([calls.count(), loading()]).toEqual([1, [true, false]]);
+    await press('Take');
+    await calls.answer({ status: false });
+    expect([calls.count(), loading()]).toEqual([2, [false, true]]);
 
-    await press('Take');
-    await act(async () => (ask.mock.calls[1]![0] as ICtaPress).callBack?.({ action: 'ENDPOINT', status: true }));
-    await answer();
+    await calls.answer({ status: true });
     expect(screen.getByRole('button', { name: 'Taken' })).toBeDisabled();
     await press('Taken');
-    expect(onCardClick).not.toHaveBeenCalled();
+    expect(calls.count()).toBe(2);
   });
 
   test('a tag takes the place of the reviews, and a hidden card is left out', async () => {

@@ -1,11 +1,13 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { standInAnswering } from '@testing/answering';
+import { propertiesOf } from '@testing/events';
 import { mountApp, type MountedApp } from '@testing/mountApp';
+import { openScreen as open } from '@testing/openScreen';
 
 import { API_URL } from '@/config/apiUrl';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { logoutUser, sendOtp, verifyOtp } from '@/session/user';
-import { analytics, EVENT_MAP, triggerAllAnalyticsEvents } from '@/utils/analytics';
+import { EVENT_MAP, triggerAllAnalyticsEvents } from '@/utils/analytics';
 
 import { ISHA, MEERA, ONE_TIME_PASSWORD, type Person } from '../../../../backend/data/people.ts';
 
@@ -14,7 +16,6 @@ jest.mock('@/utils/analytics/hub', () => ({
   triggerAllAnalyticsEvents: jest.fn(),
 }));
 
-const open = (route: string, params?: object) => act(async () => navigationRef.navigate(route, params));
 const press = async (text: string) => fireEvent.press(await screen.findByText(text));
 const pressTab = async (name: string) => fireEvent.press(await screen.findByRole('tab', { name }));
 const asked = ({ standIn }: MountedApp, path: string) =>
@@ -112,15 +113,12 @@ test('a widget that fetches its own data asks again at each visit', async () => 
 
 test('an order is thanked for once, not at every return', async () => {
   await mountWith(TABS);
-  const trigger = jest.spyOn(analytics, 'trigger');
   await open('HabitHome', { orderId: 'ZV77' });
   await screen.findByText('Page a');
   await open('Cart');
   await act(async () => navigationRef.goBack());
   await screen.findByText('Page a');
-  expect(trigger.mock.calls.filter(([event]) => event === EVENT_MAP.THANKYOU_PAGE_VIEW)).toEqual([
-    [expect.anything(), { orderId: 'ZV77', mode: 'HabitHome' }],
-  ]);
+  expect(await propertiesOf(EVENT_MAP.THANKYOU_PAGE_VIEW)).toMatchObject([{ 'Charged ID': 'ZV77', mode: 'HabitHome' }]);
 });
 
 test('the late failure of an earlier visit leaves the page of this one alone', async () => {

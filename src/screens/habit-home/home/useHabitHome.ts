@@ -13,7 +13,7 @@ import { useHabitTasksCount } from '@/widgets/actions';
 import { useLatestRecord } from '../page/useLatestRecord';
 import { fetchHabitHome } from './habitHomeRequests';
 
-const params = record({ tabId: filledText, orderId: filledText });
+export const params = record({ tabId: filledText, orderId: filledText });
 
 /** The first tab that the route names, until the customer picks one. */
 function useSelectedTab(tabOfRoute?: string) {

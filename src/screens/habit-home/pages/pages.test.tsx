@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { standInAnswering } from '@testing/answering';
 import { mountApp, type MountedApp } from '@testing/mountApp';
+import { openScreen as open } from '@testing/openScreen';
 
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { triggerAllAnalyticsEvents } from '@/utils/analytics';
@@ -14,7 +15,6 @@ jest.mock('@/utils/analytics/hub', () => ({
 
 const SORRY = 'Sorry, Something went wrong!';
 
-const open = (route: string, params?: object) => act(async () => navigationRef.navigate(route, params));
 const press = async (text: string) => fireEvent.press(await screen.findByText(text));
 const asked = ({ standIn }: MountedApp, path: string) =>
   standIn.requests.filter((it) => it.path === `/portal/${path}`).length;

@@ -1,9 +1,9 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { standInAnswering } from '@testing/answering';
 import { mountApp, type MountedApp } from '@testing/mountApp';
+import { openScreen } from '@testing/openScreen';
 
 import { BRAND_CONFIG } from '@/config/brand';
-import { navigationRef } from '@/core/navigation/navigationRef';
 import { useWidgetsStore } from '@/stores/widgets';
 import { triggerAllAnalyticsEvents } from '@/utils/analytics';
 
@@ -24,7 +24,7 @@ const reported = (event: string) =>
   jest.mocked(triggerAllAnalyticsEvents).mock.calls.filter(([name]) => name === event).length;
 
 async function open(app: MountedApp, route: string, params?: object): Promise<void> {
-  await act(async () => navigationRef.navigate(route, params));
+  await openScreen(route, params);
   await app.pass(2000);
 }
 

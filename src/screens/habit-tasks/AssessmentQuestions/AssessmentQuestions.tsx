@@ -19,7 +19,7 @@ import { useAssessmentQuestionsScreen } from './useAssessmentQuestionsScreen';
 
 const PICTURE_SIZE = 300;
 
-const params = record({ type: text, taskId: text });
+export const params = record({ type: text, taskId: text });
 
 /** The few questions that a task asks, one at a time. */
 export function AssessmentQuestions({ route }: IScreenProps) {

@@ -2,6 +2,7 @@ import { createNavigationContainerRef, NavigationContainer } from '@react-naviga
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { connectCore } from '@testing/connectCore';
+import { takeEvents } from '@testing/events';
 import { QueryProvider } from '@testing/queryClient';
 import { Text } from 'react-native';
 
@@ -10,8 +11,6 @@ import { mountToastHost } from '@/core/toast';
 import { crashReporter } from '@/platform/diagnostics/crash-reporting';
 import { AppUtilitiesProvider } from '@/stores/app-utilities';
 import { readSyncedContacts } from '@/stores/synced-contacts';
-import { analytics } from '@/utils/analytics';
-import type { IWidgetContainerProps } from '@/widgets/types';
 import { installWidgets } from '@/widgets/widgetTable';
 
 import { ContactSync } from './ContactSync';
@@ -20,7 +19,6 @@ import { ContactSyncLoaderScreen } from './ContactSyncLoader';
 jest.mock('@/actions', () => ({ ...jest.requireActual('@/actions'), useAppActions: jest.fn() }));
 const handleAppActions = jest.fn();
 jest.mocked(useAppActions).mockReturnValue({ handleAppActions } as never);
-const reported = jest.spyOn(analytics, 'trigger').mockImplementation();
 
 const fetch = jest.fn<Promise<Response>, [RequestInfo | URL, RequestInit?]>();
 const answerWith = (data: object, status = 200) =>
@@ -94,7 +92,7 @@ test('of the contacts nothing gets into events and logs', async () => {
   await sync();
   await waitFor(() => expect(place()).toBe('Start'));
   const errorMessage = 'Request failed with status code 500';
-  expect(reported.mock.calls.map(([, data]) => data)).toEqual([
+  expect((await takeEvents()).map(([, data]) => data)).toEqual([
     { action: 'error in sync', errorMessage, source: 'Cart' },
   ]);
   expect(crashReporter.reports().at(-1)).toMatchObject({ message: errorMessage });
@@ -114,7 +112,7 @@ test('who has gone back meanwhile stays there', async () => {
 
 test('the result page gives its widgets their data in either form, and ends on a button', async () => {
   const Own = ({ title }: { title?: string }) => <Text>{title ?? 'Without data'}</Text>;
-  const Record = ({ widgetData }: IWidgetContainerProps) => <Text>{JSON.stringify(widgetData)}</Text>;
+  const Record = ({ widgetData }: { widgetData?: { list?: number } }) => <Text>{`list ${widgetData?.list}`}</Text>;
   installWidgets({ OWN: () => Own, RECORD: () => Record });
   const actions = [{ action: 'APP_NAV' }];
   answerWith({
@@ -128,10 +126,10 @@ test('the result page gives its widgets their data in either form, and ends on a
   await fireEvent.press(await screen.findByText('Go on'));
   expect(screen.getAllByText(/Hello|data|list/).map(({ props }) => props.children)).toEqual([
     'Hello',
-    '{"list":1}',
+    'list 1',
     'Without data',
   ]);
   expect(new URL(lastRequest().url).searchParams.get('sourceScreen')).toBe('Cart & more');
   expect(handleAppActions).toHaveBeenCalledWith(actions);
-  expect(reported.mock.lastCall?.[1]).toEqual({ ScreenName: 'ContactList', Label: 'Go on' });
+  expect((await takeEvents()).at(-1)?.[1]).toEqual({ ScreenName: 'ContactList', Label: 'Go on' });
 });

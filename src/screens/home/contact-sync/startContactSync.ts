@@ -2,6 +2,7 @@ import type { ActionData } from '@/actions';
 import { getUserContacts } from '@/actions/device';
 import { navigate } from '@/core/navigation/navigationRef';
 import { SCREENS } from '@/core/navigation/screenNames';
+import { anyRecord } from '@/core/shape';
 import { toast } from '@/core/toast';
 import { textOf } from '@/lumo/src/utils/serverData';
 import { GENERIC_BOTTOM_SHEET_TYPES, useGenericBottomSheetStore } from '@/stores/overlays';
@@ -11,7 +12,7 @@ export async function startContactSync({ source, loader }: ActionData): Promise<
   const place = textOf(source) || 'Home';
   const { contacts, res } = await getUserContacts(place);
   if (contacts) {
-    navigate(SCREENS.CONTACT_SYNC_LOADER, { contactList: contacts, source: place, loader });
+    navigate(SCREENS.CONTACT_SYNC_LOADER, { contactList: contacts, source: place, loader: anyRecord(loader) });
   } else if (res === 'never_ask_again') {
     const data = { type: GENERIC_BOTTOM_SHEET_TYPES.REQUEST_PERMISSION };
     useGenericBottomSheetStore.getState().setBottomSheetEnable({ isEnable: true, data });

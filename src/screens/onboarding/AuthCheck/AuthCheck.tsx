@@ -1,7 +1,8 @@
-import { StackActions } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
 import { routeBehindLogin } from '@/actions';
+import { namedRoute } from '@/core/navigation/namedRoute';
+import { RouteActions } from '@/core/navigation/routeActions';
 import { SCREENS } from '@/core/navigation/screenNames';
 import Loading from '@/lumo/src/components/common/Loading';
 import { textOf } from '@/lumo/src/utils/serverData';
@@ -9,11 +10,10 @@ import type { IScreenProps } from '@/navigation/routeTable';
 import { useRawUserStore } from '@/session/user';
 
 import { leaveFor } from '../leaveFor';
-import { routeTo } from '../routeTo';
 
 function readTarget(routeParams: object = {}) {
   const { target, targetScreen, ...params }: Readonly<Record<string, unknown>> = { ...routeParams };
-  return routeTo(textOf(target) || SCREENS.ROOT, targetScreen, params);
+  return namedRoute(textOf(target) || SCREENS.ROOT, targetScreen ? { screen: targetScreen, params } : params);
 }
 
 /** For links and actions that lead to a screen behind the login. */
@@ -21,8 +21,9 @@ export function AuthCheck(screen: IScreenProps) {
   // Until then a customer of the last run looks like a guest.
   const isUserKnown = useRawUserStore(({ isUserHydration }) => !isUserHydration);
   const decide = useEffectEvent(() => {
-    const { name, params } = routeBehindLogin(readTarget(screen.route.params));
-    leaveFor(screen, StackActions.replace(name, params));
+    const target = readTarget(screen.route.params);
+    const route = target && routeBehindLogin(target);
+    leaveFor(screen, route && RouteActions.replace(route.name, route.params));
   });
   useEffect(() => {
     if (isUserKnown) decide();

@@ -3,6 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import { standInBackButton } from '@testing/backButton';
 import { connectCore } from '@testing/connectCore';
+import { takeEvents } from '@testing/events';
 import { createStandIn } from '@testing/standIn';
 
 import { useAppConfigStore } from '@/config/appConfig';
@@ -10,7 +11,7 @@ import { navigationRef } from '@/core/navigation/navigationRef';
 import { rootStackRouter } from '@/navigation/root-stack/stackRouter';
 import { listenForMessages } from '@/platform/sms-retriever';
 import { LoginStatus, useRawUserStore } from '@/session/user';
-import { analytics, EVENT_MAP } from '@/utils/analytics';
+import { EVENT_MAP } from '@/utils/analytics';
 
 import { AuthNavigator } from '.';
 
@@ -21,7 +22,6 @@ const router = rootStackRouter(() => ['Home']);
 const Page = () => null;
 
 const standIn = createStandIn();
-const trigger = jest.spyOn(analytics, 'trigger').mockImplementation();
 
 // React Navigation warns of each screen that nobody serves.
 jest.spyOn(console, 'error').mockImplementation();
@@ -79,12 +79,11 @@ async function logIn() {
   await waitForLogin();
 }
 
-beforeEach(() => {
+beforeEach(async () => {
   connectCore(standIn);
   standIn.faults.clear();
   standIn.requests.length = 0;
   useRawUserStore.setState(useRawUserStore.getInitialState());
-  trigger.mockClear();
 });
 
 const SERUM = { name: 'ProductPage', params: { urlKey: 'serum' } };
@@ -104,11 +103,11 @@ test('somebody new signs up and lands where they were going', async () => {
   expect(lastBody()).toMatchObject({ ...details, phoneNumber: '9000000001', otp: '1234', source: 'contactsync' });
 
   const [kind, from] = [{ 'Logged In from': 'Regular Login' }, { Source: 'ContactSync' }];
-  expect(trigger.mock.calls).toEqual([
+  expect(await takeEvents()).toEqual([
     [EVENT_MAP.LOGIN, from],
     [EVENT_MAP.OTP_SEEN, { ...kind, ...from }],
     [EVENT_MAP.SIGNUP, kind],
-    [EVENT_MAP.OTP_FILLED, { ...kind, ...from }],
+    [EVENT_MAP.OTP_FILLED, { ...kind, ...from, a: 'sms' }],
     [EVENT_MAP.SIGNED_UP, { ...kind, ...from }],
   ]);
 });
@@ -160,7 +159,7 @@ test.each([
   useRawUserStore.getState().updateUserStore({ user: { isLoggedIn: true } });
   await openLogin({ params: { loginNavigationRoute: 'ContactSync', frwdIfLogdIn } });
   expect(step()).toBe(expected);
-  expect(trigger).not.toHaveBeenCalled();
+  expect(await takeEvents()).toEqual([]);
 });
 
 test('details that were typed for another number stay behind', async () => {
@@ -182,7 +181,7 @@ test('a refused password can be tried again', async () => {
   // Neither right nor refused.
   standIn.faults.set({ path: '/portal/auth/V2/verify-otp', kind: 'empty', times: 1 });
   await type('otp', '1234');
-  await screen.findByText('Something went wrong please try again!');
+  await screen.findByText("We couldn't check your OTP. Please try again.");
   await press('Verify Number');
   await waitForLogin();
   expect(openScreens()).toEqual([HOME]);
@@ -215,7 +214,7 @@ test('the password is read from its message', async () => {
   await act(() => receive('Welcome back'));
   await act(() => receive('Your OTP is 1234. It holds for 10 minutes.'));
   await waitForLogin();
-  expect(trigger).toHaveBeenCalledWith(EVENT_MAP.AUTOFILL_OTP, { Source: {}, 'Input Type': 'Autoread' });
+  expect(await takeEvents()).toContainEqual([EVENT_MAP.AUTOFILL_OTP, { Source: {}, 'Input Type': 'Autoread' }]);
 });
 
 describe('the back button', () => {

@@ -1,7 +1,28 @@
 import { isEmptyObject, isPlainObject, omit, pickBy } from 'es-toolkit';
 
+import type { RouteName } from '@/core/navigation/routeParams';
 import { SCREENS } from '@/core/navigation/screenNames';
 import { textOf } from '@/lumo/src/utils/serverData';
+
+/** How a screen asks for the login. */
+export interface ILoginParams {
+  /** Where somebody known goes afterwards, and somebody new. */
+  loginNavigationRoute?: RouteName;
+  signUpNavigationRoute?: RouteName;
+  /** For that screen. */
+  navigationRouteParams?: object;
+  authParams?: object;
+  fromPage?: string;
+  setPrevPageAsInterstitial?: boolean;
+  /** "true" sends on whoever is logged in already. */
+  frwdIfLogdIn?: string;
+  /** The login only makes way again for the screen that asked. */
+  shouldSkipSignUpOrLoginNavigation?: boolean;
+  /** A consultation that was chosen before the login, and the product whose page it was. */
+  selectedId?: unknown;
+  IASelected?: unknown;
+  urlKey?: string;
+}
 
 const OWN_PARAMS = [
   'loginNavigationRoute',

@@ -1,7 +1,8 @@
-import { StackActions } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { goBack } from '@/actions';
+import { namedRoute } from '@/core/navigation/namedRoute';
+import { RouteActions } from '@/core/navigation/routeActions';
 import type { IScreenProps } from '@/navigation/routeTable';
 import { useRawUserStore } from '@/session/user';
 
@@ -15,8 +16,8 @@ export function useLeaveLogin(screen: IScreenProps, request: ILoginRequest, isSi
 
   const leave = useEffectEvent(() => {
     if (request.isReturning || (wasLoggedIn && !request.isForwarding)) return goBack(screen.navigation);
-    const target = isSignUp ? request.signUpRoute : request.loginRoute;
-    leaveFor(screen, StackActions.popTo(target, request.params, { merge: true }));
+    const route = namedRoute(isSignUp ? request.signUpRoute : request.loginRoute, request.params);
+    leaveFor(screen, route && RouteActions.popTo(route.name, route.params, { merge: true }));
   });
   useEffect(() => {
     if (isLoggedIn) leave();

@@ -30,7 +30,7 @@ export function useLoginBack({ navigation, route }: IScreenProps, request: ILogi
   }
 
   useBackKeyOffer(() => {
-    const from = navigationRef.getCurrentRoute()?.name;
+    const from: string | undefined = navigationRef.getCurrentRoute()?.name;
     // From the details it is one screen back, as everywhere in the app.
     if (from === SCREENS.ENTER_DETAILS) return false;
     goBack(from);

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 import { SCREENS } from '@/core/navigation/screenNames';
 import { useReFetchAppConfig } from '@/session/launch-fetches';
-import { checkIsLoggedIn, resendOtp, sendOtp, verifyOtp } from '@/session/user';
+import { checkIsLoggedIn, hydrateUnknownUser, resendOtp, sendOtp, verifyOtp } from '@/session/user';
 
 import type { ICustomerDetails } from '../EnterDetails';
 import { createLoginEvents } from './loginEvents';
@@ -17,11 +17,12 @@ export function useOtpLogin(request: ILoginRequest) {
   const events = createLoginEvents(request);
   const source = request.loginRoute.toLowerCase();
 
-  const reportArrival = useEffectEvent(() => {
+  const arrive = useEffectEvent(() => {
+    void hydrateUnknownUser();
     if (!checkIsLoggedIn()) events.handleLoginSeen();
     if (request.isFromConsult) events.handleConsultLoginSeen();
   });
-  useEffect(() => reportArrival(), []);
+  useEffect(() => arrive(), []);
 
   function sendOTP(number: string, navigator: NavigationProp<ParamListBase>): void {
     setPhoneNumber(number);

@@ -49,7 +49,7 @@ export function EnterOtp({
   function verify(password: string): void {
     Keyboard.dismiss();
     setErrorMessage('');
-    verifyOtp(password, (message) => setErrorMessage(message || 'Something went wrong please try again!'));
+    verifyOtp(password, setErrorMessage);
   }
 
   return (

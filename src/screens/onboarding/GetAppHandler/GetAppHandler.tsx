@@ -1,7 +1,8 @@
-import { StackActions } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
 import { useAppConfigStore } from '@/config/appConfig';
+import { namedRoute } from '@/core/navigation/namedRoute';
+import { RouteActions } from '@/core/navigation/routeActions';
 import { SCREENS } from '@/core/navigation/screenNames';
 import Loading from '@/lumo/src/components/common/Loading';
 import { textOf } from '@/lumo/src/utils/serverData';
@@ -15,7 +16,8 @@ export function GetAppHandler(screen: IScreenProps) {
   const open = useEffectEvent(async () => {
     const { postAuthScreen, ...params }: Readonly<Record<string, unknown>> = { ...screen.route.params };
     if (useAppConfigStore.getState().appConfig?.isGetAppRoute) await hydrateUser({ source: 'Get App Handler' });
-    leaveFor(screen, StackActions.popTo(textOf(postAuthScreen) || SCREENS.HOME, params));
+    const route = namedRoute(textOf(postAuthScreen) || SCREENS.HOME, params);
+    leaveFor(screen, route && RouteActions.popTo(route.name, route.params));
   });
   useEffect(() => void open(), []);
   return <Loading isLoading />;

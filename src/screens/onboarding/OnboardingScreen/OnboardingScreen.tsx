@@ -9,7 +9,7 @@ import { resetTo } from '@/navigation/first-screen/chooseFirstScreen';
 import type { IScreenProps } from '@/navigation/routeTable';
 import { useOnBoardingFlowStore } from '@/stores/onboarding-flow';
 
-const screenParams = record({
+export const screenParams = record({
   flowId: filledText,
   /** Where the customer was headed. */
   navDataPostOnBoarding: openRecord({ screen: needed(filledText), nestedScreen: filledText }),

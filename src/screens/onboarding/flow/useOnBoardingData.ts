@@ -2,13 +2,14 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { useEventSwitch } from '@/actions';
 import { logError } from '@/core/errors/logError';
+import { pathTo } from '@/core/navigation/pathTo';
 import { SCREENS } from '@/core/navigation/screenNames';
 import { type OnBoardingFlowId, useOnBoardingFlowStore } from '@/stores/onboarding-flow';
 import { EVENT_MAP, triggerAnalyticsEvents } from '@/utils/analytics';
 
 import { deepLinkOf, fetchFlow, flowTypeOf, type IFlow } from './flowRequest';
 
-const TO_THE_TABS = { actionName: 'APP_NAV', actionData: { path: SCREENS.ROOT } };
+const TO_THE_TABS = { actionName: 'APP_NAV', actionData: pathTo(SCREENS.ROOT) };
 
 /** Fetches the flow that is asked for. Until it is there, the one before it runs on. */
 export function useOnBoardingData(flowId: OnBoardingFlowId | undefined): IFlow | null {

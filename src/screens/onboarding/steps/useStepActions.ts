@@ -3,7 +3,6 @@ import { isPlainObject } from 'es-toolkit';
 import { type ActionData, useAppActions, useEventSwitch } from '@/actions';
 import type { IAppAction } from '@/core/actions';
 import { logError } from '@/core/errors/logError';
-import { toast } from '@/core/toast';
 
 import type { IStepAction } from './step';
 
@@ -36,9 +35,7 @@ export function useStepActions() {
     const answer = await ('actionName' in action
       ? onEventSwitch(action.actionName, withInput(action, input).actionData)
       : handleAppAction(action));
-    if (!answer || answer.status) return true;
-    toast('warning', answer.message);
-    return false;
+    return answer?.status ?? true;
   }
 
   function logFailure(error: unknown): false {

@@ -14,7 +14,7 @@ import { payActions, paymentData } from '../hand-over/payParams';
 import { useHandOver } from '../hand-over/useHandOver';
 import { Callout } from './Callout';
 
-const params = record({
+export const params = record({
   paymentData: record({ ...paymentData.fields, paymentInfoKey: text }),
   cardData: record({ cvvBannerData: cvvBanner }),
   cardsState: cardSettings,
@@ -25,7 +25,7 @@ const params = record({
 export function CardPayment({ route }: IScreenProps) {
   const { paymentData: payment, cardData, cardsState = {}, actions } = params(route.params) ?? {};
   const settings = { ...cardsState, ...settingsUnder(cardsState, payment?.paymentInfoKey) };
-  const { PAYMENT_PROCEED_TO_PAY_TEXT = '' } = useLocalisationContext();
+  const { PAYMENT_PROCEED_TO_PAY_TEXT } = useLocalisationContext();
   const isBlockedByReward = useRewardsStore(({ callout }) => !!callout && !callout.isCardEnabled);
   const { isPaying, handOver } = useHandOver(actions?.handleOnPay);
   const [isNotValidNumber, setIsNotValidNumber] = useState(true);

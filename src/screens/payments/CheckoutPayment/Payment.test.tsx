@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { propertiesOf } from '@testing/events';
 import { mountApp, type MountedApp } from '@testing/mountApp';
 
 import { navigationRef } from '@/core/navigation/navigationRef';
@@ -6,7 +7,7 @@ import { setDefaultAddress } from '@/stores/addresses';
 import { fetchCart, onAddToCartV2, useCartStore } from '@/stores/cart';
 import { usePaymentJsonStore } from '@/stores/checkout';
 import { useRewardsStore } from '@/stores/payments';
-import { analytics, EVENT_MAP } from '@/utils/analytics';
+import { EVENT_MAP } from '@/utils/analytics';
 
 import { MEERAS_ADDRESSES } from '../../../../backend/data/addresses.ts';
 import { MEERA, ROHAN } from '../../../../backend/data/people.ts';
@@ -22,17 +23,12 @@ const press = (testID: string) => fireEvent.press(screen.getByTestId(testID));
 const cartAmount = () => useCartStore.getState().cart.checkoutInfo?.paymentInfo?.CART_AND_NET_BANKING?.totalAmount;
 const chosenReward = () => useRewardsStore.getState().selectedReward?.title;
 
-let events: jest.SpyInstance;
-const reported = (event: string) => events.mock.calls.filter(([name]) => name === event).map(([, data]) => data);
-afterEach(() => events.mockRestore());
-
 async function start(app: MountedApp, operation: () => unknown, wait = 500): Promise<void> {
   await act(async () => void operation());
   await app.pass(wait);
 }
 
 async function openPage({ customer = MEERA, params = {}, failing = '' } = {}) {
-  events = jest.spyOn(analytics, 'trigger');
   const app = await mountApp({ customer });
   if (failing) app.standIn.faults.set({ path: failing, kind: 'failing' });
   await start(app, () => onAddToCartV2({ product: { sku: 'ZV1006' }, quantity: 2 }));
@@ -58,7 +54,7 @@ test('cash on delivery follows the selected address, whichever answer comes last
   await start(app, () => setDefaultAddress(home!.id));
   await start(app, () => setDefaultAddress(second!.id), 4000);
   expect(shows('method-CASH_ON_DELIVERY')).toBe(false);
-  expect(reported(EVENT_MAP.COD_ELIGIBILITY).map(({ hide }) => hide)).toEqual([false, true, true]);
+  expect((await propertiesOf(EVENT_MAP.COD_ELIGIBILITY)).map(({ hide }) => hide)).toEqual([false, true, true]);
 });
 
 test('when nobody can tell, cash on delivery is offered whole and not in part', async () => {
@@ -113,9 +109,9 @@ test('the wallet’s tick goes back when the cart refuses, and a covered order i
       !isCovered,
     ]);
   }
-  expect(reported(EVENT_MAP.PAYMENT_VIEWED)).toMatchObject([
-    { source: 'Cart', isApplied: false, methodRanking: expect.stringMatching(/^UPI - 1, UPI_APPS - 2, /) },
-    { isApplied: true, isFullAmountCoveredByWallet: true },
+  expect(await propertiesOf(EVENT_MAP.PAYMENT_VIEWED)).toMatchObject([
+    { source: 'Cart', 'Wallet Applied': false, 'Method Ranking': expect.stringMatching(/^UPI - 1, UPI_APPS - 2, /) },
+    { 'Wallet Applied': true, 'Full Amount Covered By Wallet': true },
   ]);
 });
 
@@ -136,14 +132,14 @@ test('a failure of one-click buying is told once, and the page stays after two p
   expect(app.route()?.name).toBe('CheckoutPayment');
   await app.pass(3000);
   expect(app.route()?.name).toBe('CheckoutPayment');
-  expect(reported(EVENT_MAP.PAYMENT_FAILED)).toEqual([{ from: 'Payment fail modal' }]);
+  expect(await propertiesOf(EVENT_MAP.PAYMENT_FAILED)).toEqual([{ from: 'Payment fail modal' }]);
 });
 
 test('a banner opens its own terms', async () => {
   await openPage();
   await fireEvent.press(screen.getByText('With HDFC and ICICI credit cards'));
   expect(await screen.findByText('Three instalments, no interest')).toBeOnTheScreen();
-  expect(reported(EVENT_MAP.PAYMENT_BANNER_CLICK)).toMatchObject([
+  expect(await propertiesOf(EVENT_MAP.PAYMENT_BANNER_CLICK)).toMatchObject([
     { 'banner rank': 2, 'banner text': '<b>No-cost EMI</b> from ₹1,500', 'Payment Type': 'ORDER' },
   ]);
 });

@@ -20,7 +20,7 @@ import { type BankOption, useSupportedBanks } from './useSupportedBanks';
 const featuredBank = openRecord({ name: needed(filledText), icon: address, value: needed(filledText) });
 type FeaturedBank = Shaped<typeof featuredBank>;
 
-const params = record({
+export const params = record({
   paymentData,
   featuredBanks: list(featuredBank),
   searchIcon: address,

@@ -7,6 +7,7 @@ import CustomPressable from '@/lumo/src/components/common/CustomPressable';
 import PlainRadioButton from '@/lumo/src/components/common/PlainRadioButton';
 import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
+import { useLocalisationContext } from '@/lumo/src/localisation';
 import type { ITheme } from '@/lumo/src/theme';
 
 import type { IEmiBank } from '../CreditAndDebitCard';
@@ -21,7 +22,8 @@ interface IBankChooserProps {
 }
 
 export function BankChooser({ visible, banks, selectedBank, texts, onClose }: IBankChooserProps) {
-  const { ModalTitle = 'Select Bank', SelectButtonText = 'Select', CancelButtonText = 'Cancel' } = texts ?? {};
+  const { SELECT_BANK_TEXT } = useLocalisationContext();
+  const { ModalTitle = SELECT_BANK_TEXT, SelectButtonText = 'Select', CancelButtonText = 'Cancel' } = texts ?? {};
   const styles = useThemedStyleSheet(generateStyles);
   const [ticked, setTicked] = useState(selectedBank);
 

@@ -13,7 +13,7 @@ import { useHandOver } from '../hand-over/useHandOver';
 import { BankChooser } from './BankChooser';
 import { banksOffered, fillCallout, USUAL_TENURE } from './instalments';
 
-const params = record({
+export const params = record({
   paymentData,
   supportedBanks: list(emiBank),
   emi: record({ emiTenure: count, emiType: text, cardType: text }),

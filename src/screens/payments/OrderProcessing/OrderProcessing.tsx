@@ -4,16 +4,18 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { useEventSwitch } from '@/actions';
 import type { IAppAction } from '@/core/actions';
+import { pathTo } from '@/core/navigation/pathTo';
 import { SCREENS } from '@/core/navigation/screenNames';
 import { anyRecord, count, flag, record, text } from '@/core/shape';
 import HabitInternalAppShell from '@/lumo/src/components/common/HabitInternalAppShell';
 import type { IScreenProps } from '@/navigation/routeTable';
 import { useBackKey } from '@/navigation/useBackKey';
+import { useShortWait } from '@/session/changes';
 import { useReFetchAppConfig } from '@/session/launch-fetches';
 
 import { usePostFlowAction } from './usePostFlowAction';
 
-const params = record({
+export const params = record({
   thankyouPageRedirection: record({ orderId: text }),
   onboardingData: record({
     // A link can bring these, so they name neither an address nor headers.
@@ -50,8 +52,6 @@ export function OrderProcessing({ navigation, route }: IScreenProps) {
   const refetchConfig = useEffectEvent(() => handleRefetchAppConfig());
   useEffect(() => void refetchConfig().then(() => setEnabled(true)), []);
 
-  useBackKey(noop);
-
   const thankedFor = useRef<string>(undefined);
   const moveOn = useEffectEvent(() => {
     // Whoever comes back from the steps' screens has nothing to wait for.
@@ -59,13 +59,16 @@ export function OrderProcessing({ navigation, route }: IScreenProps) {
     thankedFor.current = orderId;
     for (const step of steps) void onEventSwitch(step.action, dataWithOrder(step, orderId));
     // Also after steps that open no screen: this one has no way out.
-    if (navigation.isFocused()) void onEventSwitch('APP_NAV', { path: SCREENS.ROOT, orderId, shouldReplace: true });
+    if (navigation.isFocused())
+      void onEventSwitch('APP_NAV', { ...pathTo(SCREENS.ROOT), orderId, shouldReplace: true });
   });
   const isNeverAsked = enabled && !(options.enabled && options.flowId);
   const isKnown = isNeverAsked || (options.enabled && (isError || data !== undefined));
+  const isWaiting = useShortWait(!isKnown);
+  useBackKey(noop, isWaiting);
   useEffect(() => {
-    if (isKnown && isFocused) moveOn();
-  }, [isKnown, isFocused, orderId]);
+    if (!isWaiting && isFocused) moveOn();
+  }, [isWaiting, isFocused, orderId]);
 
   return <HabitInternalAppShell />;
 }

@@ -1,23 +1,17 @@
 import type { ReactNode } from 'react';
-import { Platform, ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
+import { FormScroll } from '@/lumo/src/components/common/FormScroll';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import type { ITheme } from '@/lumo/src/theme';
 
-/** A page with fields, which takes presses while the keyboard is up. */
+/** A page with fields. */
 export function FormPage({ children }: { children: ReactNode }) {
   const styles = useThemedStyleSheet(generateStyles);
   return (
-    <ScrollView
-      automaticallyAdjustKeyboardInsets
-      keyboardShouldPersistTaps="handled"
-      // A browser takes any scrolling for a drag, also its own to a field.
-      keyboardDismissMode={Platform.OS === 'web' ? 'none' : 'on-drag'}
-      style={styles.page}
-      contentContainerStyle={styles.content}
-    >
+    <FormScroll keyboardDismissMode="on-drag" style={styles.page} contentContainerStyle={styles.content}>
       {children}
-    </ScrollView>
+    </FormScroll>
   );
 }
 

@@ -4,7 +4,7 @@ import type { IScreenProps } from '@/navigation/routeTable';
 import { closeScreen } from './closeScreen';
 import { CredWaitingScreen } from './CredWaitingScreen';
 
-const params = record({ amount: number });
+export const params = record({ amount: number });
 
 /** Leaving it ends nothing: the payment is followed on. */
 export function CredPay(screen: IScreenProps) {

@@ -5,7 +5,7 @@ import { useCart } from '@/stores/cart';
 import { closeScreen } from './closeScreen';
 import { PaymentWaiting } from './PaymentWaiting';
 
-const params = record({
+export const params = record({
   amount: number,
   paymentLoadingData: record({
     title: text,

@@ -3,9 +3,13 @@ import { View } from 'react-native';
 import Typography from '@/lumo/src/components/common/Typography';
 import { useTheme } from '@/lumo/src/theme';
 import type { IProductPageContext } from '@/shared/product/productPage';
+import { behindShape } from '@/widgets/runtime';
 
 import { InputContainer } from './InputContainer';
 import { PincodeData } from './PincodeData';
+import { pincodeCheck } from './shape';
+
+export const CheckDeliveryPincodeContainer = behindShape(pincodeCheck, CheckDeliveryPincode);
 
 export interface ICheckDeliveryPincodeProps {
   title?: string;
@@ -41,3 +45,4 @@ export function CheckDeliveryPincode({
 
 CheckDeliveryPincode.actions = ['onPincodeSubmit', 'onComponentInView'];
 CheckDeliveryPincode.context = ['category', 'pincodeStatus', 'index', 'sectionName'];
+CheckDeliveryPincode.nameInLog = 'CHECK_DELIVERY_PIN_CODE';

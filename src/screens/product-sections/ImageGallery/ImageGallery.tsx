@@ -116,4 +116,6 @@ ImageGallery.context = [
   'dataSourceCords',
   'scrollToIndex',
   'autoPlayDuration',
+  'imageOverlayText',
+  'isDiscontinuedProduct',
 ];

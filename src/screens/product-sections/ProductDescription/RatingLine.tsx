@@ -18,7 +18,7 @@ interface IRatingLineProps {
 
 export function RatingLine({ rating, unitsSold, onPress }: IRatingLineProps) {
   const styles = useThemedStyleSheet(generateStyles);
-  const { PRODUCT_REVIEWED_TEXT = '', PRODUCT_UNITS_TEXT = '', PRODUCT_SOLD_TEXT = '' } = useLocalisationContext();
+  const { PRODUCT_REVIEWED_TEXT, PRODUCT_UNITS_TEXT, PRODUCT_SOLD_TEXT } = useLocalisationContext();
   const hasStars = isRated(rating?.rating);
   const reviews = rating?.compactCount;
   const hasSold = !!unitsSold && unitsSold !== '0';

@@ -1,9 +1,8 @@
-import { createContainer } from '@/shared/product/createContainer';
+import { behindShape, type WidgetProps } from '@/widgets/runtime';
 
 import { ProductDetails } from './ProductDetails';
 import { productDetails } from './shape';
 
-export const ProductDetailsContainer = createContainer(
-  { identifier: 'PRODUCT_DETAILS', data: productDetails, shows: ({ data }) => data.productDetails.length > 0 },
-  ({ data }) => <ProductDetails data={data.productDetails} />,
-);
+export const ProductDetailsContainer = behindShape(productDetails, (props: WidgetProps<typeof productDetails>) => (
+  <ProductDetails data={props.productDetails} />
+));

@@ -1,3 +1,3 @@
-import { list, orElse, record, text } from '@/core/shape';
+import { filledList, needed, record, text } from '@/core/shape';
 
-export const productDetails = record({ productDetails: orElse(list(text), []) });
+export const productDetails = record({ productDetails: needed(filledList(text)) });

@@ -1,6 +1,11 @@
 import RenderHtml from '@/lumo/src/components/common/RenderHtml';
 import Typography from '@/lumo/src/components/common/Typography';
 import { useTheme } from '@/lumo/src/theme';
+import { behindShape } from '@/widgets/runtime';
+
+import { textBlock } from './shape';
+
+export const TextContainer = behindShape(textBlock, StringComponent);
 
 export interface IStringComponentProps {
   /** May hold simple markup. */

@@ -1,6 +1,6 @@
 export { QuestionAndAnswerContainer } from './QuestionAndAnswer/QuestionAndAnswerContainer';
-export { RatingAggregationContainer } from './RatingsContainer/RatingAggregationContainer';
+export { RatingAggregationContainer } from './RatingsContainer/RatingsContainer';
 export { ReelsTestimonialContainer } from './ReelsTestimonial/ReelsTestimonialContainer';
-export { ReviewAggregationContainer } from './ReviewAggregation/ReviewAggregationContainer';
+export { ReviewAggregationContainer } from './ReviewAggregation/ReviewAggregation';
 export { ReviewListingContainer } from './ReviewListing/ReviewListingContainer';
-export { ReviewTopImagesContainer } from './ReviewTopImages/ReviewTopImagesContainer';
+export { ReviewTopImages } from './ReviewTopImages/ReviewTopImages';

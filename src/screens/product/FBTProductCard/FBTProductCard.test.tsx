@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { PageEntry } from '@testing/pageEntry';
 import { faultsWhenSpoilt } from '@testing/spoil';
 
 import { useCartStore } from '@/stores/cart';
@@ -24,7 +25,7 @@ test.each([
   const actions = { onAddToCart: jest.fn(), onProductCardClick: jest.fn() };
   await render(
     <ScreenProvider value={{ context: { isDiscontinuedProduct }, actions }}>
-      <FBTProductCardsContainer index={0} widgetData={{ sectionData: { from }, data: { sliderData: [{}, COMB] } }} />
+      <PageEntry view={FBTProductCardsContainer} sectionData={{ from }} data={{ sliderData: [{}, COMB] }} />
     </ScreenProvider>,
   );
   const once = [[expect.objectContaining({ sku: 'comb', category: 'hair', isRx: true }), source]];

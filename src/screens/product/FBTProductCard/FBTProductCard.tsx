@@ -5,6 +5,7 @@ import OptimizedImage from '@/lumo/src/components/common/OptimizedImage';
 import PricingSummary from '@/lumo/src/components/common/PricingSummary';
 import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
+import { useLocalisationContext } from '@/lumo/src/localisation';
 import type { IProductPageActions, IProductPageContext } from '@/shared/product/productPage';
 import { useCartStore } from '@/stores/cart';
 import { behindShape, type WidgetProps } from '@/widgets/runtime';
@@ -34,6 +35,7 @@ function FBTProductCardView(props: Props) {
   const { image, title, rating, pricing, ctaButtonText, reviewVideo, isCartUpdating, dynamicState, actions } = props;
   const { source = 'FBT', productCardConfig } = dynamicState;
   const styles = useThemedStyleSheet(getFbtProductCardStyles, { ...productCardConfig, hasVideo: !!reviewVideo });
+  const { PRODUCT_ADD_CART_LABEL } = useLocalisationContext();
   const product = productOf(props);
 
   function add() {
@@ -86,7 +88,7 @@ function FBTProductCardView(props: Props) {
         </View>
       </View>
       <CustomPressable
-        accessibilityLabel={`${ctaButtonText || 'Add to cart'}: ${title ?? ''}`}
+        accessibilityLabel={`${ctaButtonText || PRODUCT_ADD_CART_LABEL}: ${title ?? ''}`}
         style={styles.button}
         onPress={add}
       >

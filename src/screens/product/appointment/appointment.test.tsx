@@ -1,17 +1,15 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { connectCore } from '@testing/connectCore';
+import { takeEvents } from '@testing/events';
 
 import { resetCustomer } from '@/session/customer';
 import { AppointmentDetailsProvider, useAppointmentDetails } from '@/stores/appointments';
-import { analytics, EVENT_MAP } from '@/utils/analytics';
+import { EVENT_MAP } from '@/utils/analytics';
 
 import { useChosenSlot } from './useChosenSlot';
 import { useFutureAppointment } from './useFutureAppointment';
 import { useGeAppointmentDetailsNew } from './useGeAppointmentDetailsNew';
 import { useSTBAnalytics } from './useSTBAnalytics';
-
-const trigger = jest.spyOn(analytics, 'trigger').mockImplementation();
-beforeEach(() => void trigger.mockClear());
 
 const answerWith = (data: object, status = 200) =>
   connectCore({ fetch: async () => Response.json({ isError: status > 200, data }, { status }) });
@@ -47,7 +45,7 @@ test.each([
   const { result } = await renderHook(useGeAppointmentDetailsNew);
   await act(() => result.current.actions.handleGetAppointmentDetails());
   expect(result.current.state).toMatchObject({ ...details, isFutureAppointmentLoading: false });
-  expect(trigger.mock.calls).toEqual(events);
+  expect(await takeEvents()).toEqual(events);
 });
 
 test.each([
@@ -88,13 +86,16 @@ test('a failed booking is reported without its request, which holds the login', 
   const { result } = await renderHook(() => useSTBAnalytics({ title: 'Oil', urlKey: 'oil', category: 'hair' }));
   const response = { status: 409, data: { message: 'Slot taken' }, config: { headers: { tljwt: 'secret' } } };
   result.current.actions.onSwipeConsultationBookedError(false, { date: 'Mon', time: '10', slot: 'Morning' }, response);
-  expect(trigger).toHaveBeenCalledWith(EVENT_MAP.SWIPE_APPOINMENT_ERROR, {
-    'Product Name': 'Oil',
-    'Product id': 'oil',
-    Category: 'hair',
-    Page: 'PDP',
-    'IA Booked': false,
-    'Slot selected': 'Mon, 10, Morning',
-    'Error response': { status: 409, message: 'Slot taken' },
-  });
+  expect(await takeEvents()).toContainEqual([
+    EVENT_MAP.SWIPE_APPOINMENT_ERROR,
+    {
+      'Product Name': 'Oil',
+      'Product id': 'oil',
+      Category: 'hair',
+      Page: 'PDP',
+      'IA Booked': false,
+      'Slot selected': 'Mon, 10, Morning',
+      'Error response': { status: 409, message: 'Slot taken' },
+    },
+  ]);
 });

@@ -1,9 +1,10 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { propertiesOf, takeEvents } from '@testing/events';
 import { mountApp } from '@testing/mountApp';
 
 import { navigate } from '@/core/navigation/navigationRef';
 import { useConsultationStore } from '@/stores/appointments/useConsultationStore';
-import { analytics, EVENT_MAP } from '@/utils/analytics';
+import { EVENT_MAP } from '@/utils/analytics';
 
 import { TARA } from '../../../../backend/data/people.ts';
 import { PRODUCTS } from '../../../../backend/data/products.ts';
@@ -12,8 +13,6 @@ const { urlKey } = PRODUCTS.ZV.find(({ isRx }) => isRx)!;
 
 test('a booking from a product’s page is reported step by step, and becomes the current appointment', async () => {
   const app = await mountApp({ customer: TARA });
-  const trigger = jest.spyOn(analytics, 'trigger');
-  const reports = () => trigger.mock.calls.filter(([key]) => /swipe/i.test(key));
   const book = () =>
     app.until(() => fireEvent.press(screen.getByRole('button', { name: /Consult$/, disabled: false })));
 
@@ -23,13 +22,13 @@ test('a booking from a product’s page is reported step by step, and becomes th
 
   app.standIn.faults.set({ path: '/portal/consult/book-slot', kind: 'failing', times: 1 });
   await book();
-  await app.until(() => expect(reports()).toHaveLength(3));
+  await app.until(async () => expect(await propertiesOf(EVENT_MAP.SWIPE_APPOINMENT_ERROR)).toHaveLength(1));
   await book();
-  await app.until(() => expect(reports()).toHaveLength(5));
+  await app.until(async () => expect(await propertiesOf(EVENT_MAP.SWIPE_CONSULTATION_BOOKED)).toHaveLength(1));
 
   const { appointmentId, scheduleToken } = useConsultationStore.getState().appointment;
   expect(scheduleToken).toBe(`schedule-${appointmentId}`);
-  expect(reports()).toMatchObject([
+  expect((await takeEvents()).filter(([name]) => name.startsWith('Swipe'))).toMatchObject([
     [EVENT_MAP.SWIPE_CONSULTATION, {}],
     [EVENT_MAP.SWIPE_CONSULTATION_SUBMIT, { 'IA Booked': false }],
     [EVENT_MAP.SWIPE_APPOINMENT_ERROR, { 'Error response': { status: 503 } }],

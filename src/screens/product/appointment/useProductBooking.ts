@@ -1,4 +1,4 @@
-import { type NavigationProp, type ParamListBase, useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
 
 import { SCREENS } from '@/core/navigation/screenNames';
@@ -12,7 +12,7 @@ import { useSTBAnalytics } from './useSTBAnalytics';
 
 /** The booking sheet of a product's page, and the operations of the card that opens it. */
 export function useProductBooking(product: IBaseProduct) {
-  const { navigate } = useNavigation<NavigationProp<ParamListBase>>();
+  const { navigate } = useNavigation();
   const { setAppointmentDetails } = useAppointmentDetails().actions;
   const reports = useSTBAnalytics(product).actions;
 

@@ -1,13 +1,12 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { connectCore } from '@testing/connectCore';
+import { takeEvents } from '@testing/events';
 import type { ComponentProps } from 'react';
 
-import { CONSTANTS } from '@/config/texts';
-import { LocalisationContext } from '@/lumo/src/localisation';
 import { useCartStore } from '@/stores/cart';
 import { useGetPaymentOptionsOneClickStore as useOneClickStore } from '@/stores/one-click';
 import { useATCBottomSheetStore } from '@/stores/suggestions';
-import { analytics, EVENT_MAP } from '@/utils/analytics';
+import { EVENT_MAP } from '@/utils/analytics';
 
 import { BottomButton } from '.';
 import { packPrices } from './packPrices';
@@ -23,7 +22,6 @@ jest.mock('@/actions', () => ({ useAppActions: () => ({ handleAppAction: mockApp
 const OIL = { sku: 'oil', urlKey: 'oil', outOfStock: false };
 const PACKS = [{ sku: 'unlisted' }, { sku: 'small', name: 'Small' }, { sku: 'large', name: 'Large' }];
 
-const trigger = jest.spyOn(analytics, 'trigger');
 let adds: string[];
 let suggestions: object | undefined;
 /** The back end holds its answers until the test lets them go. */
@@ -50,11 +48,7 @@ beforeEach(() => {
 
 function show({ dynamicState, packCard, ...props }: ComponentProps<typeof BottomButton> = {}) {
   const state = { product: OIL, revertToDefault: !packCard, ...dynamicState };
-  return render(
-    <LocalisationContext value={CONSTANTS}>
-      <BottomButton {...props} dynamicState={state} packCard={{ ...packCard, product: state.product }} />
-    </LocalisationContext>,
-  );
+  return render(<BottomButton {...props} dynamicState={state} packCard={{ ...packCard, product: state.product }} />);
 }
 
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
@@ -67,11 +61,11 @@ async function answer() {
 }
 
 test.each([
-  ['Add to Cart', 'ATC BottomSheet', [EVENT_MAP.ADD_TO_CART_CLICK, { product: OIL, source: 'PDP' }], []],
+  ['Add to Cart', 'ATC BottomSheet', [EVENT_MAP.ADD_TO_CART_CLICK, { 'SKU Code': 'oil', source: 'PDP' }], []],
   [
     'Buy Now',
     'BN ATC Bottom Sheet',
-    [EVENT_MAP.BUY_NOW_CLICKED, { product: OIL, source: 'PDP', UpsellEnabled: false, isOneClickCheckout: false }],
+    [EVENT_MAP.BUY_NOW_CLICKED, { 'SKU Code': 'oil', Source: 'PDP', 'Checkout Type ': 'Cart Checkout' }],
     [['Cart', { analyticsSource: 'buy now', isBuyTriggered: true }]],
   ],
 ])('"%s" buys one, whatever is pressed meanwhile, and then suggests more', async (label, source, event, opened) => {
@@ -82,7 +76,7 @@ test.each([
   await answer();
   await waitFor(() => expect(sheet()).toMatchObject({ showAtcBottomSheet: true, atcBottomSheetSource: source }));
   expect(adds).toEqual(['oil']);
-  expect(trigger.mock.calls).toEqual([event]);
+  expect(await takeEvents()).toMatchObject([event]);
 });
 
 test('no spinner shows while the cart changes another product', async () => {
@@ -106,9 +100,9 @@ test('a pack is bought by its own SKU, and each opening starts with the first th
   const source = 'buy now modal';
   expect(adds).toEqual(['large']);
   expect(mockNavigate.mock.calls).toEqual([['Cart', { analyticsSource: source, isBuyTriggered: true }]]);
-  expect(trigger.mock.calls).toMatchObject([
-    [EVENT_MAP.BUYNOW_CHECKOUT, { product: PACKS[2], baseProduct: OIL, source }],
-    [EVENT_MAP.BUY_NOW_CLICKED, { product: OIL, source, UpsellEnabled: true }],
+  expect(await takeEvents()).toMatchObject([
+    [EVENT_MAP.BUYNOW_CHECKOUT, { 'SKU Code': 'large', 'Base SKU Code': 'oil', source }],
+    [EVENT_MAP.BUY_NOW_CLICKED, { 'SKU Code': 'oil', Source: source, 'Upsell enabled': true }],
   ]);
 });
 
@@ -135,7 +129,7 @@ describe('a product that isn’t known to be in stock', () => {
     await press('Notify Me');
     await answer();
     expect(sheet()).toMatchObject({ showAtcBottomSheet: true, isProductOutOfStock: true });
-    expect(trigger).toHaveBeenCalledTimes(1);
+    expect(await takeEvents()).toHaveLength(1);
     expect(screen.queryByText('Ask')).toBeNull();
   });
 

@@ -1,8 +1,8 @@
 import { NavigationContext } from '@react-navigation/native';
 import { use, useEffect, useRef, useState } from 'react';
 
-import { onAddToCartV2, useBuyNow, useCartStore } from '@/stores/cart';
-import { followAddition, useGetPaymentOptionsOneClickStore } from '@/stores/one-click';
+import { fetchCart, onAddToCartV2, useBuyNow, useCartStore } from '@/stores/cart';
+import { followAddition, holdsOnePieceOf, useGetPaymentOptionsOneClickStore } from '@/stores/one-click';
 import { openBottomSheetThroughFetchingWithSuggestionsApi, SUGGESTION_OCCASIONS } from '@/stores/suggestions';
 import { analytics, EVENT_MAP } from '@/utils/analytics';
 import type { IBaseProduct } from '@/utils/product';
@@ -45,7 +45,10 @@ export function BottomButton({ dynamicState, onNotifyMe, packCard, actions, stic
   }
 
   function handleOneClickCheckout(item: { readonly sku: string }, baseProduct?: IBaseProduct) {
-    followAddition(item.sku, onBuyNow(item, baseProduct, true));
+    const { cart } = useCartStore.getState();
+    const isInCart = holdsOnePieceOf(item.sku, cart);
+    if (cart.totalItems > 0 && !isInCart) return void onBuyNow(item, baseProduct);
+    followAddition(item.sku, isInCart ? fetchCart() : onBuyNow(item, baseProduct, true));
     const { setShowBuyNowBS } = useGetPaymentOptionsOneClickStore.getState();
     oneClickTimer.current = setTimeout(() => {
       oneClickTimer.current = undefined;

@@ -85,7 +85,7 @@ function BuyButtons({
   stickyButtonsConfig,
   actions = {},
 }: IPDPStickyButtonsProps & { product: ProductToBuy }) {
-  const { PRODUCT_ADD_CART_LABEL = '', PRODUCT_BUY_LABEL = '' } = useLocalisationContext();
+  const { PRODUCT_ADD_CART_LABEL, PRODUCT_BUY_LABEL } = useLocalisationContext();
   const [pressedLast, setPressedLast] = useState<'add' | 'buy'>('add');
 
   const isBusy = () => useCartStore.getState().isCartUpdating || actions.isBuyingInOneClick?.();

@@ -26,7 +26,7 @@ interface INotifyMeButtonProps {
 }
 
 export function NotifyMeButton({ product, suggestions, onNotifyMe }: INotifyMeButtonProps) {
-  const { PRODUCT_NOTIFY_ME_LABEL = '' } = useLocalisationContext();
+  const { PRODUCT_NOTIFY_ME_LABEL } = useLocalisationContext();
   const [isAsking, setIsAsking] = useState(false);
   // The answer may come when the page has gone, and must not send anybody to the login then.
   const notifyMe = useRef(onNotifyMe);

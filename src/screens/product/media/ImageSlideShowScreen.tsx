@@ -4,7 +4,7 @@ import type { IScreenProps } from '@/navigation/routeTable';
 import { ImageSlideShow } from '@/shared/product/ImageSlideShow';
 import { mediaSlide } from '@/utils/product';
 
-const parameters = record({
+export const parameters = record({
   firstFoldImages: list(anything),
   firstFoldContent: list(mediaSlide),
   activeImageIndex: count,

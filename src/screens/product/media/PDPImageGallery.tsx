@@ -11,7 +11,7 @@ import { ImageThumbnail, PhotoPreview } from '@/shared/product/PhotoPreview';
 import { commonIconConfig } from '@/shared/product/productPage';
 import { useImageReviews } from '@/stores/reviews';
 
-const galleryParams = record({ urlKey: text, photoIndexFromEnd: count, iconConfig: commonIconConfig });
+export const galleryParams = record({ urlKey: text, photoIndexFromEnd: count, iconConfig: commonIconConfig });
 
 const COLUMNS = 3;
 const BONES = range(6);

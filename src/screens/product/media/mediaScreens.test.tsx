@@ -1,11 +1,12 @@
 import { createNavigationContainerRef, NavigationContainer, type ParamListBase } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { takeEvents } from '@testing/events';
 
 import { installActions } from '@/actions/actionTable';
 import { ZV_LIGHT_THEME } from '@/lumo/src/theme';
 import { Share } from '@/platform/share';
-import { analytics, EVENT_MAP } from '@/utils/analytics';
+import { EVENT_MAP } from '@/utils/analytics';
 
 import { FullScreenVideo } from './FullScreenVideo';
 import { ImageSlideShowScreen } from './ImageSlideShowScreen';
@@ -82,7 +83,6 @@ describe('the video', () => {
   const VIDEO = { video: 'https://videos.example/a.mp4', source: 'Reels', shareLink: 'https://shop.example/a' };
 
   test('it plays with sound, is reported once, and can be muted, shared and closed', async () => {
-    const trigger = jest.spyOn(analytics, 'trigger').mockImplementation();
     const share = jest.spyOn(Share, 'open').mockResolvedValue(true);
     await open('Video', { ...VIDEO, showCta: false, buttonLabel: 'Buy' });
     expect(ofType('Video').props).toMatchObject({ isPaused: false, isMuted: false, isRepeated: true });
@@ -93,16 +93,15 @@ describe('the video', () => {
     expect(share).toHaveBeenCalledWith({ title: 'Share Product', url: VIDEO.shareLink });
     await fireEvent.press(screen.getByLabelText('Close'));
     expect(navigation.getCurrentRoute()?.name).toBe('Product');
-    expect(trigger.mock.calls).toEqual([[EVENT_MAP.VIDEO_PLAYED, { Source: 'Reels', Link: VIDEO.video }]]);
+    expect(await takeEvents()).toEqual([[EVENT_MAP.VIDEO_PLAYED, { Source: 'Reels', Link: VIDEO.video }]]);
   });
 
   test('its button stops it, is reported and runs its action', async () => {
-    const trigger = jest.spyOn(analytics, 'trigger').mockImplementation();
     const PROBE = jest.fn();
     installActions({ PROBE });
     await open('Video', { ...VIDEO, buttonLabel: 'Buy', cta: { actionName: 'PROBE', params: { url: 'there' } } });
     await fireEvent.press(screen.getByText('Buy'));
-    expect(trigger).toHaveBeenCalledWith(EVENT_MAP.CTA_CLICKED, { Text: 'Buy', Source: 'Reels', Link: 'there' });
+    expect(await takeEvents()).toContainEqual([EVENT_MAP.CTA_CLICKED, { Text: 'Buy', Source: 'Reels', Link: 'there' }]);
     expect(PROBE).toHaveBeenCalledTimes(1);
     expect(ofType('Video').props.isPaused).toBe(true);
   });

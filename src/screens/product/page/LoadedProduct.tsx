@@ -9,8 +9,8 @@ import { useLocalisationContext } from '@/lumo/src/localisation';
 import type { ITheme } from '@/lumo/src/theme';
 import { useRawUserStore } from '@/session/user';
 import { DeliveryToast } from '@/shared/checkout/DeliveryToast';
+import { PDPWidgetMap } from '@/shared/product/productPage';
 import { ProductDynamicPage } from '@/widgets/runtime';
-import { getPageWidgets } from '@/widgets/widgetTable';
 
 import { BuyBar } from './BuyBar';
 import { useTopFirst } from './topFirst';
@@ -46,7 +46,7 @@ export function LoadedProduct(shown: IShownProduct) {
           <ProductDynamicPage
             widgets={widgets}
             widgetsData={state.pageData?.widgetData}
-            pageWidgets={getPageWidgets('PDPWidgetMap')}
+            pageWidgets={PDPWidgetMap}
             page={PAGE}
             addPageBottomSpacing
             scrollMap={state.scrollMap}

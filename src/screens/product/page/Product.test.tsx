@@ -1,16 +1,13 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { propertiesOf } from '@testing/events';
 import { mountApp } from '@testing/mountApp';
 
 import { navigate, navigationRef } from '@/core/navigation/navigationRef';
 import { Share } from '@/platform/share';
 import { getRecentPdpItemsAsString } from '@/stores/recent-products';
-import { analytics, EVENT_MAP } from '@/utils/analytics';
+import { EVENT_MAP } from '@/utils/analytics';
 
 import { MEERA } from '../../../../backend/data/people.ts';
-
-const trigger = jest.spyOn(analytics, 'trigger');
-const reported = (event: string) => trigger.mock.calls.filter(([name]) => name === event).map(([, data]) => data);
-beforeEach(() => void trigger.mockClear());
 
 const open = (params: object) => act(() => navigate('ProductPage', params));
 const titleOnShow = () => screen.getByTestId('productName');
@@ -25,12 +22,12 @@ test('another size takes the place of the product on the same screen', async () 
   expect(screen.getByRole('radio', { checked: true })).toHaveTextContent('400 ml');
   expect(stack()).toEqual(['Root', 'ProductPage']);
   expect(route()?.params).toMatchObject({ product: { sku: 'ZV1101' } });
-  expect(reported(EVENT_MAP.VARIANT_CLICK)).toMatchObject([
-    { product: { sku: 'ZV1001' }, urlKey: 'onion-shampoo-400-ml', label: '400 ml', labelPosition: 2 },
+  expect(await propertiesOf(EVENT_MAP.VARIANT_CLICK)).toMatchObject([
+    { 'Base SKU Code': 'ZV1001', 'Product ID': 'onion-shampoo-400-ml', text: '400 ml', 'Variant Position': 2 },
   ]);
-  expect(reported(EVENT_MAP.PRODUCT_PAGE_VIEWED)).toMatchObject([
-    { product: { sku: 'ZV1001' }, source: 'Shop' },
-    { product: { sku: 'ZV1101' }, source: 'Shop' },
+  expect(await propertiesOf(EVENT_MAP.PRODUCT_PAGE_VIEWED)).toMatchObject([
+    { 'SKU Code': 'ZV1001', Source: 'Shop' },
+    { 'SKU Code': 'ZV1101', Source: 'Shop' },
   ]);
   expect(await getRecentPdpItemsAsString()).toBe('onion-shampoo,onion-shampoo-400-ml');
 });
@@ -41,7 +38,7 @@ test('a navigation to the product on show leaves the page as it is, and the prod
   await until(titleOnShow);
   await open({ urlKey: 'onion-hair-oil' });
   expect(route()?.params).toMatchObject({ product: { sku: 'ZV1006' } });
-  expect(reported(EVENT_MAP.PRODUCT_PAGE_VIEWED)).toHaveLength(1);
+  expect(await propertiesOf(EVENT_MAP.PRODUCT_PAGE_VIEWED)).toHaveLength(1);
 });
 
 test('a failed load says why, and is tried again when the customer comes back', async () => {

@@ -1,4 +1,5 @@
-import { useEffect } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect } from 'react';
 
 import { anything, flag, orElse, record, type Shaped, text } from '@/core/shape';
 import type { IScreenProps } from '@/navigation/routeTable';
@@ -12,7 +13,7 @@ import { LoadedProduct } from './LoadedProduct';
 import { ProductAppShell } from './ProductAppShell';
 import { useProduct } from './useProduct';
 
-const productPageParams = record({
+export const productPageParams = record({
   urlKey: orElse(text, ''),
   source: orElse(text, ''),
   /** A consultation that the customer chose before they logged in: at a time, or at once. */
@@ -49,9 +50,12 @@ function OneProduct({ urlKey, params, navigation }: IOneProductProps) {
     if (!isProductInRoute) navigation.setParams({ product });
   }, [isProductInRoute, navigation, product]);
 
-  useEffect(() => {
-    if (product) analytics.push({ product_pdp: product });
-  }, [product]);
+  // Also on the way back to it: another product may have opened above.
+  useFocusEffect(
+    useCallback(() => {
+      if (product) analytics.push({ product_pdp: product });
+    }, [product]),
+  );
 
   useChosenSlot({
     isSlotChosen: Boolean((params.selectedId?.date && params.selectedId.time) || params.IASelected),

@@ -3,14 +3,9 @@ import { queryOptions } from '@tanstack/react-query';
 import { API_URL, encoded } from '@/config/apiUrl';
 import { fetchResource } from '@/core/http';
 import { amount, record, type Shaped, text } from '@/core/shape';
-import {
-  commonIconConfig,
-  loadMore,
-  loadWidgetsOf,
-  productPageContent,
-  reviewGallery,
-} from '@/shared/product/productPage';
+import { commonIconConfig, loadMore, productPageContent, reviewGallery } from '@/shared/product/productPage';
 import { suggestions } from '@/stores/suggestions';
+import { loadWidgets } from '@/widgets/lazyWidget';
 
 import { buyNowOptions, discontinuedProductCta, stickyButtonsConfig } from '../buying/shape';
 import { topOf } from './topFirst';
@@ -38,7 +33,7 @@ async function fetchProduct(urlKey: string): Promise<IProductAnswer> {
   if (isError) throw new Error(message || NO_PRODUCT);
   const page = productAnswer(data);
   if (!page) throw new Error(NO_PRODUCT);
-  await loadWidgetsOf(topOf(page.pageData.widgets));
+  await loadWidgets(topOf(page.pageData.widgets));
   return page;
 }
 

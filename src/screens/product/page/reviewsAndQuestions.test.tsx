@@ -1,8 +1,9 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { propertiesOf } from '@testing/events';
 import { mountApp } from '@testing/mountApp';
 
 import { navigationRef } from '@/core/navigation/navigationRef';
-import { analytics, EVENT_MAP } from '@/utils/analytics';
+import { EVENT_MAP } from '@/utils/analytics';
 
 // The test's page has no height, and its list would draw only the first sections.
 jest.mock('../../../../backend/data/product-page/index.ts', () => {
@@ -10,10 +11,6 @@ jest.mock('../../../../backend/data/product-page/index.ts', () => {
   const types = ['CHECK_DELIVERY_PINCODE', 'REVIEW_LISTING', 'QNA_LISTING'];
   return { ...actual, productPage: (visit: object) => actual.productPage(visit, types) };
 });
-
-const trigger = jest.spyOn(analytics, 'trigger');
-const reported = (event: string) => trigger.mock.calls.filter(([name]) => name === event).map(([, data]) => data);
-beforeEach(() => void trigger.mockClear());
 
 async function openShampoo() {
   const app = await mountApp();
@@ -74,8 +71,8 @@ test('the question sheet opens empty after a success or a dismissal, and filled 
   await ask();
   await see('Thank you! We will answer by e-mail.');
   expect(sentTo('product/question')).toHaveLength(1);
-  expect(reported(EVENT_MAP.QUESTION_ASKED)).toMatchObject([
-    { question: 'Does it foam', productName: 'Onion Shampoo' },
+  expect(await propertiesOf(EVENT_MAP.QUESTION_ASKED)).toMatchObject([
+    { Question: 'Does it foam', 'Product name': 'Onion Shampoo' },
   ]);
 
   await ask();
@@ -94,7 +91,7 @@ test('"Load More" unfolds its own listing, and goes when that is whole', async (
   await press('Load More');
   expect(counts()).toEqual([12, 7]);
   expect(screen.queryByText('Load More')).toBeNull();
-  expect(reported(EVENT_MAP.LOAD_MORE_CLICKED).at(-1)).toEqual({ tab: 'QNA_LISTING' });
+  expect((await propertiesOf(EVENT_MAP.LOAD_MORE_CLICKED)).at(-1)).toEqual({ Tab: 'QNA_LISTING' });
 });
 
 test('a check that gets no details takes the last estimate away, and can be made again', async () => {

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
-import { loadWidgetsOf } from '@/shared/product/productPage';
 import { useAfterFirstFrame } from '@/utils/useAfterFirstFrame';
+import { loadWidgets } from '@/widgets/lazyWidget';
 import type { IWidgetNode } from '@/widgets/types';
 
 /** More than a screen has room for: the gallery alone takes a third of it or more. */
@@ -19,7 +19,7 @@ export function useTopFirst(widgets?: readonly IWidgetNode[]) {
 
   useAfterFirstFrame(() => {
     setIsDrawn(true);
-    void loadWidgetsOf(widgets).then(() => setIsWhole(true));
+    void loadWidgets(widgets).then(() => setIsWhole(true));
   });
 
   return { isDrawn, widgets: isWhole ? widgets : topOf(widgets) };

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 
-import { type PincodeDetails, useDeliveryEstimate } from '@/stores/cart';
+import { type PincodeDetails, useDeliveryEstimate } from '@/stores/addresses';
 import { apiErrorToastAndEvent } from '@/utils/errors/apiErrorToastAndEvent';
 
 /** When the product would arrive at the pincode that the customer has asked about. */

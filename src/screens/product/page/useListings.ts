@@ -1,7 +1,8 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useMemo, useState } from 'react';
 
 import { SCREENS } from '@/core/navigation/screenNames';
+import { text } from '@/core/shape';
 import type { IProductPageActions } from '@/shared/product/productPage';
 import { analytics, EVENT_MAP } from '@/utils/analytics';
 
@@ -9,7 +10,7 @@ import { type ListingsPage, withListingsCut } from './withListingsCut';
 
 /** Unfolds the page's reviews and questions, which come whole with it, step by step. */
 export function useListings(page?: ListingsPage) {
-  const { navigate } = useNavigation<NavigationProp<ParamListBase>>();
+  const { navigate } = useNavigation();
   const [steps, setSteps] = useState<Readonly<Record<string, number>>>({});
   // A new entry would have its listing drawn again.
   const pageData = useMemo(() => page && withListingsCut(page, steps), [page, steps]);
@@ -20,7 +21,7 @@ export function useListings(page?: ListingsPage) {
         analytics.trigger(EVENT_MAP.LOAD_MORE_CLICKED, { tab: section });
         setSteps((taken) => ({ ...taken, [section]: (taken[section] ?? 0) + 1 }));
       },
-      onViewAllClick: ({ url }) => navigate(SCREENS.WEBPAGE, { url }),
+      onViewAllClick: ({ url }) => navigate(SCREENS.WEBPAGE, { url: text(url) }),
     } satisfies Partial<IProductPageActions>,
   };
 }

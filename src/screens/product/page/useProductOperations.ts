@@ -1,4 +1,4 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useQueryClient } from '@tanstack/react-query';
 
 import { useEventSwitch } from '@/actions';
@@ -24,7 +24,7 @@ function share(title: string | undefined, url: string): void {
 
 /** What leads from a product's page to another product or another screen. */
 export function useProductOperations(urlKey: string, page?: IProductAnswer) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
   const [navigateWithLogin] = useAuthNav();
   const product = page?.product;
   const productUrl = product?.productUrl;

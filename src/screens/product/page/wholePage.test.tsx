@@ -4,12 +4,12 @@ import { mountApp, type MountedApp } from '@testing/mountApp';
 import { WRONG } from '@testing/spoil';
 import { createStandIn } from '@testing/standIn';
 import { isPlainObject, mapValues, noop, uniqBy } from 'es-toolkit';
-import { type ComponentType, Profiler } from 'react';
+import type { ComponentType } from 'react';
 
 import { navigate } from '@/core/navigation/navigationRef';
 import { crashReporter } from '@/platform/diagnostics/crash-reporting';
 import { onAddToCartV2 } from '@/stores/cart';
-import { getPageWidgets, installPageWidgets } from '@/widgets/widgetTable';
+import type { IWidgetNode } from '@/widgets/types';
 
 import { MEERA } from '../../../../backend/data/people.ts';
 import { pageDataOf, productPage } from '../../../../backend/data/product-page/index.ts';
@@ -17,6 +17,17 @@ import type { PageWidget } from '../../../../backend/data/product-page/pagePart.
 import { PRODUCTS } from '../../../../backend/data/products.ts';
 import { daysOf } from '../../../../backend/habits/days.ts';
 import { createShared, type Site } from '../../../../backend/site.ts';
+
+const mockDrawn = new Set<string>();
+jest.mock('@/widgets/runtime/ProductDynamicPage/EntryWidget', () => {
+  const { createElement, Profiler } = jest.requireActual<typeof import('react')>('react');
+  const watched = (Widget: ComponentType<object>) => (props: { node: IWidgetNode }) => {
+    const { type = '' } = props.node;
+    return createElement(Profiler, { id: type, onRender: () => mockDrawn.add(type) }, createElement(Widget, props));
+  };
+  const { mapValues } = jest.requireActual<typeof import('es-toolkit')>('es-toolkit');
+  return mapValues(jest.requireActual('@/widgets/runtime/ProductDynamicPage/EntryWidget'), watched);
+});
 
 const shared = createShared();
 const day = daysOf({ brand: 'ZV', shared } as Site)(MEERA);
@@ -57,7 +68,8 @@ async function mountWithPages() {
 /** A list draws what its window reaches, so it gets one that is taller than any page. */
 const scrollTo = ({ until }: MountedApp, text: string) =>
   until(async () => {
-    const [list] = screen.container.queryAll(({ props }) => props.data?.at?.(-1)?.id === 'end');
+    // The pages before lie under it.
+    const list = screen.container.queryAll(({ props }) => props.data?.at?.(-1)?.id === 'end').at(-1);
     await fireEvent(list!, 'layout', { nativeEvent: { layout: { width: 360, height: 100_000 } }, persist: noop });
     await fireEvent(list!, 'contentSizeChange', 360, 100_000);
     screen.getByText(text);
@@ -69,13 +81,6 @@ function spoilAt(depth: number, value: unknown, wrong: unknown): unknown {
   if (Array.isArray(value)) return value.slice(0, 2).map((item) => spoilAt(depth - 1, item, wrong));
   return isPlainObject(value) ? mapValues(value, (field) => spoilAt(depth - 1, field, wrong)) : value;
 }
-
-test('every type of widget stands on some product', async () => {
-  await mountApp();
-  const sent = new Set(WIDGETS.map(({ type }) => type));
-  // That one is on the page inside the page.
-  expect(Object.keys(getPageWidgets('PDPWidgetMap')).filter((type) => !sent.has(type))).toEqual(['CONTACT_LIST_LAZY']);
-});
 
 test.each([undefined, ...WRONG].map((wrong) => [wrong]))(
   'a page with %j in place of its fields can be read to its end, and no section fails',
@@ -97,34 +102,18 @@ test.each([undefined, ...WRONG].map((wrong) => [wrong]))(
 
 test('an add to the cart draws no section again but those that show its progress', async () => {
   const { readToItsEnd, pass, standIn, until } = await mountWithPages();
-  const table = getPageWidgets('PDPWidgetMap');
-  const drawn = new Set<string>();
-  const watched = mapValues(table, (line, type) => {
-    const Widget = line() as ComponentType<object>;
-    const Watched = (props: object) => (
-      <Profiler id={type} onRender={() => drawn.add(type)}>
-        <Widget {...props} />
-      </Profiler>
-    );
-    return () => Watched;
-  });
-  installPageWidgets({ PDPWidgetMap: watched });
-  try {
-    await readToItsEnd(WIDGETS);
-    // Until the photos, the page inside the page and the sold-out overlay have settled.
-    await pass(2000);
-    // Lists follow up each drawing a moment later, some more than once.
-    while (drawn.size > 0) {
-      drawn.clear();
-      await pass(500);
-    }
-
-    standIn.faults.set({ path: '/portal/cart/*', kind: 'slow', delay: 200 });
-    let isAdded: unknown;
-    await act(async () => void onAddToCartV2({ product: PAGES[0]!.product }).then((outcome) => (isAdded = outcome)));
-    await until(() => expect(isAdded).toBeTruthy());
-    expect(drawn).toEqual(new Set(['GRID', 'HABIT_CARD']));
-  } finally {
-    installPageWidgets({ PDPWidgetMap: table });
+  await readToItsEnd(WIDGETS);
+  // Until the photos, the page inside the page and the sold-out overlay have settled.
+  await pass(2000);
+  // Lists follow up each drawing a moment later, some more than once.
+  while (mockDrawn.size > 0) {
+    mockDrawn.clear();
+    await pass(500);
   }
+
+  standIn.faults.set({ path: '/portal/cart/*', kind: 'slow', delay: 200 });
+  let isAdded: unknown;
+  await act(async () => void onAddToCartV2({ product: PAGES[0]!.product }).then((outcome) => (isAdded = outcome)));
+  await until(() => expect(isAdded).toBeTruthy());
+  expect(mockDrawn).toEqual(new Set(['GRID', 'HABIT_CARD']));
 }, 30_000);

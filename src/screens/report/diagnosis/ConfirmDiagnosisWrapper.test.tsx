@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { takeEvents } from '@testing/events';
 import { View } from 'react-native';
 
 import { useGenericActions } from '@/actions';
@@ -6,7 +7,7 @@ import { postData } from '@/session/launch-fetches';
 import { useRawUserStore } from '@/session/user';
 import { useHomePageRefetch } from '@/stores/app-utilities';
 import { onMultiUpdateCartV2 } from '@/stores/cart';
-import { EVENT_MAP, triggerAnalyticsEvents } from '@/utils/analytics';
+import { EVENT_MAP } from '@/utils/analytics';
 
 import { ConfirmDiagnosisWrapper } from './ConfirmDiagnosisWrapper';
 import { isHalfInWindow } from './VisibilitySensorWrapper';
@@ -15,10 +16,6 @@ jest.mock('@/actions');
 jest.mock('@/session/launch-fetches/postData');
 jest.mock('@/stores/app-utilities');
 jest.mock('@/stores/cart', () => ({ CART_ADD_ACTION: 'add', onMultiUpdateCartV2: jest.fn() }));
-jest.mock('@/utils/analytics', () => ({
-  ...jest.requireActual('@/utils/analytics'),
-  triggerAnalyticsEvents: jest.fn(),
-}));
 
 const handleGenericAction = jest.fn();
 const setHomeRefetch = jest.fn();
@@ -82,9 +79,10 @@ test('double presses lead through the steps one at a time, to the cart', async (
   expect(handleGenericAction.mock.calls).toEqual([
     [{ actionName: 'APP_NAV', params: { path: 'Cart', isBuyTriggered: true } }],
   ]);
-  const clicked = [EVENT_MAP.DIAGNOSIS_BOTTOM_SHEET_CLICKED, { ...analyticsData, page: 'Home' }];
-  expect(jest.mocked(triggerAnalyticsEvents).mock.calls).toEqual([
-    [EVENT_MAP.DIAGNOSIS_CARD_CLICKED, { ...analyticsData, page: 'Shop' }],
+  const reported = { 'Diagnosis Concern': 'Hair fall', 'Diagnosis Stage': 'Early' };
+  const clicked = [EVENT_MAP.DIAGNOSIS_BOTTOM_SHEET_CLICKED, { ...reported, Page: 'Home' }];
+  expect(await takeEvents()).toEqual([
+    [EVENT_MAP.DIAGNOSIS_CARD_CLICKED, { ...reported, Page: 'Shop' }],
     clicked,
     clicked,
   ]);
@@ -138,19 +136,17 @@ test('the cards are reported once, when they have come into the window', async (
   await render(<ConfirmDiagnosisWrapper data={TWO_STEPS} />);
   await fireEvent(screen.getByTestId('visibilitySensor'), 'layout');
   await wait();
-  expect(triggerAnalyticsEvents).not.toHaveBeenCalled();
+  expect(await takeEvents()).toEqual([]);
 
   top = 100;
   await wait();
   await wait();
   const lists = {
-    cta: [''],
-    diagnosisCategory: [''],
-    diagnosisConcern: ['Hair fall'],
-    diagnosisStage: ['Early'],
-    diagnosisSeverity: [''],
+    CTA: [''],
+    'Diagnosis Category': [''],
+    'Diagnosis Concern': ['Hair fall'],
+    'Diagnosis Stage': ['Early'],
+    'Diagnosis Severity': [''],
   };
-  expect(jest.mocked(triggerAnalyticsEvents).mock.calls).toEqual([
-    [EVENT_MAP.DIAGNOSIS_CARD_VIEWED, { ...lists, page: 'Home' }],
-  ]);
+  expect(await takeEvents()).toEqual([[EVENT_MAP.DIAGNOSIS_CARD_VIEWED, { ...lists, Page: 'Home' }]]);
 });

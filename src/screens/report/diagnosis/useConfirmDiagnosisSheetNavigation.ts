@@ -1,4 +1,5 @@
 import { type IGenericAction, useGenericActions } from '@/actions';
+import { pathTo } from '@/core/navigation/pathTo';
 import { SCREENS } from '@/core/navigation/screenNames';
 import { CART_ADD_ACTION, onMultiUpdateCartV2 } from '@/stores/cart';
 
@@ -17,7 +18,7 @@ function handleBuyNowPress(
 ) {
   const items = products.map((product) => ({ action: CART_ADD_ACTION, product, quantity: 1 }) as const);
   void onMultiUpdateCartV2({ items, isMiniCart: false });
-  handleGenericAction({ actionName: 'APP_NAV', params: { path: SCREENS.CART, isBuyTriggered: true } });
+  handleGenericAction({ actionName: 'APP_NAV', params: pathTo(SCREENS.CART, { isBuyTriggered: true }) });
 }
 
 /** What the button of a step does. */

@@ -14,7 +14,7 @@ import { useFetchAddressAndStates } from '@/stores/checkout';
 import { useCartRead } from '../plan-cart/useCartRead';
 import { usePlanCheckout } from '../plan-cart/usePlanCheckout';
 
-const routeParams = record({ fileUrl: text, isPastAppointments: flag });
+export const routeParams = record({ fileUrl: text, isPastAppointments: flag });
 
 /** A prescription's file, and for a current one the way to order what is in the cart. */
 export function DownloadPrescriptionScreen({ route }: IScreenProps) {

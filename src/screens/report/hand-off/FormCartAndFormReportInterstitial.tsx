@@ -6,7 +6,7 @@ import { useExit } from '../useExit';
 import { useVisitor } from '../useVisitor';
 import { formPageExit } from './formSteps';
 
-const linkParams = record({ url: text });
+export const linkParams = record({ url: text });
 
 /** Where a link to the web site's report or plan leads: on to that page, through the login if need be. */
 export function FormCartAndFormReportInterstitial({ route }: IScreenProps) {

@@ -11,7 +11,7 @@ import { useExit } from '../useExit';
 import { useVisitor } from '../useVisitor';
 import { formLinkStep, type IFormLink } from './formSteps';
 
-const linkParams = record({ action: text, actionData: anyRecord });
+export const linkParams = record({ action: text, actionData: anyRecord });
 
 /** Runs the action of a link to a form, once. Another link starts it afresh. */
 export function FormWebViewInterstitial({ navigation, route }: IScreenProps) {

@@ -13,7 +13,7 @@ import { useExit } from '../useExit';
 import { useVisitor } from '../useVisitor';
 import { type IRxEntry, rxCartStep } from './rxCartStep';
 
-const routeParams = record({ scheduleToken: text, source: text });
+export const routeParams = record({ scheduleToken: text, source: text });
 
 const WAY_BACK_FROM_LOGIN = {
   link: { shouldSkipSignUpOrLoginNavigation: true },

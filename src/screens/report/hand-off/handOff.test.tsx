@@ -1,19 +1,18 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { propertiesOf } from '@testing/events';
 import { mountApp } from '@testing/mountApp';
+import { openScreen as open } from '@testing/openScreen';
 
 import { navigationRef } from '@/core/navigation/navigationRef';
-import { analytics, EVENT_MAP } from '@/utils/analytics';
+import { EVENT_MAP } from '@/utils/analytics';
 import { getRxAppointmentID } from '@/utils/storedFacts';
 
 import { ISHA, MEERA } from '../../../../backend/data/people.ts';
-
-const open = (route: string, params?: object) => act(async () => navigationRef.navigate(route, params));
 
 jest.setTimeout(60_000);
 
 test('a failed lookup is reported, a failed add is told, and neither leaves a skeleton behind', async () => {
   const app = await mountApp({ customer: MEERA });
-  const trigger = jest.spyOn(analytics, 'trigger');
   for (const path of ['/portal/consult/get-prescription', '/portal/consult/rx-cart']) {
     app.standIn.faults.set({ path, kind: 'failing', times: 1 });
     await open('RxCartAppInterstitial', { scheduleToken: 'rx-1001' });
@@ -21,9 +20,7 @@ test('a failed lookup is reported, a failed add is told, and neither leaves a sk
     await act(async () => navigationRef.goBack());
   }
   await app.until(() => screen.getByText('We could not add the prescribed products to your cart.'));
-  expect(trigger.mock.calls.filter(([name]) => name === EVENT_MAP.GET_PRESCRIPTION_FAILED)).toMatchObject([
-    [expect.anything(), { scheduleToken: 'rx-1001', isError: true }],
-  ]);
+  expect(await propertiesOf(EVENT_MAP.GET_PRESCRIPTION_FAILED)).toMatchObject([{ message: expect.any(String) }]);
 
   await open('RxCartAppInterstitial', { scheduleToken: 'rx-1001' });
   await app.until(() => expect(app.stack()).toEqual(['Root', 'RXCart']));

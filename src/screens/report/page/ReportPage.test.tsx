@@ -1,8 +1,9 @@
-import { StackActions } from '@react-navigation/native';
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { takeEvents } from '@testing/events';
 import { mountApp, type MountedApp } from '@testing/mountApp';
 
 import { navigationRef } from '@/core/navigation/navigationRef';
+import { RouteActions } from '@/core/navigation/routeActions';
 import { resetCustomer } from '@/session/customer';
 import { analytics, EVENT_MAP } from '@/utils/analytics';
 
@@ -13,7 +14,7 @@ const REQUEST = '/portal/consult/form/fetch-report';
 const KIT = /Hair Fall Control Kit/;
 
 async function push(app: MountedApp, formId: string) {
-  await act(async () => navigationRef.current?.dispatch(StackActions.push('SelfAssessmentReport', { formId })));
+  await act(async () => navigationRef.current?.dispatch(RouteActions.push('SelfAssessmentReport', { formId })));
   await app.until(() => screen.getByText('What plays a part'));
 }
 const goBack = () => act(async () => navigationRef.current?.goBack());
@@ -24,7 +25,6 @@ afterEach(() => jest.restoreAllMocks());
 
 test('a claim lowers the price at once, closes the kit a little later, and opens the way to the plan', async () => {
   const app = await mountApp();
-  const trigger = jest.spyOn(analytics, 'trigger');
   const pushed = jest.spyOn(analytics, 'push');
   await push(app, 'sample-button');
   expect(bodiesOf(app)).toEqual([{ formId: 'sample-button', reportVersion: 'v3' }]);
@@ -42,8 +42,8 @@ test('a claim lowers the price at once, closes the kit a little later, and opens
   expect(screen.getByTestId('animation').props.source.uri).toContain('bursting-cloud');
 
   await fireEvent.press(screen.getByText('Get my plan'));
-  expect(trigger.mock.calls.filter(([name]) => name.startsWith('Self Assessment'))).toEqual([
-    [EVENT_MAP.SA_REPORT_SEEN],
+  expect((await takeEvents()).filter(([name]) => name.startsWith('Self Assessment'))).toMatchObject([
+    [EVENT_MAP.SA_REPORT_SEEN, { Diagnosis: 'Hair fall', 'Pricing After Discount': 1468 }],
     [EVENT_MAP.SELF_ASSESSMENT_DISCOUNT_CLAIMED, {}],
     [EVENT_MAP.SELF_ASSESSMENT_DISCOUNT_PROCEED, { label: 'Get my plan' }],
   ]);

@@ -12,7 +12,7 @@ import { ReportAppShell } from './ReportAppShell';
 import { footerDataOf } from './reportSections';
 import { useReport } from './useReport';
 
-const reportParams = record({ formId: text });
+export const reportParams = record({ formId: text });
 
 /** What a self-assessment has found. Another form starts the screen afresh. */
 export function ReportPage({ route }: IScreenProps) {

@@ -10,7 +10,12 @@ import { WalletInfoBanner } from '@/shared/wallet/WalletInfoBanner';
 import { PlanAddress, PlanCompliance, PlanCoupons, PlanHeading, PlanPage, PlanProducts } from './PlanPage';
 import { type IFormPlan, useFormCart } from './useFormCart';
 
-const routeParams = record({ products: anyRecord, doctor: flag, analyticsData: anyRecord, addressParams: anyRecord });
+export const routeParams = record({
+  products: anyRecord,
+  doctor: flag,
+  analyticsData: anyRecord,
+  addressParams: anyRecord,
+});
 
 /** Where the customer buys the plan of an assessment. Another plan starts it afresh. */
 export function FormCart({ route }: IScreenProps) {
@@ -20,7 +25,7 @@ export function FormCart({ route }: IScreenProps) {
 
 function FormPlan(props: IFormPlan) {
   const [state, actions] = useFormCart(props);
-  const { CART_TREATMENT_PLAN = '' } = useLocalisationContext();
+  const { CART_TREATMENT_PLAN } = useLocalisationContext();
   const plan = { state, actions };
   const { reasonsToBuy } = state.staticPrescriptionData;
   const { sheet } = state.consultation;

@@ -7,6 +7,7 @@ import { toast } from '@/core/toast';
 import CartAppShell from '@/lumo/src/components/common/CartAppShell';
 import ImageBanner from '@/lumo/src/components/common/ImageBanner';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
+import { useLocalisationContext } from '@/lumo/src/localisation';
 import type { IScreenProps } from '@/navigation/routeTable';
 import { PrescriptionPreview } from '@/shared/appointments/PrescriptionPreview';
 import { PaymentSummaryV2 } from '@/shared/checkout/PaymentSummaryV2';
@@ -22,7 +23,7 @@ import { rxCartAccess } from './rxCartAccess';
 import { generateStyles } from './styles';
 import { type IRxVisit, useRXCart } from './useRXCart';
 
-const routeParams = record({
+export const routeParams = record({
   scheduleToken: text,
   fromScreen: text,
   appointmentID: text,
@@ -63,6 +64,7 @@ export function RXCart({ route }: IScreenProps) {
 function PrescribedPlan(visit: IRxVisit) {
   const { prescriptionData } = visit;
   const styles = useThemedStyleSheet(generateStyles);
+  const { CART_TREATMENT_PLAN } = useLocalisationContext();
   const plan = useRXCart(visit);
   const { state, actions } = plan;
   const { staticPrescriptionData: texts, pricing, cartTotalItemCount } = state;
@@ -80,7 +82,7 @@ function PrescribedPlan(visit: IRxVisit) {
         )}
         <PlanCoupons {...plan} />
         <PlanCompliance {...plan} />
-        <PlanHeading>Your Treatment Plan</PlanHeading>
+        <PlanHeading>{CART_TREATMENT_PLAN}</PlanHeading>
         <PlanProducts {...plan} />
         {texts.showCrossUpShell && <CrossSell {...plan} />}
         {texts.reasonsToBuy && <ImageBanner rxCart bannerData={texts.reasonsToBuy} />}

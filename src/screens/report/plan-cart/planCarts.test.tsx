@@ -1,9 +1,11 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { propertiesOf } from '@testing/events';
 import { mountApp, type MountedApp } from '@testing/mountApp';
+import { openScreen as open } from '@testing/openScreen';
 
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { onAddToCartV2 } from '@/stores/cart';
-import { analytics, EVENT_MAP } from '@/utils/analytics';
+import { EVENT_MAP } from '@/utils/analytics';
 
 import { prescribedPlans } from '../../../../backend/data/consulting/prescribedPlans.ts';
 import { ISHA, MEERA } from '../../../../backend/data/people.ts';
@@ -15,23 +17,16 @@ const [HERS, TARAS] = prescribedPlans('ZV');
 const [first, second, third] = HERS!.products;
 const products = { [first!.urlKey]: 1, [second!.urlKey]: 1 };
 
-const open = (route: string, params?: object) => act(async () => navigationRef.navigate(route, params));
 const goBack = () => act(async () => navigationRef.goBack());
 const see = (app: MountedApp, text: string) => app.until(() => screen.getByText(text));
 const sent = ({ standIn }: MountedApp, to: string) =>
   standIn.requests.filter(({ path }) => path === to).map(({ body }) => body);
 const minus = () => fireEvent.press(screen.getAllByLabelText('Decrease quantity')[0]!);
 
-function watchEvents() {
-  const trigger = jest.spyOn(analytics, 'trigger').mockClear();
-  return (key: string) => trigger.mock.calls.filter(([name]) => name === key).map(([, data]) => data);
-}
-
 jest.setTimeout(60_000);
 
 test('a plan adds only what the cart lacks, once the cart could be read, and a visit that was left adds nothing', async () => {
   const app = await mountApp({ customer: MEERA });
-  const events = watchEvents();
   await act(async () => void onAddToCartV2({ product: first!, isMiniCart: true }));
   await app.pass(500);
 
@@ -53,32 +48,30 @@ test('a plan adds only what the cart lacks, once the cart could be read, and a v
   await goBack();
   await app.pass(500);
   expect(sent(app, FILL)).toEqual([{ products: { [second!.urlKey]: 1 }, doctor: false, coupon: '', emptyCart: false }]);
-  expect(events(EVENT_MAP.FORM_PLAN_VIEWED)).toMatchObject([
-    { category: 'hair', productIds: expect.stringContaining(`${first!.urlKey},${second!.urlKey}`) },
+  expect(await propertiesOf(EVENT_MAP.FORM_PLAN_VIEWED)).toMatchObject([
+    { Category: 'hair', 'Products recommended ids': `${first!.urlKey},${second!.urlKey}` },
   ]);
 });
 
 test('other products don’t pass for a plan that could not be added, and a part of the plan is shown', async () => {
   const app = await mountApp({ customer: MEERA });
-  const events = watchEvents();
   await act(async () => void onAddToCartV2({ product: third!, isMiniCart: true }));
   await app.pass(500);
   app.standIn.faults.set({ path: FILL, kind: 'failing', times: 1 });
   await open('FormCart', { products });
   await see(app, 'Refresh');
-  expect(events(EVENT_MAP.FORM_PLAN_VIEWED)).toEqual([]);
+  expect(await propertiesOf(EVENT_MAP.FORM_PLAN_VIEWED)).toEqual([]);
   await fireEvent.press(screen.getByText('Refresh'));
   await see(app, second!.title);
 
   await goBack();
   await open('FormCart', { products: { ...products, 'no-longer-sold': 1 } });
-  await app.until(() => expect(events(EVENT_MAP.FORM_PLAN_VIEWED).length).toBe(2));
+  await app.until(async () => expect(await propertiesOf(EVENT_MAP.FORM_PLAN_VIEWED)).toHaveLength(2));
   expect(sent(app, FILL).at(-1)).toMatchObject({ products: { 'no-longer-sold': 1 } });
 });
 
 test('only a removal that worked is listed and reported, until the product is back by any way', async () => {
   const app = await mountApp();
-  const events = watchEvents();
   await open('FormCart', { products });
   await see(app, '100%');
   app.standIn.faults.set({ path: CART, method: 'POST', kind: 'failing', times: 1 });
@@ -88,8 +81,8 @@ test('only a removal that worked is listed and reported, until the product is ba
 
   await minus();
   await see(app, '50%');
-  expect(events(EVENT_MAP.FORM_PLAN_PRODUCT_REMOVED)).toEqual([
-    { productId: first!.urlKey, productName: first!.title, essential: true, mandatory: false },
+  expect(await propertiesOf(EVENT_MAP.FORM_PLAN_PRODUCT_REMOVED)).toEqual([
+    { 'Product id': first!.urlKey, 'Product name': first!.title, Essential: true, Mandatory: false },
   ]);
   // As a sheet over the screen does it.
   await act(async () => void onAddToCartV2({ product: first!, isMiniCart: true }));
@@ -104,13 +97,12 @@ test('only a removal that worked is listed and reported, until the product is ba
 
 test('the plan’s card shows a patient her prescription, and says so', async () => {
   const app = await mountApp({ customer: ISHA });
-  const events = watchEvents();
   await open('FormCart', { products: { ZV1009: 1, ZV1010: 1 } });
   await see(app, 'View');
   await fireEvent.press(screen.getByText('View'));
   await see(app, 'Patient Details');
-  expect(events(EVENT_MAP.FORM_PLAN_APPOINTMENT_CARD_SHOWN)).toMatchObject([{ category: 'is_hc' }]);
-  expect(events(EVENT_MAP.FORM_PRESCRIPTION_VIEWED).length).toBe(1);
+  expect(await propertiesOf(EVENT_MAP.FORM_PLAN_APPOINTMENT_CARD_SHOWN)).toMatchObject([{ Category: 'hair' }]);
+  expect(await propertiesOf(EVENT_MAP.FORM_PRESCRIPTION_VIEWED)).toHaveLength(1);
 });
 
 const direct = ({ scheduleToken, appointmentId }: NonNullable<typeof HERS>) => ({
@@ -122,13 +114,12 @@ const direct = ({ scheduleToken, appointmentId }: NonNullable<typeof HERS>) => (
 
 test('opened without an interstitial, the prescription’s cart fills itself, and reports each total', async () => {
   const app = await mountApp({ customer: MEERA });
-  const events = watchEvents();
   await open('RXCart', direct(HERS!));
   await see(app, third!.title);
   await minus();
   await see(app, 'Add');
   expect(sent(app, RX_FILL)).toEqual([{ appointment_id: HERS!.appointmentId, doctor: true }]);
-  expect(events(EVENT_MAP.RX_CART_VIEWED)).toMatchObject([
+  expect(await propertiesOf(EVENT_MAP.RX_CART_VIEWED)).toMatchObject([
     { Source: 'Message', cart_products: expect.stringContaining(`${first!.title},${second!.title}`) },
     { cart_products: expect.not.stringContaining(first!.title) },
   ]);
@@ -136,7 +127,7 @@ test('opened without an interstitial, the prescription’s cart fills itself, an
   await fireEvent.press(screen.getByText('View complete prescription'));
   await see(app, 'Patient Details');
   await fireEvent.press(screen.getAllByText('Place Order').at(-1)!);
-  await app.until(() => expect(events(EVENT_MAP.RX_CHECKOUT_VIEWED).length).toBe(1));
+  await app.until(async () => expect(await propertiesOf(EVENT_MAP.RX_CHECKOUT_VIEWED)).toHaveLength(1));
   await goBack();
   await app.pass(1000);
   expect(screen.queryByText('Patient Details')).toBeNull();

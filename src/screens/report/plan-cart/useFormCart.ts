@@ -3,7 +3,8 @@ import { isEmptyObject } from 'es-toolkit';
 import { useCallback, useEffect, useEffectEvent, useRef } from 'react';
 
 import { text } from '@/core/shape';
-import { fetchWalletPoints, multiAddAtc, readTotalAmount, useCartStore } from '@/stores/cart';
+import { multiAddAtc, readTotalAmount, useCartStore } from '@/stores/cart';
+import { fetchWalletPoints } from '@/stores/wallet';
 
 import { describeProduct, getAnalyticsData, holds, linesOf, missingFrom } from './planLines';
 import { useFormCartTracking } from './useFormCartTracking';

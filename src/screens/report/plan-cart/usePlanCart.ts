@@ -1,9 +1,9 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 
 import { useAppActions } from '@/actions';
 import { useRawUserStore } from '@/session/user';
-import { onAddToCart, onApplyDiscountClick, onCartUpdateProduct } from '@/shared/cart/cartActions';
+import { onAddToCart, onApplyDiscountClick, onCartUpdateProduct } from '@/shared/cart/cartControls';
 import { useAddressStrip } from '@/shared/cart/useAddressStrip';
 import { type CartProduct, onCouponDiscount } from '@/stores/cart';
 
@@ -25,7 +25,7 @@ interface IPlanCartOptions {
 
 /** The cart as a treatment plan: what the customer keeps of it, what they have taken out, and the way on. */
 export function usePlanCart({ source, addressParams, fill, onRemoved, onAdded, onProceed }: IPlanCartOptions) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
   const { handleAppAction } = useAppActions();
   const isLoggedIn = useRawUserStore(({ user }) => user.isLoggedIn);
   const { stage, retry } = useCartRead(fill);

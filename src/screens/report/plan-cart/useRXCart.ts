@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { SCREENS } from '@/core/navigation/screenNames';
 import { useDownloadPrescriptionHook } from '@/shared/appointments/useDownloadPrescriptionHook';
 import { useCartStore } from '@/stores/cart';
-import { analytics, EVENT_MAP } from '@/utils/analytics';
+import { analytics, EVENT_MAP, type ReportedEvent } from '@/utils/analytics';
 
 import { describeProduct, getAnalyticsData } from './planLines';
 import type { IPrescription } from './prescriptionRequest';
@@ -24,7 +24,8 @@ export function useRXCart({ prescriptionData, fromScreen, appointmentID, source,
   const [, { addProductsFromAppointmentId }] = useAddProductsFromAppointmentId();
   const [openPrescriptionPDF, setOpenPrescriptionPDF] = useState(false);
   const download = useDownloadPrescriptionHook(prescriptionData?.prescription.pdfUrl);
-  const report = (event: string, properties?: object) => analytics.trigger(event, { appointmentID, ...properties });
+  const report = (event: ReportedEvent, properties?: object) =>
+    analytics.trigger(event, { appointmentID, ...properties });
 
   const isToBeFilled = fromScreen === SCREENS.RX_CART_INTERSTITIAL && appointmentID !== '';
   const plan = usePlanCart({

@@ -1,4 +1,4 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { pick } from 'es-toolkit';
 import { View } from 'react-native';
 
@@ -30,7 +30,7 @@ const FLAGS = [
  */
 export function ConcernSelector({ widgetData, currentCategory, ...ids }: IConcernSelectorProps) {
   const { COLOR, STROKE } = useTheme().DLS;
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
   const data = concernSelector(widgetData);
   if (!data) return null;
 

@@ -6,7 +6,6 @@ import PricingSummaryV2 from '@/lumo/src/components/common/PricingSummaryV2';
 import { RatingStar } from '@/lumo/src/components/common/StarRatings';
 import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
-import { useLocalisationContext } from '@/lumo/src/localisation';
 import { useTheme } from '@/lumo/src/theme';
 import { FEEDBACK_STYLES, handleFeedback } from '@/platform/haptics';
 import { type IOutOfStockTexts, useOutOfStockTexts } from '@/widgets/common/OutOfStock';
@@ -38,11 +37,10 @@ interface IProductCardProps {
 
 /** A product's tile where a bar of categories takes a part of the width. */
 export function ProductCard({ state, actions, isCartUpdating, updatingItemId }: IProductCardProps) {
-  const { outOfStock, isAdded, addedCtaLabel, ctaLabel = 'Add to Cart', showRating = true, productCardConfig } = state;
+  const { outOfStock, isAdded, addedCtaLabel, ctaLabel, showRating = true, productCardConfig } = state;
   const styles = useThemedStyleSheet(generateStyles);
   const { COLOR, SIZE } = useTheme().DLS;
-  const { OUT_OF_STOCK_TEXT } = useLocalisationContext();
-  const texts = useOutOfStockTexts({ outOfStockLabel: OUT_OF_STOCK_TEXT || undefined, ...state.outOfStockProduct });
+  const texts = useOutOfStockTexts(state.outOfStockProduct);
   const product = productRecordOf(state, state.source ?? '');
   const showsAdded = !!isAdded && !!addedCtaLabel;
   const dimmed = outOfStock && styles.soldOut;
@@ -116,7 +114,6 @@ export function ProductCard({ state, actions, isCartUpdating, updatingItemId }: 
           isAdded={showsAdded}
           isSolidBg={productCardConfig?.isSolidBg}
           ctaColors={productCardConfig?.ctaColors}
-          testID={ctaLabel}
         />
       </View>
     </CustomPressable>

@@ -1,11 +1,12 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { takeEvents } from '@testing/events';
 import { layOut } from '@testing/layOut';
 import { range } from 'es-toolkit';
 
 import { fetchResource } from '@/core/http';
 import { AppUtilitiesProvider } from '@/stores/app-utilities';
 import { onAddToCartV2, useCartStore } from '@/stores/cart';
-import { analytics, EVENT_MAP } from '@/utils/analytics';
+import { EVENT_MAP } from '@/utils/analytics';
 
 import { gridData, ProductCardGridContainer } from '.';
 
@@ -14,7 +15,6 @@ jest.mock('@/navigation/hooks', () => ({ useProductCardClick: () => ({ onProduct
 jest.mock('@/stores/cart', () => ({ ...jest.requireActual('@/stores/cart'), onAddToCartV2: jest.fn() }));
 jest.mock('@/core/http', () => ({ ...jest.requireActual('@/core/http'), fetchResource: jest.fn() }));
 jest.mock('@/core/errors/logError');
-const reported = jest.spyOn(analytics, 'trigger').mockImplementation();
 
 const serum = { sku: 'S1', urlKey: 'serum', name: 'Serum', price: 500, image: ['https://a/1.png', 'https://a/2.png'] };
 const grid = (products: readonly object[], props?: object) => (
@@ -58,9 +58,7 @@ test('by itself it opens the product and adds it to the cart, unless the cart is
   await act(() => useCartStore.getState().setCartItemLoading('another'));
   await press('Add to Cart');
   expect(jest.mocked(onAddToCartV2).mock.calls).toEqual([[{ product, shouldTriggerEvent: false }]]);
-  expect(reported.mock.calls).toEqual([
-    [EVENT_MAP.ADD_TO_CART_CLICK, { product, source: 'shop', category: 'hair', subcategory: '' }],
-  ]);
+  expect(await takeEvents()).toMatchObject([[EVENT_MAP.ADD_TO_CART_CLICK, { 'SKU Code': 'S1', source: 'shop' }]]);
 });
 
 test.each([

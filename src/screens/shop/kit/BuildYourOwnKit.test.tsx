@@ -1,17 +1,17 @@
 import { act, fireEvent, screen, within } from '@testing-library/react-native';
+import { takeEvents } from '@testing/events';
 import { layOut } from '@testing/layOut';
 import { mountApp } from '@testing/mountApp';
 
 import { navigate, navigationRef } from '@/core/navigation/navigationRef';
 import { fetchCart, multiAddAtc, useCartStore } from '@/stores/cart';
-import { analytics, EVENT_MAP } from '@/utils/analytics';
+import { EVENT_MAP } from '@/utils/analytics';
 
 import { goToCartAction } from './goToCartAction';
 
 jest.mock('./goToCartAction', () => ({
   goToCartAction: jest.fn(jest.requireActual('./goToCartAction').goToCartAction),
 }));
-const reported = jest.spyOn(analytics, 'trigger');
 
 async function openKit(params?: object) {
   await act(() => navigate('BuildYourOwnKit', params));
@@ -42,15 +42,15 @@ test('a kit costs in the cart what its footer showed, and the page then opens wi
     expect(useCartStore.getState().cart).toMatchObject({ totalAmount: Number(shown), totalItems: 3 }),
   );
 
-  reported.mockClear();
+  await takeEvents();
   await openKit();
   expect(marked()).toEqual(picked);
   expect(screen.getByRole('tab', { name: /Kit of 3/ })).toBeSelected();
-  const kitEvents = reported.mock.calls.filter(([name]) => name.startsWith('BYOK'));
+  const kitEvents = (await takeEvents()).filter(([name]) => name.startsWith('BYOK'));
   expect(kitEvents).toEqual([
     [EVENT_MAP.BYOK_PAGE_VIEWED, { source: '' }],
-    [EVENT_MAP.BYOK_TOGGLE_CLICKED, { title: 'Kit of 3' }],
-    [EVENT_MAP.BYOK_MILESTONE_UNLOCKED, { tier: 3 }],
+    [EVENT_MAP.BYOK_TOGGLE_CLICKED, { 'Milestone Tabs': 'Kit of 3' }],
+    [EVENT_MAP.BYOK_MILESTONE_UNLOCKED, { Tier: 3 }],
   ]);
 });
 

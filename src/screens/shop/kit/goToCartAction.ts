@@ -1,4 +1,5 @@
 import type { IAppAction } from '@/core/actions';
+import { pathTo } from '@/core/navigation/pathTo';
 import { SCREENS } from '@/core/navigation/screenNames';
 
 import type { KitProduct } from './kitState';
@@ -11,6 +12,6 @@ export function goToCartAction(tab: KitMilestoneTab, kit: readonly KitProduct[])
   if (ctaAction?.actionData) return { ...ctaAction, actionData: { ...ctaAction.actionData, products } };
   return {
     action: 'APP_NAV',
-    actionData: { path: SCREENS.ATC_INTERSTITIAL, products, doctor: false, coupon: couponCode, emptyCart, source },
+    actionData: pathTo(SCREENS.ATC_INTERSTITIAL, { products, doctor: false, coupon: couponCode, emptyCart, source }),
   };
 }

@@ -1,16 +1,14 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { propertiesOf, takeEvents } from '@testing/events';
 import { mountApp, type MountedApp } from '@testing/mountApp';
 
 import { navigate } from '@/core/navigation/navigationRef';
-import { analytics, EVENT_MAP } from '@/utils/analytics';
+import { EVENT_MAP } from '@/utils/analytics';
 
 import { MEERA } from '../../../../backend/data/people.ts';
 
 const QUERIES = '/portal/search/1/indexes/*/queries';
 const NOTHING = 'We found nothing for that';
-
-const trigger = jest.spyOn(analytics, 'trigger');
-const sent = (event: string) => trigger.mock.calls.filter(([name]) => name === event).map(([, data]) => data);
 
 let app: MountedApp;
 const searches = () => app.standIn.requests.filter(({ path }) => path === QUERIES);
@@ -19,7 +17,7 @@ const type = (text: string) => fireEvent.changeText(screen.getByLabelText('Searc
 
 beforeEach(async () => {
   app = await mountApp({ customer: MEERA });
-  trigger.mockClear();
+  await takeEvents();
   await act(async () => navigate('Search', { from: 'Home', source: 'searchIcon' }));
   await see('Trending');
 });
@@ -33,7 +31,7 @@ test('a burst of keystrokes is one search and one event, and the service sees no
   await app.pass(1500);
   expect(searches()).toHaveLength(1);
   expect(searches()[0]!.headers).not.toHaveProperty('tljwt');
-  expect(sent(EVENT_MAP.SEARCH_USED)).toEqual([
+  expect(await propertiesOf(EVENT_MAP.SEARCH_USED)).toEqual([
     { resultCount: 3, tagPosition: -1, cardPosition: -1, query: 'oni', from: 'Home', source: 'searchIcon' },
   ]);
 });
@@ -44,21 +42,17 @@ test('what is done with a hit is reported with the places of chip and card', asy
   const place = { query: 'tag_Hair fall', tagPosition: 3 };
 
   await fireEvent.press(screen.getAllByLabelText('Add to Cart')[0]!);
-  const product = expect.objectContaining({
-    urlKey: 'onion-shampoo',
-    rating: { rating: '4.40' },
-    pricing: { actualPrice: 399, discountedPrice: 329, discountText: '17% Off' },
-    position: 1,
-    queryId: 'query-1',
-  });
-  expect(sent(EVENT_MAP.ADD_TO_CART_CLICK)).toEqual([
-    { product, source: 'Search' },
-    { product, source: 'Search', analyticsProperties: { ...place, cardPosition: 1 } },
+  const product = { 'Product ID': 'onion-shampoo', MRP: 399, Price: 329, 'Discount percentage': '17% Off' };
+  expect(await propertiesOf(EVENT_MAP.ADD_TO_CART_CLICK)).toMatchObject([
+    { ...product, source: 'Search' },
+    { ...product, source: 'Search', ...place, cardPosition: 1 },
   ]);
 
   await fireEvent.press(screen.getByText('Onion Shampoo'));
-  expect(sent(EVENT_MAP.SEARCH_PDP)).toMatchObject([{ ...place, cardPosition: 1, urlKey: 'onion-shampoo' }]);
-  expect(sent(EVENT_MAP.PRODUCT_CARD_CLICKED)).toEqual([{ product, source: 'Search' }]);
+  expect(await propertiesOf(EVENT_MAP.SEARCH_PDP)).toMatchObject([
+    { ...place, cardPosition: 1, urlKey: 'onion-shampoo' },
+  ]);
+  expect(await propertiesOf(EVENT_MAP.PRODUCT_CARD_CLICKED)).toMatchObject([{ ...product, Source: 'Search' }]);
 });
 
 test('only the latest text’s answer shows, and nothing is called missing before it has come', async () => {

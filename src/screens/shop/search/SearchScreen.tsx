@@ -9,7 +9,7 @@ import { useCartProgress } from '@/widgets/common/ProductGrid';
 
 import { SearchBox } from './SearchBox';
 
-const searchParams = record({ from: text, source: text });
+export const searchParams = record({ from: text, source: text });
 
 /** Finds products by a few letters or a trending term. A brand without an index has no search. */
 export function SearchScreen({ route }: IScreenProps) {

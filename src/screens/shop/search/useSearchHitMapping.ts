@@ -1,4 +1,5 @@
 import { address, converted, count, filledText, flag, list, needed, number, record, text } from '@/core/shape';
+import { useLocalisationContext } from '@/lumo/src/localisation';
 import type { IHit } from '@/platform/search';
 
 import type { IBaseProductExt } from './SearchProductCard';
@@ -30,7 +31,6 @@ const cards = list(
       discountText: hit.discount ? `${hit.discount}% Off` : '',
     },
     sku: hit.prod_sku,
-    ctaButtonText: hit.prod_sku ? 'Add to Cart' : '',
     urlKey: hit.prod_id,
     category: hit.prod_cat,
     queryId,
@@ -39,4 +39,8 @@ const cards = list(
   })),
 );
 
-export const useSearchHitMapping = (hits: readonly IHit[] = []) => ({ mappedHits: cards(hits) ?? [] });
+export function useSearchHitMapping(hits: readonly IHit[] = []): { mappedHits: readonly IBaseProductExt[] } {
+  const { PRODUCT_ADD_CART_LABEL } = useLocalisationContext();
+  const found = cards(hits) ?? [];
+  return { mappedHits: found.map((card) => (card.sku ? { ...card, ctaButtonText: PRODUCT_ADD_CART_LABEL } : card)) };
+}

@@ -1,10 +1,12 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { propertiesOf } from '@testing/events';
 import { layOut } from '@testing/layOut';
 import { mountApp, type MountedApp } from '@testing/mountApp';
+import { openScreen as goTo } from '@testing/openScreen';
 
-import { navigate, navigationRef } from '@/core/navigation/navigationRef';
+import { navigationRef } from '@/core/navigation/navigationRef';
 import { logoutUser, useRawUserStore } from '@/session/user';
-import { analytics, EVENT_MAP } from '@/utils/analytics';
+import { EVENT_MAP } from '@/utils/analytics';
 
 import { MEERA } from '../../../../backend/data/people.ts';
 import { useShopScreenStore } from './useShopScreenStore';
@@ -13,15 +15,10 @@ const SHOP_PAGE = '/portal/page/v3/shop-page';
 const LAZY_PAGE = '/portal/page/v2/lazy';
 const FAILED = 'Sorry, Something went wrong!';
 
-const trigger = jest.spyOn(analytics, 'trigger');
-const sent = (event: string) => trigger.mock.calls.filter(([name]) => name === event).map(([, data]) => data);
-beforeEach(() => trigger.mockClear());
-
 let app: MountedApp;
 const bodies = (path: string) => app.standIn.requests.filter((it) => it.path === path).map(({ body }) => body);
 const see = (text: string | RegExp) => app.until(() => screen.getByText(text));
 const tap = (text: string) => fireEvent.press(screen.getAllByText(text).at(-1)!);
-const goTo = (name: string, params?: object) => act(async () => navigate(name, params));
 
 async function openShop(params: object, heading: string, customer?: typeof MEERA) {
   app = await mountApp({ customer });
@@ -40,7 +37,7 @@ test('a row rebuilt from the route sends its first level along with the second',
     { fullPage: true, category: 'hair', tags: [['hair-fall', 'gone'], []] },
     { fullPage: true, category: 'hair', tags: [['hair-fall'], ['kits']] },
   ]);
-  expect(sent(EVENT_MAP.SHOP_CONCERN_APPLIED)).toEqual([
+  expect(await propertiesOf(EVENT_MAP.SHOP_CONCERN_APPLIED)).toEqual([
     { concern: 'hair', label: 'Hair', subconcerns: ['hair-fall'], subconcernTwo: ['kits'] },
   ]);
 });
@@ -79,7 +76,7 @@ test('a failed new choice shows no old products; a failed reload keeps the page'
   await goTo('Shop', { category: 'beard' });
   await app.until(() => expect(bodies(SHOP_PAGE)).toHaveLength(4));
   await see('Beard products');
-  expect(sent(EVENT_MAP.SHOP_CLICKED)).toHaveLength(1);
+  expect(await propertiesOf(EVENT_MAP.SHOP_CLICKED)).toHaveLength(1);
 });
 
 test('the same question isn’t asked twice at once, and an overtaken answer is never held', async () => {
@@ -125,7 +122,7 @@ test('a concern from another page shows among all products, whichever tab was pr
   await openShop({}, 'Everything we make');
   await tap('Bestsellers');
   await see('Better together');
-  expect(sent(EVENT_MAP.CTA_CLICKED)).toEqual([{ Text: 'Bestsellers', Source: 'ShopPage' }]);
+  expect(await propertiesOf(EVENT_MAP.CTA_CLICKED)).toEqual([{ Text: 'Bestsellers', Source: 'ShopPage' }]);
   await goTo('Home');
   await goTo('Shop', { category: 'sleep' });
   await see('Sleep products');
@@ -138,6 +135,6 @@ test('a guest who turns back at the login isn’t thanked at a later one', async
   await see('Enter Your Phone Number');
   await act(async () => navigationRef.goBack());
   await act(async () => useRawUserStore.getState().updateUserStore({ user: { isLoggedIn: true } }));
-  expect(sent(EVENT_MAP.NOTIFY_ME)).toHaveLength(1);
-  expect(sent(EVENT_MAP.NOTIFY_ME_DONE)).toEqual([]);
+  expect(await propertiesOf(EVENT_MAP.NOTIFY_ME)).toHaveLength(1);
+  expect(await propertiesOf(EVENT_MAP.NOTIFY_ME_DONE)).toEqual([]);
 });

@@ -9,7 +9,7 @@ export interface IShopChoice {
   subCategoryTwo: readonly string[];
 }
 
-const shopParams = record({
+export const shopParams = record({
   shopUi: orElse(text, 'A'),
   category: orElse(text, ''),
   subCategory: orElse(text, ''),

@@ -1,7 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 
 import { StepProgressIndicatorWrapper } from '@/shared/home/StepProgressIndicator';
-import RecommendedProductsWidget from '@/widgets/common/RecommendedProductsWidget';
 import type { IWidgetContainerProps } from '@/widgets/types';
 import type { IWidgetTable } from '@/widgets/widgetTable';
 
@@ -23,11 +22,10 @@ function ConcernSelectorWidget({ widgetData }: IWidgetContainerProps) {
   );
 }
 
-/** What a tab can show above its grid, besides the common widgets. */
+/** What a tab shows differently above its grid, or alone. */
 export const shopPageWidgets: IWidgetTable = {
   PRODUCT_GRID: () => ProductListWrapper,
   CONCERNS_SELECTOR: () => ConcernSelectorWidget,
-  RECCO_CAROUSEL: () => RecommendedProductsWidget,
   DIAGNOSIS_ENTRYPOINT: () => DiagnosisEntrypointWrapper,
   // Gets no steps this way and stays empty: the page draws the indicator itself, at its top.
   STEP_PROGRESS_INDICATOR: () => StepProgressIndicatorWrapper,

@@ -1,12 +1,11 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { takeEvents } from '@testing/events';
 
-import { analytics, EVENT_MAP } from '@/utils/analytics';
+import { EVENT_MAP } from '@/utils/analytics';
 
 import { pillOptionsOf, widgetsToShow } from './narrowing';
 import { type IShopParams, type IShopWidget, shopPage } from './shape';
 import { useShop } from './useShop';
-
-const reported = jest.spyOn(analytics, 'trigger').mockImplementation();
 
 const TAGS = { oil: ['dry', 'cheap'], serum: ['oily', 'dear'], mask: ['dry', 'dear'], comb: undefined };
 const widgets = [
@@ -53,7 +52,7 @@ async function openShop(categories: object[], routeParams: IShopParams = {}) {
   });
   const route = (params: IShopParams) => rerender({ pageData: { data, routeParams: params } });
   await route({ category: '', subcategory: '' });
-  reported.mockClear();
+  await takeEvents();
   return {
     route,
     shows: () => [result.current[0].selectedItemKey, contentsOf(result.current[0].finalWidgetsToRender)],
@@ -80,7 +79,7 @@ test('"View All" returns to the last plain category, and a tap on what is shown 
   const { shows, tap } = await openShop([all, hair, skin]);
   await tap('all', 'skin', 'hair', 'dry', 'oily', 'back-button');
   expect(shows()[0]).toBe('skin');
-  expect(reported.mock.calls).toMatchObject([
+  expect(await takeEvents()).toMatchObject([
     [EVENT_MAP.CTA_CLICKED, { source: 'shop category', category: 'skin', filters: '{}' }],
     [EVENT_MAP.CTA_CLICKED, { source: 'shop category', category: 'hair' }],
     [EVENT_MAP.CTA_CLICKED, { source: 'shop subcategory', category: 'hair', subcategory: 'oily' }],

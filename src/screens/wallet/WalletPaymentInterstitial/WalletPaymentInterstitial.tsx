@@ -1,6 +1,7 @@
-import { StackActions, useIsFocused } from '@react-navigation/native';
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
+import { RouteActions } from '@/core/navigation/routeActions';
 import { amount as rupees, record } from '@/core/shape';
 import CartAppShell from '@/lumo/src/components/common/CartAppShell';
 import type { IScreenProps } from '@/navigation/routeTable';
@@ -9,7 +10,7 @@ import { useSavedCards } from '@/stores/checkout';
 
 import { successRoute } from '../successRoute';
 
-const params = record({ ...successRoute.fields, amount: rupees });
+export const params = record({ ...successRoute.fields, amount: rupees });
 
 /** Sees to the saved cards and to how the customer may pay, and gives its place to the screen that needs them. */
 export function WalletPaymentInterstitial({ navigation, route }: IScreenProps) {
@@ -30,7 +31,7 @@ export function WalletPaymentInterstitial({ navigation, route }: IScreenProps) {
     hasHandedOver.current = true;
     const { amount, successScreen, successScreenParams } = params(route.params ?? {})!;
     const own = amount && successScreenParams.amount == null && { amount };
-    navigation.dispatch(StackActions.replace(successScreen, { ...successScreenParams, ...own }));
+    navigation.dispatch(RouteActions.replace(successScreen, { ...successScreenParams, ...own }));
   });
   // The stack replaces its uppermost screen, whoever asks.
   const isReady = useIsFocused() && savedCardsFetched && hasEligibilityCallBeenMade;

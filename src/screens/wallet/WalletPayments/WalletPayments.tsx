@@ -1,7 +1,8 @@
-import { StackActions, useIsFocused } from '@react-navigation/native';
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { goBack } from '@/actions';
+import { RouteActions } from '@/core/navigation/routeActions';
 import { amount as rupees, filledText, orElse, record } from '@/core/shape';
 import type { IScreenProps } from '@/navigation/routeTable';
 import type { PaymentResult } from '@/shared/payments/engine';
@@ -12,7 +13,11 @@ import { useWalletPaymentContext } from '../WalletPaymentContext';
 import { TopUpMethods } from './TopUpMethods';
 import { TopUpSuccess } from './TopUpSuccess';
 
-const params = record({ ...successRoute.fields, amount: rupees, successLabel: orElse(filledText, 'Go To Dashboard') });
+export const params = record({
+  ...successRoute.fields,
+  amount: rupees,
+  successLabel: orElse(filledText, 'Go To Dashboard'),
+});
 
 /** Whoever came from the checkout has no top-up screen open that would ask, and the top bar shows the balance too. */
 function useNewBalanceOnLeaving(): void {
@@ -44,7 +49,7 @@ export function WalletPayments({ navigation, route }: IScreenProps) {
 
   // The stack acts on its uppermost screen, whoever asks: also after a second press, or a late answer.
   function goOn(): void {
-    if (navigation.isFocused()) navigation.dispatch(StackActions.replace(successScreen, successScreenParams));
+    if (navigation.isFocused()) navigation.dispatch(RouteActions.replace(successScreen, successScreenParams));
   }
   function onFailure(): void {
     if (navigation.isFocused()) goBack(navigation);

@@ -1,11 +1,12 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
+import { namedRoute } from '@/core/navigation/namedRoute';
 import { navigate } from '@/core/navigation/navigationRef';
 import { SCREENS } from '@/core/navigation/screenNames';
 import { anyRecord, filledText, record } from '@/core/shape';
 import { toast } from '@/core/toast';
 import { useRawUserStore } from '@/session/user';
-import { PAYMENT_CONSTANT, PAYMENT_UNCONFIRMED_TEXTS, usePaymentV2 } from '@/shared/payments/engine';
+import { PAYMENT_CONSTANT, setbackTexts, usePaymentV2 } from '@/shared/payments/engine';
 
 import type { ITopUpPage } from '../top-up/pageShape';
 import { useWallet } from '../useWallet';
@@ -40,15 +41,16 @@ export function useNoCostEmi({ noCostEmi, cardData, lumoEvent }: ITopUpPage = {}
   });
   // One render later: the way on may close this screen, which has the new balance to ask for first.
   const goOn = useEffectEvent(() => {
-    const { successScreen, successScreenParams = {} } = sequel(lumoEvent?.props) ?? {};
-    if (successScreen) navigate(successScreen, successScreenParams);
+    const { successScreen, successScreenParams } = sequel(lumoEvent?.props) ?? {};
+    const next = namedRoute(successScreen, successScreenParams);
+    if (next) navigate(next.name, next.params);
   });
   useEffect(() => {
     if (paidOrderId) goOn();
   }, [paidOrderId]);
 
   const [noCostActive, setNoCostActive] = useState(false);
-  const { isPaymentError, isPaymentUnconfirmed } = payment.state;
+  const { isPaymentError, setback } = payment.state;
   const { onPay, handleSetPaymentError } = payment.actions;
   useEffect(() => {
     if (isPaymentError && !noCostActive) handleSetPaymentError(false);
@@ -65,7 +67,7 @@ export function useNoCostEmi({ noCostEmi, cardData, lumoEvent }: ITopUpPage = {}
     });
   }
 
-  const failureTexts = isPaymentUnconfirmed ? PAYMENT_UNCONFIRMED_TEXTS : paymentJson?.paymentFailedData;
+  const failureTexts = (setback && setbackTexts(setback)) ?? paymentJson?.paymentFailedData;
   return {
     emiSection,
     noCostActive,

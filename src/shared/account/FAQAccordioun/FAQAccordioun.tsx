@@ -20,7 +20,7 @@ export interface IFAQAccordiounProps {
 export function FAQAccordioun({ title = 'We’ve got answers', dynamicState, actions }: IFAQAccordiounProps) {
   const styles = useThemedStyleSheet(generateStyles);
   const { COLOR } = useTheme().DLS;
-  const { PRODUCT_LOAD_MORE_TEXT = '' } = useLocalisationContext();
+  const { PRODUCT_LOAD_MORE_TEXT } = useLocalisationContext();
   if (!dynamicState?.faqs?.length) return null;
   return (
     <View style={styles.block}>
@@ -44,6 +44,7 @@ export function FAQAccordioun({ title = 'We’ve got answers', dynamicState, act
 
 FAQAccordioun.actions = ['onFaqLoadMore', 'onComponentInView'];
 FAQAccordioun.context = ['faqs', 'category', 'loadMoreFaqs', 'index', 'sectionName'];
+FAQAccordioun.nameInLog = 'FAQ_ACCORDION';
 
 const generateStyles = ({ DLS: { COLOR, SIZE } }: ITheme) =>
   StyleSheet.create({

@@ -1,9 +1,6 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 
-import { CONSTANTS } from '@/config/texts/constants';
-import { LocalisationContext } from '@/lumo/src/localisation';
-
 import { AccountAddress, CartAddress } from '.';
 
 const ASHA = {
@@ -19,7 +16,7 @@ const allAddresses = [
   { ...ASHA, id: '2', address: '7 Link Road' },
 ];
 
-const show = (view: ReactElement) => render(<LocalisationContext value={CONSTANTS}>{view}</LocalisationContext>);
+const show = (view: ReactElement) => render(view);
 const pressSecond = (name: RegExp) => fireEvent.press(screen.getAllByRole('button', { name })[1]!);
 
 test('an address is deleted only after the question, and it is the one that was pressed', async () => {

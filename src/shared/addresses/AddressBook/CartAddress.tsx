@@ -87,9 +87,9 @@ export function CartAddress({ dynamicState, actions = {} }: ICartAddressProps) {
       />
       <AreYouSureBottomSheet
         isVisible={shown.showDeleteAddressBS}
-        title={texts.ADDRESS_DELETE_TITLE ?? ''}
-        subTitle={texts.ADDRESS_DELETE_SUBTITLE ?? ''}
-        acceptLabel={texts.ADDRESS_DELETE_BUTTON_LABEL ?? ''}
+        title={texts.ADDRESS_DELETE_TITLE}
+        subTitle={texts.ADDRESS_DELETE_SUBTITLE}
+        acceptLabel={texts.ADDRESS_DELETE_BUTTON_LABEL}
         actions={{
           acceptAction: handlers.handleDeleteAddress,
           cancelAction: sheets.closeDeleteAddressBS,

@@ -1,8 +1,5 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 
-import { CONSTANTS } from '@/config/texts/constants';
-import { LocalisationContext } from '@/lumo/src/localisation';
-
 import { AddressForm, type IAddAddress } from '.';
 
 const STORED = {
@@ -33,17 +30,15 @@ async function show(props: IAddAddress = {}) {
     onClose: note('close'),
   };
   const form = (more?: IAddAddress) => (
-    <LocalisationContext value={CONSTANTS}>
-      <AddressForm
-        isVisible
-        states={[{ name: 'Goa' }]}
-        emailRegistered
-        email="own@example.com"
-        actions={actions}
-        {...props}
-        {...more}
-      />
-    </LocalisationContext>
+    <AddressForm
+      isVisible
+      states={[{ name: 'Goa' }]}
+      emailRegistered
+      email="own@example.com"
+      actions={actions}
+      {...props}
+      {...more}
+    />
   );
   await render(form());
   return { calls, update: (more: IAddAddress) => screen.rerender(form(more)) };

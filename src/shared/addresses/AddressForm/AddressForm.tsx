@@ -44,7 +44,7 @@ export function AddressForm(props: IAddAddress) {
           <View style={styles.estimate}>
             <OptimizedImage source={{ uri: FORM.TRUCK_IMAGE_URL }} viewWidth="SMALL" style={styles.truck} />
             <Typography variant="tag-regular" style={styles.share}>
-              {`${texts.ADDRESS_DELIVERY_ESTIMATE_TEXT ?? ''} ${deliveryText}`}
+              {`${texts.ADDRESS_DELIVERY_ESTIMATE_TEXT} ${deliveryText}`}
             </Typography>
           </View>
         )}

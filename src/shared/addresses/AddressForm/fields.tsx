@@ -89,7 +89,7 @@ export function AddressDetails({ form, onStatePress }: { form: AddressSheetForm;
           </Typography>
           <CustomPressable
             testID="state"
-            accessibilityLabel={`${texts.ADDRESS_STATE_LABEL ?? ''}: ${selectedState === NO_STATE ? 'none' : selectedState}`}
+            accessibilityLabel={`${texts.ADDRESS_STATE_LABEL}: ${selectedState === NO_STATE ? 'none' : selectedState}`}
             style={styles.state}
             onPress={onStatePress}
           >

@@ -1,5 +1,4 @@
-import type { AddressRecord, IAddressStates } from '@/stores/addresses';
-import type { PincodeDetails } from '@/stores/cart';
+import type { AddressRecord, IAddressStates, PincodeDetails } from '@/stores/addresses';
 
 /** `firstName` holds the whole name. */
 export type IFormValues = Record<'firstName' | 'address' | 'pincode' | 'city' | 'state' | 'email', string>;

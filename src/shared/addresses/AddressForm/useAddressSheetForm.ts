@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useForm, useWatch } from 'react-hook-form';
 
 import { ADDRESS_FORM_CONSTANTS } from '@/lumo/src/utils/addressConstants';
-import type { PincodeDetails } from '@/stores/cart';
+import type { PincodeDetails } from '@/stores/addresses';
 
 import { NO_STATE, recordOf, valuesOf } from './formValues';
 import type { IAddAddress, IFormValues } from './types';

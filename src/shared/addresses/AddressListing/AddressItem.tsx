@@ -42,8 +42,7 @@ export function AddressItem({
 }: IAddressItemProps) {
   const styles = useThemedStyleSheet(generateStyles);
   const { PILLS, PRIMARY, TEXT } = useTheme().DLS.COLOR;
-  const { ADDRESS_ITEM_EDIT_LABEL: editLabel = '', ADDRESS_ITEM_DELETE_LABEL: deleteLabel = '' } =
-    useLocalisationContext();
+  const { ADDRESS_ITEM_EDIT_LABEL: editLabel, ADDRESS_ITEM_DELETE_LABEL: deleteLabel } = useLocalisationContext();
   const row = addressRow(addressData, index);
   const line = addressLine(row);
   const isInProfile = isProfileSource(source);

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 
 import { navigationUtil } from '@/core/navigation/navigationRef';
+import type { ParamsOf } from '@/core/navigation/routeParams';
 import { SCREEN_NAMES } from '@/core/navigation/screenNames';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import { ADDRESS_ACTION_LABELS, ADDRESS_FORM_CONSTANTS as FORM } from '@/lumo/src/utils/addressConstants';
@@ -14,7 +15,7 @@ import { generateStyles } from './AddressesSave.styles';
 import { AddressHeader } from './AddressHeader';
 
 export interface IAddressNavigation {
-  navigate: (screenName: string, params: object) => void;
+  navigate: (screen: 'AddNewAddress', params: NonNullable<ParamsOf<'AddNewAddress'>>) => void;
 }
 
 export interface IAddressesSaveProps {

@@ -41,7 +41,7 @@ export function CartAddressItem({ dynamicState, staticState = {}, actions = {}, 
   const { navigation = navigationUtil } = staticState;
   const params = withDefaults(staticState.addressParams);
   const styles = useThemedStyleSheet(generateStyles);
-  const { CART_DELIVER_TEXT = '' } = useLocalisationContext();
+  const { CART_DELIVER_TEXT } = useLocalisationContext();
   const [isOpen, openSheet, closeSheet] = useBottomSheetController();
   useRegisteredEmail(emailRegistered, actions.hydrateUser);
 

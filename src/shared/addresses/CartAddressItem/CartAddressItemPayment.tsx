@@ -11,7 +11,7 @@ import { ADDRESS_FORM_CONSTANTS, DELIVERY_TEXT } from '@/lumo/src/utils/addressC
 import { AddressesSave } from '@/shared/addresses/AddressesSave';
 import type { IAddressData } from '@/shared/addresses/AddressListing';
 import { AddressSheet } from '@/shared/addresses/AddressSheet';
-import type { PincodeDetails } from '@/stores/cart';
+import type { PincodeDetails } from '@/stores/addresses';
 
 import { generateStyles } from './CartAddressItem.styles';
 import { CartAddressItemAppShell } from './CartAddressItemAppShell';

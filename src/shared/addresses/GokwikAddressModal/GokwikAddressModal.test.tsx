@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { connectCore } from '@testing/connectCore';
+import { propertiesOf } from '@testing/events';
 import { createStandIn, type StandIn } from '@testing/standIn';
 
 import { useAppConfigStore } from '@/config/appConfig';
@@ -9,7 +10,7 @@ import { resetCustomer } from '@/session/customer';
 import { requestInterceptor, responseErrorInterceptor, responseInterceptor } from '@/session/interceptors';
 import { useRawUserStore } from '@/session/user';
 import { getAddresses, startAddresses, useAddressStore } from '@/stores/addresses';
-import { analytics, EVENT_MAP } from '@/utils/analytics';
+import { EVENT_MAP } from '@/utils/analytics';
 
 import { GokwikAddressModalWrapper } from '.';
 import { KNOWN_TO_PARTNER } from '../../../../backend/data/addresses.ts';
@@ -52,7 +53,6 @@ async function open(): Promise<void> {
 }
 
 test('Proceed makes the first address the customer’s own and moves on once', async () => {
-  const trigger = jest.spyOn(analytics, 'trigger');
   await open();
   await fireEvent.press(screen.getByText('Proceed'));
   await waitFor(() => expect(steps).not.toEqual([]));
@@ -61,8 +61,8 @@ test('Proceed makes the first address the customer’s own and moves on once', a
 
   expect(steps).toEqual(['payment', 'hide']);
   expect(saves()).toMatchObject([{ body: { pincode: '400050', addressEmail: 'kabir.shah@example.com' } }]);
-  expect(trigger.mock.calls.filter(([event]) => event === EVENT_MAP.ADDRESS_SEEN)).toEqual([
-    [EVENT_MAP.ADDRESS_SEEN, { source: 'Gokwik Bottom Sheet', existingAddress: 0, emailField: true }],
+  expect(await propertiesOf(EVENT_MAP.ADDRESS_SEEN)).toMatchObject([
+    { source: 'Gokwik Bottom Sheet', 'Email Field': true, 'Count of Gokwik Addresses': 2 },
   ]);
 });
 

@@ -6,8 +6,11 @@ import SwipeRail from '@/lumo/src/components/common/SwipeRail';
 import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import type { ITheme } from '@/lumo/src/theme';
+import { behindShape } from '@/widgets/runtime';
 
-import type { swipeToBookCard } from './shape';
+import { swipeToBookCard } from './shape';
+
+export const BookAppointmentCardContainer = behindShape(swipeToBookCard, BookAppointmentCardNowPDP);
 
 export interface IBookAppointmentCardPDPProps extends Shaped<typeof swipeToBookCard> {
   actions?: { onBookAppointment?: () => void; onComponentInView?: () => void; onSwipeConsultation?: () => void };

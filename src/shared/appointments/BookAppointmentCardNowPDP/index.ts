@@ -1,2 +1,2 @@
-export { BookAppointmentCardNowPDP } from './BookAppointmentCardNowPDP';
+export { BookAppointmentCardContainer, BookAppointmentCardNowPDP } from './BookAppointmentCardNowPDP';
 export { swipeToBookCard } from './shape';

@@ -1,4 +1,4 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 
 import { CONSULT_AREA, SCREENS } from '@/core/navigation/screenNames';
@@ -23,7 +23,7 @@ export function ConfirmAppointmentWrapper({
   header,
   ifApplyMarginHorizontal,
 }: IConfirmedAppointment & Pick<IConfirmAppointmentCardProps, 'ifApplyMarginHorizontal'>) {
-  const { navigate } = useNavigation<NavigationProp<ParamListBase>>();
+  const { navigate } = useNavigation();
   const { setHomeRefetch } = useHomePageRefetch();
   const [isCancelled, setIsCancelled] = useState(false);
   const { handleCancelAppointment, isLoading } = useCancelAppointment({

@@ -7,6 +7,7 @@ import CustomPressable from '@/lumo/src/components/common/CustomPressable';
 import OptimizedImage from '@/lumo/src/components/common/OptimizedImage';
 import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
+import { useLocalisationContext } from '@/lumo/src/localisation';
 import { useTheme } from '@/lumo/src/theme';
 
 import { PrescriptionDocument } from './PrescriptionDocument';
@@ -34,6 +35,7 @@ function OrderFooter({ state = {}, actions }: IPrescriptionPreviewProps) {
   const { cartTotalItemCount: items = 0, category = 'hair' } = state;
   const { actualPrice = 0, discountedPrice = actualPrice } = state.pricing ?? {};
   const styles = useThemedStyleSheet(previewStyles, { category });
+  const { CART_PLACE_ORDER_TEXT } = useLocalisationContext();
   return (
     <View style={styles.bar}>
       <View>
@@ -47,7 +49,7 @@ function OrderFooter({ state = {}, actions }: IPrescriptionPreviewProps) {
         </View>
         <Typography variant="tag-regular">{items === 1 ? '1 item' : `${items} items`}</Typography>
       </View>
-      <Button onPress={() => actions?.onPlaceOrderClicked?.()}>Place Order</Button>
+      <Button onPress={() => actions?.onPlaceOrderClicked?.()}>{CART_PLACE_ORDER_TEXT}</Button>
     </View>
   );
 }

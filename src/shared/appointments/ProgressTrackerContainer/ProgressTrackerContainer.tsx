@@ -20,14 +20,14 @@ import { useStoredOpenState } from './useStoredOpenState';
 export const ProgressTrackerContainer = behindShape(progressTrackerContainer, ProgressTrackerView);
 
 type Actions = IActionCardsActions & NonNullable<IProgressTrackerCardProps['actions']>;
-type Context = IActionCardsFlags & { isEndPointCalled: boolean; orderId: string };
+type Context = IActionCardsFlags & { orderId: string };
 type Props = WidgetProps<typeof progressTrackerContainer, Actions, Context>;
 
 /** Of several cards, the next one peeks in. */
 const SHARE_OF_ONE_AMONG_SEVERAL = 0.85;
 
 function ProgressTrackerView({ actions, dynamicState, ...props }: Props) {
-  const { orderId, isEndPointCalled = false, ...flags } = dynamicState;
+  const { orderId, ...flags } = dynamicState;
   const source = pick(props, ['identifier', 'url', 'params', 'cacheTime', 'retry', 'showToast', 'showErrorToast']);
   const [{ loading, error, data }] = useProgressTracker({ ...source, orderId });
   const [wasLeftOpen, setIsOpen] = useStoredOpenState();
@@ -69,7 +69,7 @@ function ProgressTrackerView({ actions, dynamicState, ...props }: Props) {
             {cards.map(({ kind, card }, index) => (
               <View key={index + 1} style={[styles.place, index === cards.length - 1 && styles.last, { width }]}>
                 {kind === 'order' ? (
-                  <ProgressTrackerCard data={{ ...card, index, isEndPointCalled }} actions={actions} />
+                  <ProgressTrackerCard data={{ ...card, index }} actions={actions} />
                 ) : (
                   <ActionCards state={{ ...card, ...flags }} actions={actions} />
                 )}
@@ -82,14 +82,7 @@ function ProgressTrackerView({ actions, dynamicState, ...props }: Props) {
   );
 }
 
-ProgressTrackerView.context = [
-  'isEndPointCalled',
-  'cancelCardData',
-  'showCancelCard',
-  'showEditModal',
-  'pressedCardKey',
-  'orderId',
-];
+ProgressTrackerView.context = ['cancelCardData', 'showCancelCard', 'showEditModal', 'pressedCardKey', 'orderId'];
 ProgressTrackerView.actions = [
   'onProgressTrackerCardClick',
   'setIsDisplayed',

@@ -1,10 +1,11 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { takeEvents } from '@testing/events';
 
 import { type IAnswer, postResource } from '@/core/http';
 import { showToast } from '@/core/toast';
 import { appendFile } from '@/platform/photo-files';
 import { resetCustomer } from '@/session/customer';
-import { analytics, EVENT_MAP } from '@/utils/analytics';
+import { EVENT_MAP } from '@/utils/analytics';
 
 import { ERROR_UPLOADING_IMAGES, SCHEDULE_TOKEN_DOESNT_EXIST } from './constants';
 import type { IUploadParams } from './uploadParams';
@@ -14,7 +15,6 @@ import { useUploadImages } from './useUploadImages';
 const mockSetHomeRefetch = jest.fn();
 jest.mock('@/core/http', () => ({ ...jest.requireActual('@/core/http'), postResource: jest.fn() }));
 jest.mock('@/core/toast');
-jest.mock('@/utils/analytics');
 jest.mock('@/navigation/hooks', () => ({ useGoBack: jest.fn }));
 jest.mock('@/stores/app-utilities', () => ({ useHomePageRefetch: () => ({ setHomeRefetch: mockSetHomeRefetch }) }));
 jest.mock('@/platform/photo-files', () => ({
@@ -52,7 +52,7 @@ test('keeps one photo for each slot, names it, and reports the first pick alone'
   }
   expect(await submit()).toBe(true);
   expect(jest.mocked(appendFile).mock.calls.map(([, , file]) => file.name)).toEqual(['photo-3.jpeg', 'photo-2.jpeg']);
-  expect(jest.mocked(analytics.trigger).mock.calls).toEqual([
+  expect(await takeEvents()).toEqual([
     [EVENT_MAP.IMAGE_UPLOAD_INITIATED, {}],
     [EVENT_MAP.IMAGE_UPLOAD_SUBMITTED, {}],
     [EVENT_MAP.IMAGE_UPLOADED, { totalImagesSize: 1, uploadedImagesSize: ['0.5', '0.5'] }],

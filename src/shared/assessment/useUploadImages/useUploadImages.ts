@@ -1,7 +1,8 @@
-import { type NavigationProp, type ParamListBase, StackActions } from '@react-navigation/native';
+import { type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 
 import type { IAnswer } from '@/core/http';
+import { RouteActions } from '@/core/navigation/routeActions';
 import { SCREENS } from '@/core/navigation/screenNames';
 import { anyRecord } from '@/core/shape';
 import { showToast } from '@/core/toast';
@@ -81,7 +82,7 @@ export function useUploadImages({ route, navigation }: IUploadImagesOptions) {
     const handedOn = { uploadImagesSuccessScreenData, analyticsData, source, onSuccessCallback, from };
     // Without a target it would replace whatever is on top by now.
     const target = navigation.getState().key;
-    navigation.dispatch({ ...StackActions.replace(SCREENS.UPLOAD_IMAGES_SUCCESS, handedOn), target });
+    navigation.dispatch({ ...RouteActions.replace(SCREENS.UPLOAD_IMAGES_SUCCESS, handedOn), target });
   }
 
   /** Tells whether the photos have arrived. A failure is shown, and leaves them in place for another try. */

@@ -1,6 +1,6 @@
 import { CART_SOURCE, CHECKOUT_SOURCE } from '@/lumo/src/utils/addressConstants';
-import type { IScreenProps } from '@/navigation/routeTable';
 import { fetchUser } from '@/session/user';
+import type { IAddressNavigation } from '@/shared/addresses/AddressesSave';
 import { useAddress } from '@/stores/addresses';
 import { type useCartPage, useFetchAddressAndStates } from '@/stores/checkout';
 import { analytics, EVENT_MAP } from '@/utils/analytics';
@@ -12,7 +12,7 @@ const onChangeAddress = () => analytics.trigger(EVENT_MAP.CHANGE_ADDRESS_CLICKED
 /** What a cart's strip needs to say where the order goes, and to change that. */
 export function useAddressStrip(
   page: ReturnType<typeof useCartPage>,
-  navigation: IScreenProps['navigation'],
+  navigation: IAddressNavigation,
   addressParams?: object,
 ) {
   useFetchAddressAndStates({ fetchAddress: true, fetchStates: true });

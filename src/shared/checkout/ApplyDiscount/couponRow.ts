@@ -1,6 +1,7 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
+import { RouteActions } from '@/core/navigation/routeActions';
 import { SCREENS } from '@/core/navigation/screenNames';
 import { type IDiscountStatus, useCartStore, type UseCartState } from '@/stores/cart';
 
@@ -67,7 +68,7 @@ export function useCouponRow({ applyDiscountState, actions = {}, discountedText,
     const report = { coupon: coupon?.value || '-', coupon_applied: coupon?.isApplied, section: 'Apply Coupon' };
     actions.onApplyDiscountClick?.(report);
     const params = { ...forScreen, couponMethodProps, setCouponCodeValue, setAvailableCoupons };
-    navigation.dispatch(StackActions.push(SCREENS.APPLY_COUPON_CODE, params));
+    navigation.dispatch(RouteActions.push(SCREENS.APPLY_COUPON_CODE, params));
   }
 
   return { couponMethodProps, isInForce: isCouponInForce(couponMethodProps), openCoupons };

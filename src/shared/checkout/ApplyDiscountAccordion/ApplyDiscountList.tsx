@@ -5,6 +5,7 @@ import Chevron from '@/lumo/src/components/common/Chevron';
 import CustomPressable from '@/lumo/src/components/common/CustomPressable';
 import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
+import { useLocalisationContext } from '@/lumo/src/localisation';
 import { type ITheme, useTheme } from '@/lumo/src/theme';
 
 type DiscountType = 'coupon' | 'wallet';
@@ -19,13 +20,10 @@ export interface IApplyDiscountListProps {
 }
 
 /** One kind of discount. */
-export function ApplyDiscountList({
-  title = 'Apply Coupon',
-  subtitle = 'View Offers',
-  label = '',
-  discountType = 'coupon',
-  actions,
-}: IApplyDiscountListProps) {
+export function ApplyDiscountList(props: IApplyDiscountListProps) {
+  const { CART_COUPON_TITLE, CART_COUPON_SUBTITLE } = useLocalisationContext();
+  const { title = CART_COUPON_TITLE, subtitle = CART_COUPON_SUBTITLE, label = '' } = props;
+  const { discountType = 'coupon', actions } = props;
   const [isActive, setIsActive] = useState(false);
   const styles = useThemedStyleSheet(generateStyles, { isActive });
   const { PRIMARY, TEXT } = useTheme().DLS.COLOR;

@@ -2,12 +2,9 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { Dimensions, FlatList } from 'react-native';
 
-import { CONSTANTS } from '@/config/texts';
-import { LocalisationContext } from '@/lumo/src/localisation';
-
 import { CartFooter, type ICartFooterProps } from '.';
 
-const show = (view: ReactElement) => render(<LocalisationContext value={CONSTANTS}>{view}</LocalisationContext>);
+const show = (view: ReactElement) => render(view);
 
 afterEach(() => {
   jest.useRealTimers();

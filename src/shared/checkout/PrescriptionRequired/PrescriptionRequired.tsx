@@ -1,12 +1,12 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { iconUrl } from '@/config/origins';
-import { CONSTANTS } from '@/config/texts';
 import BaseBottomSheet from '@/lumo/src/components/common/BaseBottomSheet';
 import CustomPressable from '@/lumo/src/components/common/CustomPressable';
 import OptimizedImage from '@/lumo/src/components/common/OptimizedImage';
 import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
+import { useLocalisationContext } from '@/lumo/src/localisation';
 import type { ITheme } from '@/lumo/src/theme';
 
 export interface IPrescriptionRequiredProps {
@@ -30,13 +30,14 @@ export function PrescriptionRequired({
   visible,
   handleBottomSheetToggle,
   image = PRESCRIPTION_ICON,
-  title = CONSTANTS.CART_PRESCRIPTION_TITLE,
-  details = '',
-  subtext = CONSTANTS.CART_PRESCRIPTION_SUBTEXT,
-  buttonText = CONSTANTS.CART_PRESCRIPTION_BUTTON_TEXT,
   closeIcon = CLOSE_ICON,
   actions,
+  details = '',
+  ...given
 }: IPrescriptionRequiredProps) {
+  const texts = useLocalisationContext();
+  const { title = texts.CART_PRESCRIPTION_TITLE, subtext = texts.CART_PRESCRIPTION_SUBTEXT } = given;
+  const { buttonText = texts.CART_PRESCRIPTION_BUTTON_TEXT } = given;
   const styles = useThemedStyleSheet(generateStyles);
   return (
     <BaseBottomSheet

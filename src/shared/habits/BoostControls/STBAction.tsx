@@ -45,15 +45,7 @@ function looksOf({ DLS: { COLOR } }: ITheme, { config: own, showLottieIcon, ...s
 }
 
 /** Claims a boost by a swipe. After that it is off, unless the answer says otherwise. */
-export function STBAction({
-  ref,
-  index,
-  swipeToBoost = {},
-  timer,
-  config,
-  dynamicState,
-  actions = {},
-}: ISTBActionProps) {
+export function STBAction({ ref, index, swipeToBoost = {}, timer, config, actions = {} }: ISTBActionProps) {
   const { text = '', isEnable = false, threshold, resetDelay = 220, firstAction, secondAction } = swipeToBoost;
   const theme = useTheme();
   const [{ enabled, sent }, setSwitch] = useState({ enabled: isEnable, sent: isEnable });
@@ -67,7 +59,7 @@ export function STBAction({
 
   const { onSwipeToBoost: onTaskCompleted, setModalData, setIsDisplayed } = actions;
   const { state, actions: engine } = useActionsHook({
-    state: { index, timer: timer?.timer, firstAction, secondAction, isEndPointCalled: dynamicState?.isEndPointCalled },
+    state: { index, timer: timer?.timer, firstAction, secondAction },
     actions: { onTaskCompleted, setModalData, setIsDisplayed, handleOnSuccess },
   });
   useImperativeHandle(ref, () => ({

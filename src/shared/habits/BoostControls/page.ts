@@ -1,6 +1,6 @@
 import type { ICtaPress } from '@/widgets/actions';
 
-/** What a boost takes of its page. The promise of a press tells the control when its call is over. */
+/** What a boost takes of its page. */
 export interface IBoostActions {
   onSwipeToBoost: (press: ICtaPress) => unknown;
   onTaskCompleted: (press: ICtaPress) => unknown;
@@ -14,7 +14,6 @@ export interface IBoostActions {
 export interface IBoostContext {
   isCartUpdating: boolean;
   updatingMultipleItemIds: readonly string[];
-  isEndPointCalled: boolean;
 }
 
 export interface IBoostControl {
@@ -23,7 +22,7 @@ export interface IBoostControl {
   dynamicState?: Partial<IBoostContext>;
 }
 
-export const BOOST_CONTEXT = ['isCartUpdating', 'updatingItemId', 'isEndPointCalled', 'updatingMultipleItemIds'];
+export const BOOST_CONTEXT = ['isCartUpdating', 'updatingItemId', 'updatingMultipleItemIds'];
 
 export const SWIPE_ACTIONS = [
   'onSwipeToBoost',

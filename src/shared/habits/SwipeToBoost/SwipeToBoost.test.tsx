@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { CardPage, holdCalls } from '@testing/cardPage';
 import { faultsWhenSpoilt } from '@testing/spoil';
 import type { ComponentProps } from 'react';
 import { AccessibilityInfo } from 'react-native';
@@ -7,15 +8,16 @@ import type { ICtaPress } from '@/widgets/actions';
 
 import { SwipeToBoost } from '.';
 
+jest.mock('@/session/api');
+
 const CALL = { action: 'ENDPOINT' };
 const SWIPE = { text: 'Swipe', isEnable: true, firstAction: CALL };
 const HOUR = 3_600_000;
 
 /** Without one, the call fails. */
-let answer: object | Promise<object> | undefined;
+let answer: object | undefined;
 const run = jest.fn(async ({ callBack }: ICtaPress) => {
-  const data = await answer;
-  if (data) callBack?.({ action: 'ENDPOINT', status: true, data });
+  if (answer) callBack?.({ action: 'ENDPOINT', status: true, data: answer });
 });
 const page = {
   onSwipeToBoost: run,
@@ -58,14 +60,23 @@ test.each([
 });
 
 test('a swipe is off until the back end enables it, and sends nothing while its call runs', async () => {
-  answer = new Promise(() => {});
-  await render(card({ swipeToBoost: { ...SWIPE, isEnable: undefined } }));
+  const calls = holdCalls();
+  const onPage = (isEnable: boolean) => (
+    <CardPage
+      draw={({ onCtaClick }) => card({ swipeToBoost: { ...SWIPE, isEnable }, actions: { onSwipeToBoost: onCtaClick } })}
+    />
+  );
+  await render(onPage(false));
   await swipe();
-  expect(run).not.toHaveBeenCalled();
-  await screen.rerender(card({}));
+  expect(calls.count()).toBe(0);
+  await screen.rerender(onPage(true));
   await swipe();
   await swipe();
-  expect(run).toHaveBeenCalledTimes(1);
+  expect(calls.count()).toBe(1);
+  await calls.answer({ data: { enableSlideToBoost: true } });
+  await swipe();
+  expect(calls.count()).toBe(2);
+  await calls.answer();
 });
 
 test('a button takes the place of the swipe, waits for the cart and can reload the page', async () => {

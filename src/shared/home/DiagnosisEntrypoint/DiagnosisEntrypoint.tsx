@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { useIsUnderWay } from '@/actions';
 import CustomPressable from '@/lumo/src/components/common/CustomPressable';
 import OptimizedImage from '@/lumo/src/components/common/OptimizedImage';
 import Typography from '@/lumo/src/components/common/Typography';
@@ -39,6 +40,7 @@ export function DiagnosisEntrypoint({ state, actions }: IDiagnosisEntrypointProp
   const title = textOf(state?.cardTitle);
   const subtitle = textOf(state?.cardSubtitle);
   const label = textOf(cta?.ctaLabel);
+  const isBusy = useIsUnderWay(cta);
   if (!title) return null;
   return (
     <View style={styles.card}>
@@ -56,6 +58,7 @@ export function DiagnosisEntrypoint({ state, actions }: IDiagnosisEntrypointProp
         {!!label && (
           <CustomPressable
             testID="ctaButton"
+            aria-busy={isBusy}
             hitSlop={{ top: 2, bottom: 2 }}
             style={styles.button}
             onPress={() => actions?.cardCtaClicked?.(textOf(cta?.action), cta?.actionData ?? {})}

@@ -1,14 +1,13 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { propertiesOf } from '@testing/events';
 import { StyleSheet } from 'react-native';
 
 import { useAppActions } from '@/actions';
 import { ZV_LIGHT_THEME } from '@/lumo/src/theme';
-import { triggerAnalyticsEvents } from '@/utils/analytics';
 
 import { HealthJourneyWrapper } from '.';
 
 jest.mock('@/actions');
-jest.mock('@/utils/analytics');
 const handleAppAction = jest.fn();
 jest.mocked(useAppActions).mockReturnValue({ handleAppAction } as never);
 
@@ -20,10 +19,6 @@ const STAGES = [
 ];
 
 const openSteps = () => screen.queryAllByTestId('personalizedHelathJourneyStepText').length;
-const months = () =>
-  jest.mocked(triggerAnalyticsEvents).mock.calls.map(([key, data]) => [key, (data as { Month?: string }).Month]);
-
-beforeEach(() => jest.mocked(triggerAnalyticsEvents).mockClear());
 
 test('one stage at a time is open, and each tap is told', async () => {
   await render(<HealthJourneyWrapper planStages={STAGES} selectedStageText="You are here" />);
@@ -35,11 +30,7 @@ test('one stage at a time is open, and each tap is told', async () => {
   expect(openSteps()).toBe(1);
   await fireEvent.press(screen.getByText('Later'));
   expect(openSteps()).toBe(0);
-  expect(months()).toEqual([
-    ['Journey Viewed', 'Month 1'],
-    ['Journey Viewed', undefined],
-    ['Journey Viewed', undefined],
-  ]);
+  expect((await propertiesOf('Journey Viewed')).map(({ Month }) => Month)).toEqual(['Month 1', undefined, undefined]);
 });
 
 test('an open stage has its button, also without pages', async () => {

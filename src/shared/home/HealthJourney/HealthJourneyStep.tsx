@@ -1,6 +1,7 @@
 import { noop } from 'es-toolkit';
 import { View } from 'react-native';
 
+import { useIsUnderWay } from '@/actions';
 import type { IAppAction } from '@/core/actions';
 import CustomPressable from '@/lumo/src/components/common/CustomPressable';
 import OptimizedImage from '@/lumo/src/components/common/OptimizedImage';
@@ -68,6 +69,7 @@ export function HealthJourneyStep({
   const { TAG, TEXT } = useTheme().DLS.COLOR;
   const [name, stepTitle, stepText] = [planStageData.name, planStageData.stepTitle, planStageData.stepText].map(textOf);
   const pages = recordsOf(planStageData.eachStage);
+  const isBusy = useIsUnderWay(cta);
 
   function press() {
     handleJourneyStepClicked(name || undefined);
@@ -107,7 +109,14 @@ export function HealthJourneyStep({
       </CustomPressable>
       {isOpen && pages.length > 0 && <StagePages pages={pages} stepsIcon={stepsIcon} />}
       {isOpen && cta && !!textOf(cta.label) && (
-        <Button label={cta.label} variant={variantOf(cta)} size={sizeOf(cta)} fullWidth onPress={() => onAction(cta)} />
+        <Button
+          label={cta.label}
+          variant={variantOf(cta)}
+          size={sizeOf(cta)}
+          fullWidth
+          aria-busy={isBusy}
+          onPress={() => onAction(cta)}
+        />
       )}
     </View>
   );

@@ -1,15 +1,12 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { takeEvents } from '@testing/events';
 
 import { useAppActions } from '@/actions';
-import { analytics, EVENT_MAP } from '@/utils/analytics';
+import { EVENT_MAP } from '@/utils/analytics';
 
 import { InfoBannerContainer } from '.';
 
 jest.mock('@/actions');
-jest.mock('@/utils/analytics', () => ({
-  ...jest.requireActual('@/utils/analytics'),
-  analytics: { trigger: jest.fn() },
-}));
 
 const handleAppActions = jest.fn();
 jest.mocked(useAppActions).mockReturnValue({ handleAppActions } as never);
@@ -24,10 +21,6 @@ test('each press is reported, then runs the card’s actions', async () => {
   await fireEvent.press(screen.getByText('Look'));
   await fireEvent.press(screen.getByText('Look'));
   const click = [EVENT_MAP.TRUST_CARD_CTA_CLICKED, { ScreenName: 'Cart', Label: 'Look' }];
-  expect(jest.mocked(analytics.trigger).mock.calls).toEqual([
-    [EVENT_MAP.TRUST_CARD_SHOWN, { ScreenName: 'Cart' }],
-    click,
-    click,
-  ]);
+  expect(await takeEvents()).toEqual([[EVENT_MAP.TRUST_CARD_SHOWN, { ScreenName: 'Cart' }], click, click]);
   expect(handleAppActions.mock.calls).toEqual([[actions], [actions]]);
 });

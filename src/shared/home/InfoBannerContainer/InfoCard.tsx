@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { useAppActions } from '@/actions';
+import { useAppActions, useIsUnderWay } from '@/actions';
 import type { IAppAction } from '@/core/actions';
 import Button, { type IButtonProps } from '@/lumo/src/components/common/Button';
 import OptimizedImage from '@/lumo/src/components/common/OptimizedImage';
@@ -35,6 +35,7 @@ export function InfoCard({ header, body, cta, source = 'Home' }: IInfoCard & { s
   const { handleAppActions } = useAppActions();
   const { label, actions, size = 'md', variant = 'primary', textVariant = 'cta-label-lg' } = recordOf(cta) ?? {};
   const fullWidth = cta?.fullWidth === true;
+  const isBusy = useIsUnderWay(actions);
 
   function onPress() {
     analytics.trigger(EVENT_MAP.TRUST_CARD_CTA_CLICKED, { ScreenName: source, Label: textOf(label) });
@@ -42,7 +43,14 @@ export function InfoCard({ header, body, cta, source = 'Home' }: IInfoCard & { s
   }
 
   const button = (
-    <Button size={size} variant={variant} textVariant={textVariant} fullWidth={fullWidth} onPress={onPress}>
+    <Button
+      aria-busy={isBusy}
+      size={size}
+      variant={variant}
+      textVariant={textVariant}
+      fullWidth={fullWidth}
+      onPress={onPress}
+    >
       {textOf(label)}
     </Button>
   );

@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { useIsUnderWay } from '@/actions';
 import type { Shaped } from '@/core/shape';
 import CustomPressable from '@/lumo/src/components/common/CustomPressable';
 import OptimizedImage from '@/lumo/src/components/common/OptimizedImage';
@@ -52,10 +53,12 @@ export function MediaBanner({ isActive, isLazy, styles, handleOnClick, ...banner
   });
   const label = banner.cta?.ctaLabel;
   const medium = mediumOf(banner);
+  const isBusy = useIsUnderWay(banner.cta);
   if (!medium) return null;
   return (
     <CustomPressable
       accessibilityLabel={label || 'Open banner'}
+      aria-busy={isBusy}
       style={styles.frame}
       onPress={() => handleOnClick(clickOf(banner))}
     >

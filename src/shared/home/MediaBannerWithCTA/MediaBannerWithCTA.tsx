@@ -91,3 +91,5 @@ function MediaBannerWithCTAView({
     </View>
   );
 }
+
+MediaBannerWithCTAView.nameInLog = 'MEDIA_BANNER_WITH_CTA';

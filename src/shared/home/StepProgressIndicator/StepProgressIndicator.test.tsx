@@ -1,16 +1,15 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { takeEvents } from '@testing/events';
 
 import { useEventSwitch } from '@/actions';
 import { LOCAL_STORAGE_KEYS } from '@/core/storage/localStorageKeys';
 import { ProtectedStorageAsync } from '@/core/storage/ProtectedStorageAsync';
-import { analytics } from '@/utils/analytics';
 
 import { StepProgressIndicatorWrapper } from '.';
 
 jest.mock('@/actions');
 const onEventSwitch = jest.fn();
 jest.mocked(useEventSwitch).mockReturnValue({ onEventSwitch });
-const trigger = jest.spyOn(analytics, 'trigger').mockImplementation();
 
 const KEY = LOCAL_STORAGE_KEYS.SHOW_STEP_PROGRESS_INDICATOR;
 const steps = [
@@ -21,7 +20,7 @@ const show = (props: object) => render(<StepProgressIndicatorWrapper steps={step
 
 beforeEach(async () => {
   jest.useFakeTimers();
-  trigger.mockClear();
+  await takeEvents();
   await ProtectedStorageAsync.setItem(KEY, 'true');
 });
 afterEach(() => jest.useRealTimers());
@@ -36,7 +35,7 @@ test.each([
   await ProtectedStorageAsync.setItem(KEY, flag);
   await show(props);
   expect(screen.toJSON()).toBeNull();
-  expect(trigger).not.toHaveBeenCalled();
+  expect(await takeEvents()).toEqual([]);
 });
 
 test('who looks at it and who presses its button is told, with the step', async () => {
@@ -45,17 +44,20 @@ test('who looks at it and who presses its button is told, with the step', async 
   await screen.rerender(
     <StepProgressIndicatorWrapper steps={steps} from="Consult" config={{ showCta: true }} cta={cta} />,
   );
-  expect(trigger.mock.calls).toEqual([
+  expect(await takeEvents()).toEqual([
     ['Journey Tracker Viewed', { step: 'plan', step_label: 'Plan', from: 'Consult' }],
   ]);
 
   await fireEvent.press(screen.getByText('Go on'));
-  expect(trigger).toHaveBeenLastCalledWith('Journey Tracker CTA Clicked', {
-    label: 'Go on',
-    step: 'plan',
-    step_label: 'Plan',
-    navigation_to: '{"action":"SHOP","actionData":{"category":"hair"}}',
-  });
+  expect((await takeEvents()).at(-1)).toEqual([
+    'Journey Tracker CTA Clicked',
+    {
+      label: 'Go on',
+      step: 'plan',
+      step_label: 'Plan',
+      navigation_to: '{"action":"SHOP","actionData":{"category":"hair"}}',
+    },
+  ]);
   expect(onEventSwitch).toHaveBeenCalledWith('SHOP', { category: 'hair' });
 });
 

@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { View } from 'react-native';
 
+import { useIsUnderWay } from '@/actions';
 import CustomPressable from '@/lumo/src/components/common/CustomPressable';
 import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
@@ -35,6 +36,7 @@ export const StepProgressIndicator = memo(function StepProgressIndicator({
   });
   const last = steps.length - 1;
   const label = textOf(cta?.label);
+  const isBusy = useIsUnderWay(cta);
   return (
     <View style={styles.band}>
       <View style={styles.row}>
@@ -60,7 +62,12 @@ export const StepProgressIndicator = memo(function StepProgressIndicator({
         ))}
       </View>
       {config?.showCta === true && !!label && (
-        <CustomPressable testID="stepProgressCta" style={styles.cta} onPress={() => actions?.handleCTAClicked?.()}>
+        <CustomPressable
+          testID="stepProgressCta"
+          aria-busy={isBusy}
+          style={styles.cta}
+          onPress={() => actions?.handleCTAClicked?.()}
+        >
           <Typography variant="cta-label-sm" color={theme.DLS.COLOR.NEUTRALS.WHITE} testID="ctaButton">
             {label}
           </Typography>

@@ -2,19 +2,26 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
 import { ResendOtp } from '.';
 
+const wait = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
+const resend = () => fireEvent.press(screen.getByText('Resend OTP'));
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
 test('the password can be sent again after half a minute, and at once when none was sent', async () => {
-  jest.useFakeTimers();
   const onResend = jest.fn().mockResolvedValueOnce(undefined).mockResolvedValue({});
-  const wait = (seconds: number) => act(() => jest.advanceTimersByTime(seconds * 1000));
-  const resend = () => fireEvent.press(screen.getByRole('button', { name: 'Resend OTP' }));
   await render(<ResendOtp onResend={onResend} />);
   await wait(29);
-  expect(screen.queryByRole('button')).toBeNull();
+  await resend();
+  expect(onResend).not.toHaveBeenCalled();
   await wait(1);
-  await resend();
-  await resend();
+  for (let press = 0; press < 3; press++) await resend();
   expect(onResend).toHaveBeenCalledTimes(2);
-  expect(screen.queryByRole('button')).toBeNull();
-  expect(screen.getByText(/Resend OTP in \d+ seconds/)).toBeOnTheScreen();
-  jest.useRealTimers();
+});
+
+test('the seconds are counted once the first has gone', async () => {
+  await render(<ResendOtp onResend={jest.fn()} />);
+  expect(screen.queryByText(/seconds/)).toBeNull();
+  await wait(1);
+  expect(screen.getByText('in 29 seconds')).toBeOnTheScreen();
 });

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { useCountDown } from '@/lumo/src/components/common/CountDownTimmer';
 import CustomPressable from '@/lumo/src/components/common/CustomPressable';
@@ -7,48 +7,70 @@ import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import type { ITheme } from '@/lumo/src/theme';
 import { RESEND, RESEND_OTP, TIMER_LIMIT } from '@/shared/onboarding/otpEntry';
+import { useOneAtATime } from '@/shared/onboarding/useOneAtATime';
 
 interface IResendOtpProps {
   /** Resolves to nothing when no password was sent. */
-  onResend: () => Promise<unknown>;
+  onResend: () => Promise<unknown> | undefined;
   /** Seconds that the first password is given. */
   firstWait?: number;
+  leadIn?: string;
+  /** Without it there is no button. */
+  label?: string;
 }
+
+const waitOf = (seconds: number) => ({ seconds, end: Date.now() + seconds * 1000 });
 
 /** Sends the password again, but gives the last one some time to arrive. */
-export function ResendOtp({ onResend, firstWait = TIMER_LIMIT }: IResendOtpProps) {
-  const [isAllowedAt, setIsAllowedAt] = useState(() => Date.now() + firstWait * 1000);
-  async function resend() {
-    if (await onResend()) setIsAllowedAt(Date.now() + TIMER_LIMIT * 1000);
-  }
-  return <ResendLine key={isAllowedAt} isAllowedAt={isAllowedAt} onPress={() => void resend()} />;
-}
-
-function ResendLine({ isAllowedAt, onPress }: { isAllowedAt: number; onPress: () => void }) {
+export function ResendOtp({ onResend, firstWait, leadIn = RESEND_OTP, label = RESEND }: IResendOtpProps) {
   const styles = useThemedStyleSheet(generateStyles);
-  const { time, isFinished } = useCountDown(isAllowedAt);
+  const [wait, setWait] = useState(() => waitOf(firstWait || TIMER_LIMIT));
+  const { isBusy, attempt } = useOneAtATime();
+
+  async function resend(): Promise<void> {
+    if (await onResend()) setWait(waitOf(TIMER_LIMIT));
+  }
+
   return (
     <View style={styles.line}>
-      <Typography variant="body-base-regular">{RESEND_OTP}</Typography>
-      {isFinished ? (
-        <CustomPressable hitSlop={12} onPress={onPress}>
-          <Typography variant="body-base-bold" style={styles.button}>
-            {RESEND}
-          </Typography>
-        </CustomPressable>
-      ) : (
-        <Typography variant="body-base-regular" style={styles.time}>
-          {RESEND} in {Number(time.minutes) * 60 + Number(time.seconds)} seconds
-        </Typography>
-      )}
+      {!!leadIn && <Typography variant="body-base-regular">{leadIn}</Typography>}
+      {!!label && <ResendButton key={wait.end} label={label} wait={wait} onPress={() => attempt(resend)} />}
+      {isBusy && <ActivityIndicator size="small" color={styles.button.color} />}
     </View>
   );
 }
 
-const generateStyles = ({ DLS: { COLOR } }: ITheme) =>
+interface IResendButtonProps {
+  label: string;
+  wait: ReturnType<typeof waitOf>;
+  onPress: () => void;
+}
+
+function ResendButton({ label, wait, onPress }: IResendButtonProps) {
+  const styles = useThemedStyleSheet(generateStyles);
+  const { time, isFinished } = useCountDown(wait.end);
+  const secondsLeft = Number(time.minutes) * 60 + Number(time.seconds);
+  return (
+    <>
+      <CustomPressable hitSlop={12} disabled={!isFinished} onPress={onPress}>
+        <Typography variant="body-base-bold" style={[styles.button, !isFinished && styles.unavailable]}>
+          {label}
+        </Typography>
+      </CustomPressable>
+      {!isFinished && secondsLeft < wait.seconds && (
+        <Typography variant="body-base-regular" style={styles.time}>
+          in {secondsLeft} seconds
+        </Typography>
+      )}
+    </>
+  );
+}
+
+const generateStyles = ({ DLS: { COLOR, SIZE } }: ITheme) =>
   StyleSheet.create({
-    line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
+    line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: SIZE[0.5] },
     button: { color: COLOR.TEXT.BRAND_TEXT, textDecorationLine: 'underline' },
+    unavailable: { opacity: 0.5 },
     // Digits of one width, or the line would tremble with each second.
     time: { color: COLOR.TEXT.SECONDARY_TEXT, fontVariant: ['tabular-nums'] },
   });

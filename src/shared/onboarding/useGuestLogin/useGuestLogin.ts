@@ -1,12 +1,7 @@
-import {
-  type NavigationProp,
-  type ParamListBase,
-  StackActions,
-  useIsFocused,
-  useNavigation,
-} from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
+import { RouteActions } from '@/core/navigation/routeActions';
 import { SCREENS } from '@/core/navigation/screenNames';
 import { useRawUserStore } from '@/session/user';
 
@@ -19,7 +14,7 @@ interface IGuestLogin {
 
 /** For a screen that isn't for guests: they get the login once, and the home tab when they come back from it as a guest. */
 export function useGuestLogin({ isDue = true, loginParams }: IGuestLogin = {}): void {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
   const isFocused = useIsFocused();
   const isLoggedIn = useRawUserStore(({ user }) => user.isLoggedIn);
   const isLoginRead = useRawUserStore(({ isUserHydration }) => !isUserHydration);
@@ -31,7 +26,7 @@ export function useGuestLogin({ isDue = true, loginParams }: IGuestLogin = {}): 
   useEffect(() => {
     if (isLoggedIn) hasAsked.current = false;
     if (isLoggedIn || !isLoginRead || !isFocused || !isDue) return;
-    if (hasAsked.current) navigation.dispatch(StackActions.replace(SCREENS.ROOT, { screen: SCREENS.HOME }));
+    if (hasAsked.current) navigation.dispatch(RouteActions.replace(SCREENS.ROOT, { screen: SCREENS.HOME }));
     else openLogin();
     hasAsked.current = !hasAsked.current;
   }, [isDue, isFocused, isLoggedIn, isLoginRead, navigation]);

@@ -25,7 +25,7 @@ export function PayButton({ label, disabled = false, isBusy = false, onPress, te
       accessibilityLabel={label}
       aria-busy={isBusy}
       disabled={disabled || isBusy}
-      style={[styles.button, disabled && styles.dimmed, style]}
+      style={[styles.button, disabled && !isBusy && styles.dimmed, style]}
       onPress={() => onPress()}
     >
       {isBusy ? (

@@ -22,7 +22,7 @@ interface ISavedCardRowProps {
 export function SavedCardRow({ card, brand, isSelected, isDisabled, onPress }: ISavedCardRowProps) {
   const styles = useThemedStyleSheet(generateStyles);
   const { SUCCESS, TEXT } = useTheme().DLS.COLOR;
-  const { currency = '₹' } = useLocalisationContext();
+  const { currency } = useLocalisationContext();
   return (
     <CustomPressable
       accessibilityRole="radio"

@@ -25,6 +25,8 @@ export interface ISavedCardsProps {
   handleAccordionToggle?: (sectionIndex: number, animation: () => void) => void;
   sectionIndex?: number;
   amount?: number | string;
+  /** Its button shows that it is busy, and takes no press. */
+  isPaymentLoading?: boolean;
   handleOnSavedCardPayDebounce?: (card: SavedCard & { cvv: string }, isSavedCard: true, tokenize: true) => void;
   componentActionsPerform?: ComponentActionsPerform;
   /** By brand. */
@@ -44,6 +46,7 @@ export function SavedCards({
   handleAccordionToggle = noop,
   sectionIndex = 0,
   amount = '',
+  isPaymentLoading = false,
   handleOnSavedCardPayDebounce = noop,
   componentActionsPerform = noop,
   paymentInfoMethods = {},
@@ -124,6 +127,7 @@ export function SavedCards({
                 testID="pay-CARD"
                 label={`Pay ₹${amount}`}
                 disabled={!isCvvComplete(cvv, cvvLength)}
+                isBusy={isPaymentLoading}
                 style={styles.pay}
                 onPress={() => pay(card)}
               />

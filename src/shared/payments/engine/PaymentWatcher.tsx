@@ -24,7 +24,7 @@ function useUnclaimedPayments(): void {
     const { unclaimed } = usePayRun.getState();
     usePayRun.setState({ unclaimed: [] });
     for (const { kind, result, amount } of unclaimed) {
-      if (kind === 'order') void handleOrderPlaced(result.order_id, amount);
+      if (kind === 'order') handleOrderPlaced(result.order_id, amount);
       else {
         fetchDigitalWalletPoints();
         toast('success', `₹${amount} added to your wallet`);
@@ -37,7 +37,7 @@ function useUnclaimedPayments(): void {
 }
 
 function PlacingOrder() {
-  // The thank-you flow is about to replace the screen below.
+  // Ends with the order's confirmation, or after some seconds without one.
   useBackKey(noop);
   return (
     <View style={StyleSheet.absoluteFill}>
@@ -50,7 +50,7 @@ function PlacingOrder() {
 export function PaymentWatcher() {
   usePolling();
   useUnclaimedPayments();
-  const isPlacingOrder = usePayRun((run) => run.isPlacingOrder);
+  const isPlacingOrder = usePayRun(({ attempt }) => attempt?.isPlacing === true);
   const answerPayAgain = usePayRun((run) => run.answerPayAgain);
   return (
     <>

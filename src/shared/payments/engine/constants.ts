@@ -41,13 +41,6 @@ export const POLLING_CONSTANTS = {
   FAILURE_STATUS: 'FAILED',
 } as const;
 
-/** What the failure modal reads while `isPaymentUnconfirmed`. */
-export const PAYMENT_UNCONFIRMED_TEXTS = {
-  title: 'Payment not confirmed yet',
-  subtitle: 'If money has left your account, we will confirm it shortly.',
-  buttonText: 'OK',
-} as const;
-
 export const platform = getPlatformName();
 
 const isIos = platform === 'ios';

@@ -1,10 +1,12 @@
-import { StackActions } from '@react-navigation/native';
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { propertiesOf, takeEvents } from '@testing/events';
 import { mountApp, type MountedApp } from '@testing/mountApp';
 import { AppState, BackHandler } from 'react-native';
 
 import { useAppConfigStore } from '@/config/appConfig';
-import { navigationRef } from '@/core/navigation/navigationRef';
+import { navigate, navigationRef } from '@/core/navigation/navigationRef';
+import { RouteActions } from '@/core/navigation/routeActions';
+import type { RouteName } from '@/core/navigation/routeParams';
 import { MMKVStorage } from '@/core/storage/MMKVStorage';
 import { ProtectedStorageAsync } from '@/core/storage/ProtectedStorageAsync';
 import { crashReporter } from '@/platform/diagnostics/crash-reporting';
@@ -13,7 +15,7 @@ import { endLogin, sendOtp, verifyOtp } from '@/session/user';
 import { getAddresses, useAddressStore } from '@/stores/addresses';
 import { addMultipleProductsToCart, onCouponDiscount, useCartStore } from '@/stores/cart';
 import { rewardsAnswer, useOpenPayments, useRewardsStore } from '@/stores/payments';
-import { analytics, EVENT_MAP } from '@/utils/analytics';
+import { EVENT_MAP } from '@/utils/analytics';
 
 import { type IPaymentHook, type PayOptions, useOnSuccessOrderPlaced, usePaymentV2, useZeroPaymentOrder } from '.';
 import { MEERA, ONE_TIME_PASSWORD, type Person, ROHAN } from '../../../../backend/data/people.ts';
@@ -51,16 +53,15 @@ const GATEWAY = { method: 'MOBIKWIK' };
 const FIRST = 'ZV200001';
 
 let app: MountedApp;
-let events: jest.SpyInstance;
 
-async function openPaymentPage(customer: Person = MEERA, name = 'CheckoutPayment') {
+async function openPaymentPage(customer: Person = MEERA, name: RouteName = 'CheckoutPayment') {
   successes.mockClear();
   app = await mountApp({ customer });
-  events = jest.spyOn(analytics, 'trigger').mockClear();
+  await takeEvents();
   await act(async () => {
     void addMultipleProductsToCart({ items: [{ action: 'add', qty: 1, sku: 'ZV1001' }] });
     void getAddresses();
-    navigationRef.navigate(name);
+    navigate(name);
   });
   await app.until(() => expect(price()).toBeGreaterThan(0));
   await app.pass(100);
@@ -68,11 +69,10 @@ async function openPaymentPage(customer: Person = MEERA, name = 'CheckoutPayment
 
 const price = () => Number(useCartStore.getState().cart.discountedPrice);
 const asked = (path: string) => app.standIn.requests.filter((request) => request.path === `/portal/${path}`);
-const fired = (event: string) => events.mock.calls.filter(([name]) => name === event).map(([, data]) => data);
 const disturb = (path: string, kind: Fault['kind'], times?: number) =>
   app.standIn.faults.set({ path: `/portal/${path}`, kind, times });
 const press = async (label: string) => fireEvent.press(await screen.findByText(label));
-const leave = () => act(async () => navigationRef.dispatch(StackActions.pop()));
+const leave = () => act(async () => navigationRef.dispatch(RouteActions.pop()));
 
 async function pay(options: PayOptions) {
   await act(async () => void hook().actions.onPay({ paymentType: 'ORDER', ...options }));
@@ -81,10 +81,9 @@ async function pay(options: PayOptions) {
 
 function outcome() {
   if (app.route()?.name === 'OrderProcessing') return 'placed';
-  const { isPaymentError, isPaymentUnconfirmed, isPaymentLoading } = hook().state;
+  const { isPaymentError, setback, isPaymentLoading } = hook().state;
   if (isPaymentLoading) return 'waiting';
-  if (!isPaymentError) return 'idle';
-  return isPaymentUnconfirmed ? 'unconfirmed' : 'failed';
+  return isPaymentError ? String(setback?.kind) : 'idle';
 }
 
 /** What the customer meets in that time, in its order. */
@@ -106,7 +105,6 @@ describe.each(['MOBIKWIK', 'UPI', 'PHONEPE_GOKWIK'])('what the provider of %s sa
     ['False success', 0, ['failed']],
     ['False success', 2, ['failed']],
     ['Pay late', 0, ['unconfirmed', 'placed']],
-    ['Close', 0, ['unconfirmed']],
   ])('"%s" with %i lost statuses: %j', async (choice, lost, expected) => {
     await openPaymentPage();
     const amount = price();
@@ -117,20 +115,37 @@ describe.each(['MOBIKWIK', 'UPI', 'PHONEPE_GOKWIK'])('what the provider of %s sa
     expect(await outcomesWithin(20)).toEqual(expected);
     const isPlaced = expected.includes('placed');
     expect(app.stack()).toEqual(['Root', isPlaced ? 'OrderProcessing' : 'CheckoutPayment']);
-    expect(fired(EVENT_MAP.RESERVE)).toEqual(isPlaced ? [{ orderId: FIRST, amount }] : []);
+    expect(await propertiesOf(EVENT_MAP.RESERVE)).toEqual(isPlaced ? [{ orderId: FIRST, amount }] : []);
     expect(useCartStore.getState().cart.totalItems).toBe(isPlaced ? 0 : 1);
     expect(asked(REQUEST)).toHaveLength(1);
   });
+});
+
+test.each([
+  ['MOBIKWIK', 0, ['idle']],
+  ['MOBIKWIK', 2, ['unconfirmed']],
+  // These two say the same of a payment that may still come.
+  ['UPI', 0, ['unconfirmed']],
+  ['PHONEPE_GOKWIK', 0, ['unconfirmed']],
+])('closing the provider of %s with %i lost statuses leaves the page %j', async (method, lost, expected) => {
+  await openPaymentPage();
+  await pay({ method });
+  if (lost) disturb(STATUS, 'lost', lost);
+  await press('Close');
+  expect(await outcomesWithin(10)).toEqual(expected);
+  await act(async () => hook().actions.handleSetPaymentError(false));
+  await pay(CASH);
+  expect(screen.queryByText('Pay again?') !== null).toBe(expected[0] !== 'idle');
 });
 
 test.each<[string, PayOptions, [string, Fault['kind'], number?] | undefined, string[], number]>([
   ['cash', CASH, undefined, ['placed'], 1],
   ['cash, the confirmation failing once', CASH, [CONFIRMATION, 'failing', 1], ['placed'], 2],
   ['cash, its answer lost', CASH, [CONFIRMATION, 'lost', 1], ['placed'], 2],
-  ['cash, its answer lost for long', CASH, [CONFIRMATION, 'lost', 5], ['unconfirmed', 'placed'], 6],
-  ['cash, the order lost', CASH, [REQUEST, 'lost'], ['failed'], 0],
-  ['an empty answer', GATEWAY, [REQUEST, 'empty'], ['failed'], 0],
-  ['a refused amount', { ...GATEWAY, amount: 1 }, undefined, ['failed'], 0],
+  ['cash, its answer lost for long', CASH, [CONFIRMATION, 'lost', 5], ['unplaced', 'placed'], 6],
+  ['cash, the order lost', CASH, [REQUEST, 'lost'], ['refused'], 0],
+  ['an empty answer', GATEWAY, [REQUEST, 'malformed'], ['failed'], 0],
+  ['a refused amount', { ...GATEWAY, amount: 1 }, undefined, ['refused'], 0],
   ['CRED without its app', { method: 'CRED' }, undefined, ['placed'], 0],
 ])('two presses for %s ask for one order', async (_, options, fault, expected, confirmations) => {
   await openPaymentPage();
@@ -138,7 +153,7 @@ test.each<[string, PayOptions, [string, Fault['kind'], number?] | undefined, str
   const { onPay } = hook().actions;
   await act(async () => void Promise.all([onPay(options), onPay(options)]));
   expect(await outcomesWithin(14)).toEqual(expected);
-  expect([asked(REQUEST).length, fired(EVENT_MAP.PAY_CLICKED).length]).toEqual([1, 1]);
+  expect([asked(REQUEST).length, (await propertiesOf(EVENT_MAP.PAY_CLICKED)).length]).toEqual([1, 1]);
   expect(asked(CONFIRMATION).map(({ body }) => body)).toEqual(Array(confirmations).fill({ orderId: FIRST }));
   expect(successes).toHaveBeenCalledTimes(expected.includes('placed') ? 1 : 0);
 });
@@ -185,7 +200,7 @@ test('a wallet-paid order waits for its confirmation, and tells a failure by a t
   await openPaymentPage(ROHAN);
   const placeOrder = () => act(async () => void hook().zero.actions.onPay({ amount: 0, paymentPartner: 'checkmo' }));
   await placeOrder();
-  await screen.findByText('Your Payment has failed!');
+  await screen.findByText('The price of your order has changed.');
   expect([outcome(), asked(CONFIRMATION)]).toEqual(['idle', []]);
 
   await act(async () => void onCouponDiscount('wallet', true, '5000'));
@@ -200,7 +215,7 @@ test('a wallet-paid order waits for its confirmation, and tells a failure by a t
 describe('after a payment that is still open', () => {
   async function leaveOpen(choice: string) {
     await openPaymentPage();
-    await pay(GATEWAY);
+    await pay({ method: 'UPI' });
     await press(choice);
     expect(await outcomesWithin(7)).toEqual(['unconfirmed']);
     await act(async () => hook().actions.handleSetPaymentError(false));
@@ -288,6 +303,55 @@ describe('after a payment that is still open', () => {
   });
 });
 
+describe('an unconfirmed cash order', () => {
+  const confirmations = () => asked(CONFIRMATION).length;
+
+  async function leaveUnplaced() {
+    await openPaymentPage();
+    disturb(CONFIRMATION, 'dropped');
+    await pay(CASH);
+    expect(await outcomesWithin(7)).toEqual(['unplaced']);
+    await act(async () => hook().actions.handleSetPaymentError(false));
+    app.standIn.faults.clear();
+  }
+
+  test.each<[string, () => Promise<unknown>]>([
+    ['days later', () => app.relaunch()],
+    [
+      'after the basket has changed',
+      () => act(() => addMultipleProductsToCart({ items: [{ action: 'add', qty: 1, sku: 'ZV1002' }] })),
+    ],
+    ['beside a newer payment', () => pay({ method: 'UPI' }).then(() => press('YES'))],
+  ])('is never placed %s', async (_, change) => {
+    await leaveUnplaced();
+    disturb(CONFIRMATION, 'dropped', 1);
+    await change();
+    const before = confirmations();
+    await app.pass(10_000);
+    expect([confirmations(), successes.mock.calls]).toEqual([before, []]);
+  });
+
+  test('is placed as soon as the line is back', async () => {
+    await leaveUnplaced();
+    expect((await outcomesWithin(4)).at(-1)).toBe('placed');
+  });
+});
+
+test('an earlier payment that completes closes the provider that is open for the next one', async () => {
+  await openPaymentPage();
+  await pay({ method: 'UPI' });
+  await press('Pay late');
+  expect(await outcomesWithin(7)).toEqual(['unconfirmed']);
+  await act(async () => hook().actions.handleSetPaymentError(false));
+  await pay(GATEWAY);
+  await press('YES');
+  await screen.findByTestId('providerSheet');
+  await app.until(() => expect(outcome()).toBe('placed'));
+  expect(screen.queryByTestId('providerSheet')).toBeNull();
+  expect(successes).toHaveBeenCalledTimes(1);
+  expect(useOpenPayments.getState().payments).toMatchObject([{ isSuperseded: true }]);
+});
+
 describe('without its screen', () => {
   test('an order ends in the thank-you flow after a restart', async () => {
     await openPaymentPage();
@@ -296,7 +360,7 @@ describe('without its screen', () => {
     await app.pass(100);
     await app.relaunch();
     await app.until(() => expect(app.stack()).toEqual(['Root', 'OrderProcessing']));
-    expect([successes.mock.calls, fired(EVENT_MAP.RESERVE).length]).toEqual([[], 1]);
+    expect([successes.mock.calls, (await propertiesOf(EVENT_MAP.RESERVE)).length]).toEqual([[], 1]);
   });
 
   test.each([
@@ -308,7 +372,11 @@ describe('without its screen', () => {
     await leave();
     await press(choice);
     await screen.findByText(told);
-    expect([app.stack(), fired(EVENT_MAP.RESERVE), useCartStore.getState().cart.totalItems]).toEqual([['Root'], [], 1]);
+    expect([app.stack(), await propertiesOf(EVENT_MAP.RESERVE), useCartStore.getState().cart.totalItems]).toEqual([
+      ['Root'],
+      [],
+      1,
+    ]);
   });
 });
 
@@ -342,11 +410,11 @@ test('a card reaches the gateway and nothing else, also when the gateway throws 
     cardExpYear: '31',
     cardSecurityCode: '7391',
   });
-  const elsewhere = [app.standIn.requests, events.mock.calls, logged.mock.calls, stored];
+  const elsewhere = [app.standIn.requests, await takeEvents(), logged.mock.calls, stored];
   expect(JSON.stringify(elsewhere)).not.toMatch(/8888 ?8888|"7391|08\/31/);
 });
 
-test.each([
+test.each<[RouteName, string | undefined]>([
   ['CheckoutPayment', 'rwd_miles'],
   ['CardPayment', undefined],
 ])('a payment started on %s carries the reward %s', async (name, rewardId) => {
@@ -389,12 +457,13 @@ test('the wish to talk to a doctor ends with its order', async () => {
   expect(await ProtectedStorageAsync.getItem(key)).toBeFalsy();
 });
 
-test('until the thank-you flow opens the customer is asked to wait, and cannot pay again', async () => {
+test('the customer is asked to wait while the order is being placed, and no longer', async () => {
   await openPaymentPage();
-  disturb('user', 'slow', 1);
+  disturb(CONFIRMATION, 'slow', 1);
+  disturb('user', 'silent');
   await pay(CASH);
   await pay(CASH);
   expect(screen.getByText('Your order is being placed...')).toBeTruthy();
-  await app.until(() => expect(outcome()).toBe('placed'));
+  expect(await outcomesWithin(4)).toEqual(['placed']);
   expect([screen.queryByText('Your order is being placed...'), asked(REQUEST).length]).toEqual([null, 1]);
 });

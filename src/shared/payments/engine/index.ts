@@ -1,4 +1,4 @@
-export { PAYMENT_CONSTANT, PAYMENT_UNCONFIRMED_TEXTS, POLLING_CONSTANTS } from './constants';
+export { PAYMENT_CONSTANT, POLLING_CONSTANTS } from './constants';
 export {
   type PaymentMethodEntry,
   paymentMethodEntry,
@@ -10,7 +10,8 @@ export type { IPaymentHook, IPaymentOptions, PaymentResult, PayOptions } from '.
 export { AreYouSureModal } from './views/AreYouSureModal';
 export { cardRangeOf, getCardType } from './getCardType';
 export { PaymentWatcher } from './PaymentWatcher';
-export { toastSetback } from './run/outcomes';
+export { type ISetback, setbackTexts, toastSetback } from './run/setback';
+export { useIsOrderChanging } from './run/orderChanges';
 export { useNavigateToWebPage } from './useNavigateToWebPage';
 export { useOnSuccessOrderPlaced } from './useOnSuccessOrderPlaced';
 export { usePaymentV2 } from './usePaymentV2';

@@ -1,5 +1,7 @@
 import type { EligibilityData } from '@/stores/payment-eligibility';
 
+import type { ISetback } from './run/setback';
+
 /** What a row, a form or a sheet knows of the payment that the customer asks for. */
 export interface PayOptions {
   /** Without it the back end charges what the cart costs. */
@@ -67,8 +69,8 @@ export interface IPaymentHook {
   state: {
     /** The failure modal is due. */
     isPaymentError: boolean;
-    /** With `isPaymentError`: the payment may still go through, so the modal reads `PAYMENT_UNCONFIRMED_TEXTS`. */
-    isPaymentUnconfirmed: boolean;
+    /** The latest, whose `setbackTexts` the modal reads. */
+    setback?: ISetback;
     isPaymentLoading: boolean;
     /** Of the latest pay call. */
     amount: PayOptions['amount'];

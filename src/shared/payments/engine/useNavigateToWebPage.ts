@@ -1,6 +1,5 @@
-import { StackActions } from '@react-navigation/native';
-
 import { navigate, navigationRef } from '@/core/navigation/navigationRef';
+import { RouteActions } from '@/core/navigation/routeActions';
 import { SCREENS } from '@/core/navigation/screenNames';
 
 export interface IWebPageOptions {
@@ -15,8 +14,8 @@ export interface IWebPageOptions {
 export function navigateToWebPage(options: IWebPageOptions): void {
   const { url = '', shouldReplace, shouldPush, shouldTransferAuth, ...others } = options;
   const params = { url, ...(shouldTransferAuth && { from: 'LUMO' }), ...others };
-  if (shouldReplace) navigationRef.dispatch(StackActions.replace(SCREENS.WEBPAGE, params));
-  else if (shouldPush) navigationRef.dispatch(StackActions.push(SCREENS.WEBPAGE, params));
+  if (shouldReplace) navigationRef.dispatch(RouteActions.replace(SCREENS.WEBPAGE, params));
+  else if (shouldPush) navigationRef.dispatch(RouteActions.push(SCREENS.WEBPAGE, params));
   else navigate(SCREENS.WEBPAGE, params);
 }
 

@@ -1,10 +1,10 @@
 import { useEventSwitch } from '@/actions';
 import { useAppConfigStore } from '@/config/appConfig';
 import { logError } from '@/core/errors/logError';
+import { pathTo } from '@/core/navigation/pathTo';
 import { SCREENS } from '@/core/navigation/screenNames';
 import { anyRecord, filledText, flag, openRecord, record } from '@/core/shape';
 import { toast } from '@/core/toast';
-import { watchCustomer } from '@/session/customer';
 import { hydrateUser, useRawUserStore } from '@/session/user';
 import { useDigitalWallet } from '@/stores/app-utilities';
 import { resetSlotsData, useCartStore } from '@/stores/cart';
@@ -13,7 +13,6 @@ import { forgetRewards } from '@/stores/payments';
 import { forgetTalkToDoctor } from '@/stores/talk-to-doctor';
 import { analytics, DEFAULT_WIDGET, EVENT_MAP, triggerAllAnalyticsEvents } from '@/utils/analytics';
 
-import { usePayRun } from './run/payRun';
 import { navigateToWebPage } from './useNavigateToWebPage';
 
 const thankYouFlows = record({
@@ -28,14 +27,16 @@ const thankYouFlows = record({
 export function useOnSuccessOrderPlaced({ shouldReplace = true } = {}) {
   const { onEventSwitch } = useEventSwitch();
   const { fetchDigitalWalletPoints } = useDigitalWallet();
-  const isPlacingOrder = usePayRun((run) => run.isPlacingOrder);
 
   function openThankYouFlow(orderId: string): void {
     const flows = thankYouFlows(useAppConfigStore.getState().appConfig);
     const redirection = flows?.thankyouPageGenericRedirection;
     if (redirection?.isEnabled) {
       const thankyouPageRedirection = { ...redirection, orderId };
-      void onEventSwitch('APP_NAV', { path: SCREENS.ORDER_PROCESSING, thankyouPageRedirection, shouldReplace });
+      void onEventSwitch('APP_NAV', {
+        ...pathTo(SCREENS.ORDER_PROCESSING, { thankyouPageRedirection }),
+        shouldReplace,
+      });
       const { eventName, eventData = {} } = redirection.analyticsData ?? {};
       if (eventName) triggerAllAnalyticsEvents(eventName, eventData, DEFAULT_WIDGET);
       return;
@@ -62,17 +63,14 @@ export function useOnSuccessOrderPlaced({ shouldReplace = true } = {}) {
     forgetPaymentPageAndCards();
   }
 
-  async function handleOrderPlaced(orderId: string, amount = 0): Promise<void> {
-    const isStillTheirs = watchCustomer();
-    usePayRun.setState({ isPlacingOrder: true });
+  function handleOrderPlaced(orderId: string, amount = 0): void {
     const { repeatUser } = useRawUserStore.getState().user;
     analytics.trigger(repeatUser ? EVENT_MAP.RESERVE : EVENT_MAP.PURCHASED, { orderId, amount });
-    await hydrateUser({ source: 'Post Order' }).catch((error: unknown) => logError(error, { context: 'Post Order' }));
-    usePayRun.setState({ isPlacingOrder: false });
-    if (!isStillTheirs()) return;
+    // The thank-you flow needs nothing of it, and on a bad line it takes a minute.
+    hydrateUser({ source: 'Post Order' }).catch((error: unknown) => logError(error, { context: 'Post Order' }));
     openThankYouFlow(orderId);
     forgetOrder();
   }
 
-  return { handleOrderPlaced, isPlacingOrder };
+  return { handleOrderPlaced };
 }

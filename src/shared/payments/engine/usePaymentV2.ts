@@ -12,8 +12,9 @@ import { reportPaymentStart } from './payEvents';
 import { useJuspay } from './providers/gateway';
 import { handlerOf, type PayRequest } from './providers/handlers';
 import { isRewardUsable } from './providers/juspayPayload';
-import { type Setback, usePayRun } from './run/payRun';
+import { usePayRun } from './run/payRun';
 import { type IPayment, runPayment } from './run/runPayment';
+import type { ISetback } from './run/setback';
 import type { IPaymentHook, IPaymentOptions, OnPay, PayOptions } from './types';
 import { usePayer } from './usePayer';
 
@@ -43,16 +44,22 @@ const orderRequestOf = ({ method, paymentPartner, paymentInfo, partialCod = fals
 
 /** Lets a screen pay an order or a top-up. The engine outlives the screen; the hook only hears how it went. */
 export function usePaymentV2(options: IPaymentOptions = {}): IPaymentHook {
-  const [setback, setSetback] = useState<Setback>();
+  // Kept after it has been dismissed: the modal reads its words while it fades.
+  const [setback, setSetback] = useState<ISetback>();
+  const [isPaymentError, setIsPaymentError] = useState(false);
   const [amount, setAmount] = useState<PayOptions['amount']>();
   const isPaymentLoading = usePayRun(({ attempt }) => attempt !== undefined);
   const offersRewards = use(NavigationRouteContext)?.name === SCREENS.CHECKOUT_PAYMENT;
   useJuspay();
 
+  function raise(latest: ISetback): void {
+    setSetback(latest);
+    setIsPaymentError(true);
+  }
   const payer = usePayer({
-    onSetback: setSetback,
+    onSetback: raise,
     onSuccess(result, paid) {
-      setSetback(undefined);
+      setIsPaymentError(false);
       options.onSuccess?.(result, paid);
     },
   });
@@ -90,14 +97,15 @@ export function usePaymentV2(options: IPaymentOptions = {}): IPaymentHook {
 
   return {
     state: {
-      isPaymentError: setback !== undefined,
-      isPaymentUnconfirmed: setback === 'unconfirmed',
+      isPaymentError,
+      setback,
       isPaymentLoading,
       amount,
     },
     actions: {
       onPay,
-      handleSetPaymentError: (isRaised) => setSetback(isRaised ? usePayRun.getState().latestSetback : undefined),
+      handleSetPaymentError: (isRaised) =>
+        isRaised ? raise(usePayRun.getState().latestSetback) : setIsPaymentError(false),
       handleFailure: () => latest.current.onFailure?.(),
     },
   };

@@ -2,9 +2,10 @@ import { noop } from 'es-toolkit';
 
 import { analytics, EVENT_MAP } from '@/utils/analytics';
 
-import { toastSetback } from './run/outcomes';
+import { useIsOrderChanging } from './run/orderChanges';
 import { usePayRun } from './run/payRun';
 import { runPayment } from './run/runPayment';
+import { toastSetback } from './run/setback';
 import type { IPaymentOptions } from './types';
 import { usePayer } from './usePayer';
 
@@ -33,7 +34,8 @@ function reportStart({ amount, paymentType, paymentPartner, analytics: names }: 
 
 /** Places an order of which wallet and discounts leave nothing to pay. */
 export function useZeroPaymentOrder({ onSuccess = noop }: Pick<IPaymentOptions, 'onSuccess'> = {}) {
-  const isPaymentLoading = usePayRun(({ attempt }) => attempt !== undefined);
+  const isPaying = usePayRun(({ attempt }) => attempt !== undefined);
+  const isPaymentLoading = useIsOrderChanging() || isPaying;
   const isAskingToPayAgain = usePayRun(({ answerPayAgain }) => answerPayAgain !== undefined);
   const payer = usePayer({ onSuccess, onSetback: toastSetback });
 

@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import RenderHtml from '@/lumo/src/components/common/RenderHtml';
 import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
+import { useLocalisationContext } from '@/lumo/src/localisation';
 import { useTheme } from '@/lumo/src/theme';
 import { PAYMENT_CONSTANT } from '@/shared/payments/engine';
 import { PayButton } from '@/shared/payments/PayButton';
@@ -25,7 +26,8 @@ export function MethodBody({ row, onPress, children }: IMethodBodyProps) {
   const { TEXT, WARNING } = useTheme().DLS.COLOR;
   const { method, innerDisplay, paymentData = {} } = row.data;
   const warning = rowWarning(paymentData.warningData);
-  const label = buttonLabel(row);
+  const { CART_PLACE_ORDER_TEXT } = useLocalisationContext();
+  const label = buttonLabel(row, CART_PLACE_ORDER_TEXT);
   const amount = rupees(amountOf(row));
   // The customer sees the amount once: here, unless the button or the next sheet names it.
   const tellsAmount = !label.includes(amount) && method !== PAYMENT_CONSTANT.PARTIAL_COD;

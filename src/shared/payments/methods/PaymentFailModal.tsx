@@ -50,8 +50,9 @@ export function PaymentFailModal({
     handleSetPaymentError(false);
     analytics.trigger(EVENT_MAP.PAYMENT_FAILED, { from: 'Payment fail modal' });
     if (paymentType !== 'Wallet') {
-      await fetchCart();
+      // First, so that nobody starts another payment on a page that is about to close.
       handleFailure();
+      await fetchCart();
     }
     setCartInFocusAndRefetched(false);
     isClosing.current = false;

@@ -7,9 +7,10 @@ import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import { useSavedCardsConfig } from '@/shared/payments/cards';
 import {
   type IPaymentOptions,
-  PAYMENT_UNCONFIRMED_TEXTS,
   paymentSections,
   type PayOptions,
+  setbackTexts,
+  useIsOrderChanging,
   usePaymentV2,
 } from '@/shared/payments/engine';
 import { useCart } from '@/stores/cart';
@@ -59,7 +60,8 @@ export function PaymentV2(props: IPaymentV2Props) {
   const styles = useThemedStyleSheet(generateStyles);
   const pageRecord = methodsPage(props.paymentMethods);
   const isOrder = paymentType === ORDER_PAGE;
-  const { paymentInfo, isCartApplyDiscount } = useCart().state;
+  const { paymentInfo } = useCart().state;
+  const isOrderChanging = useIsOrderChanging();
 
   const cardSettings = useSavedCardsConfig();
   const [{ cards }, cardEvents] = useSavedCards({ entryPoint: isOrder ? 'ORDER' : 'WALLET' });
@@ -67,10 +69,7 @@ export function PaymentV2(props: IPaymentV2Props) {
   const savedCards = (cardSettings.showSavedCards && cards) || [];
 
   const payment = usePaymentV2({ onSuccess, onFailure, credData, simplBnplData, lazyPayData, paymentLoadingData });
-  const { isPaymentError, isPaymentUnconfirmed, isPaymentLoading } = payment.state;
-  // The modal keeps its words while it fades, or a late success would flash as a failure.
-  const [readsUnconfirmed, setReadsUnconfirmed] = useState(false);
-  if (isPaymentError && readsUnconfirmed !== isPaymentUnconfirmed) setReadsUnconfirmed(isPaymentUnconfirmed);
+  const { isPaymentError, setback, isPaymentLoading } = payment.state;
   const handleOnPay = (options: PayOptions) => void payment.actions.onPay(options, source);
   const lazyPay = useLazyPayLink({ walletId: lazyPayData?.lazyPayWalletId, source, handleOnPay });
 
@@ -100,8 +99,7 @@ export function PaymentV2(props: IPaymentV2Props) {
     amount,
     simplBnplData,
     lazyPayData,
-    // While the wallet's part changes, the amounts on the buttons are the old ones.
-    isPaymentLoading: isPaymentLoading || (isOrder && isCartApplyDiscount),
+    isPaymentLoading: isPaymentLoading || (isOrder && isOrderChanging),
     cardsState: { ...cardSettings, cards: savedCards },
     paymentInfoMethods: isOrder ? brandSettings(paymentInfo) : undefined,
     actions: {
@@ -132,7 +130,7 @@ export function PaymentV2(props: IPaymentV2Props) {
       {lazyPay.sheet}
       <PaymentFailModal
         isPaymentError={isPaymentError}
-        data={readsUnconfirmed ? PAYMENT_UNCONFIRMED_TEXTS : pageRecord?.paymentFailedData}
+        data={(setback && setbackTexts(setback)) ?? pageRecord?.paymentFailedData}
         paymentType={paymentType}
         actions={payment.actions}
       />

@@ -17,7 +17,7 @@ import { generateStyles } from './sections.styles';
 import type { ISoloSectionProps } from './types';
 
 /** Where the customer says more before paying. */
-const FORMS = new Map<string, string>([
+const FORMS = new Map<string, 'CardPayment' | 'NoCostEmiPayment' | 'NetBankingPayment'>([
   [CODE.CARD, SCREENS.CARD_PAYMENT],
   [CODE.NO_COST_EMI, SCREENS.NO_COST_EMI_PAYMENT],
   [CODE.NET_BANKING, SCREENS.NET_BANKING_PAYMENT],
@@ -72,6 +72,7 @@ function OwnCards(row: ISoloSectionProps) {
     <SavedCards
       cardsState={cardsState}
       amount={amountOf(row)}
+      isPaymentLoading={row.isPaymentLoading}
       isSavedCardActive={row.isActive}
       sectionIndex={row.index}
       handleAccordionToggle={actions.handleAccordionToggle}

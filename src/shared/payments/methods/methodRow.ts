@@ -1,7 +1,6 @@
 import { anyRecord, anything, color, either, filledText, record, type Shaped, converted } from '@/core/shape';
 import { PAYMENT_CONSTANT as CODE, type PayOptions } from '@/shared/payments/engine';
 
-import { PAYMENT_SECTION_TYPES } from './sectionTypes';
 import type { ISoloSectionProps } from './types';
 
 /** What a row reads of its method beside the fields that all share. */
@@ -60,11 +59,11 @@ const NEXT_STEPS: Readonly<Record<string, string>> = {
   [CODE.NO_COST_EMI]: 'Choose your bank',
 };
 
-export function buttonLabel(row: IRow): string {
+export function buttonLabel(row: IRow, placeOrder: string): string {
   const { showButtonText, showLinkTag } = rowFlags(row);
   const { method } = row.data;
   const amount = rupees(amountOf(row));
   if (showButtonText) return rowExtras(row.data)?.buttonText ?? (showLinkTag ? `Link and pay ${amount}` : 'Continue');
-  if (method === CODE.CASH_ON_DELIVERY) return PAYMENT_SECTION_TYPES.PLACE_ORDER;
+  if (method === CODE.CASH_ON_DELIVERY) return placeOrder;
   return NEXT_STEPS[method] ?? `Pay ${amount}`;
 }

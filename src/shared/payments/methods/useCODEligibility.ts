@@ -46,11 +46,15 @@ export function useCODEligibility({ selectedAddressId, checkForCODEligibility }:
   const isNothingToPay = useCart().state.pricing.discountedPrice === 0;
   // An edit can move an address to another town, and leaves it its id.
   const pincode = useAddressStore((book) => findAddress(book.addresses?.address, selectedAddressId)?.pincode);
-  const [decision, setDecision] = useState<typeof UNDECIDED>();
+  const parcel = `${selectedAddressId}/${pincode}`;
+  const [verdict, setVerdict] = useState<{ parcel: string; decision: typeof UNDECIDED }>();
+  // That for another address says nothing of this one.
+  const decision = verdict?.parcel === parcel ? verdict.decision : undefined;
 
   useEffect(() => {
     if (!checkForCODEligibility || !selectedAddressId || isNothingToPay) return undefined;
     let isWanted = true;
+    const setDecision = (found: typeof UNDECIDED) => setVerdict({ parcel, decision: found });
     void fetchCodEligibility(selectedAddressId).then((answer) => {
       if (!isWanted) return;
       if (!answer) return setDecision(FAILED);
@@ -60,7 +64,7 @@ export function useCODEligibility({ selectedAddressId, checkForCODEligibility }:
       analytics.trigger(EVENT_MAP.COD_ELIGIBILITY, { reason, risk_flag, score, hide });
     });
     return () => void (isWanted = false);
-  }, [checkForCODEligibility, selectedAddressId, pincode, isNothingToPay]);
+  }, [checkForCODEligibility, selectedAddressId, parcel, isNothingToPay]);
 
   return {
     state: {

@@ -1,14 +1,15 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { takeEvents } from '@testing/events';
 
 import { forgetRewards, useRewardsStore } from '@/stores/payments';
-import { analytics, EVENT_MAP } from '@/utils/analytics';
+import { EVENT_MAP } from '@/utils/analytics';
 
 import { askAboutCard } from './rewardRequests';
 import { useVerifyReward } from './useVerifyReward';
 
 jest.mock('./rewardRequests');
 
-const FOR_CARDS = { rewardId: 'points', applicableOnPaymentMethod: 'card' };
+const FOR_CARDS = { rewardId: 'points', title: 'Points', applicableOnPaymentMethod: 'card' };
 const callout = () => useRewardsStore.getState().callout;
 
 async function openForm(selectedReward = FOR_CARDS) {
@@ -22,13 +23,12 @@ afterEach(() => {
 });
 
 test('a reward for all ways of paying asks nothing, and an earlier card’s verdict is gone', async () => {
-  const verify = await openForm({ rewardId: 'miles', applicableOnPaymentMethod: 'all' });
+  const verify = await openForm({ rewardId: 'miles', title: 'Miles', applicableOnPaymentMethod: 'all' });
   await verify('411111');
   expect([jest.mocked(askAboutCard).mock.calls, callout()]).toEqual([[], null]);
 });
 
 test('the verdict is that of the card typed last, and a failed check leaves it', async () => {
-  const trigger = jest.spyOn(analytics, 'trigger').mockImplementation();
   const slow = Promise.withResolvers<{ isCardEnabled: boolean }>();
   jest
     .mocked(askAboutCard)
@@ -44,5 +44,5 @@ test('the verdict is that of the card typed last, and a failed check leaves it',
     await verify('555556');
   });
   expect(callout()).toEqual({ isCardEnabled: false });
-  expect(trigger.mock.calls).toEqual([[EVENT_MAP.TWID_PAYMENT_FAILURE, FOR_CARDS]]);
+  expect(await takeEvents()).toEqual([[EVENT_MAP.TWID_PAYMENT_FAILURE, { 'Reward Partner': 'Points' }]]);
 });

@@ -5,7 +5,7 @@ import { useRawUserStore } from '@/session/user';
 import { useAddressLocal } from '@/stores/addresses';
 import { usePDPConfig } from '@/stores/app-utilities';
 import { fetchCart, useCartStore } from '@/stores/cart';
-import { useGetPaymentOptionsOneClickStore } from '@/stores/one-click';
+import { holdsOnePieceOf, useGetPaymentOptionsOneClickStore } from '@/stores/one-click';
 import { handleInitializeAppPresenceChecks } from '@/stores/payment-eligibility';
 
 import { BuyNowBottomSheetWrapper, type IBuyNowBottomSheetWrapperProps } from './BuyNowBottomSheetWrapper';
@@ -19,9 +19,13 @@ function useIsEligible(oneClickCheckout: boolean): boolean {
   const isEnabled = Boolean(usePDPConfig()?.enableOneClickCheckout);
   const isReturning = useRawUserStore(({ user }) => Boolean(user.isLoggedIn && user.repeatUser));
   const [{ hasAddresses }] = useAddressLocal();
-  const seemsEmpty = useCartStore(({ cart }) => cart.totalItems === 0);
+  // What an earlier press has added may still lie there, and is bought without a second piece.
+  const added = useGetPaymentOptionsOneClickStore(({ addition }) =>
+    addition?.outcome === 'added' ? addition.sku : undefined,
+  );
+  const hasNothingElse = useCartStore(({ cart }) => cart.totalItems === 0 || (!!added && holdsOnePieceOf(added, cart)));
   const isCartKnown = useCartStore((cart) => cart.isInitialCartLoaded);
-  const seemsEligible = isEnabled && oneClickCheckout && isReturning && hasAddresses && seemsEmpty;
+  const seemsEligible = isEnabled && oneClickCheckout && isReturning && hasAddresses && hasNothingElse;
 
   // After an order, or an add that failed, nobody else asks for the cart.
   const mustAsk = seemsEligible && !isCartKnown;

@@ -1,15 +1,16 @@
-import { StackActions } from '@react-navigation/native';
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { propertiesOf, takeEvents } from '@testing/events';
 import { mountApp, type MountedApp } from '@testing/mountApp';
 import { createPhone } from '@testing/phone';
 
 import { navigationRef } from '@/core/navigation/navigationRef';
+import { RouteActions } from '@/core/navigation/routeActions';
 import * as paymentApps from '@/platform/payments/payment-apps';
 import { useRawUserStore } from '@/session/user';
 import { useAddressStore } from '@/stores/addresses';
 import { fetchMiniCart, onAddToCartV2, useCartStore } from '@/stores/cart';
 import { useGetPaymentOptionsOneClickStore } from '@/stores/one-click';
-import { analytics, EVENT_MAP } from '@/utils/analytics';
+import { EVENT_MAP } from '@/utils/analytics';
 
 import { KAVYA, MEERA, type Person, ROHAN } from '../../../../backend/data/people.ts';
 import { walletIdOf } from '../../../../backend/features/checkout/eligibility.ts';
@@ -65,16 +66,26 @@ test.each([
 });
 
 test('a second press after a quick add adds nothing, and the summary is reported once', async () => {
-  const events = jest.spyOn(analytics, 'trigger');
   const app = await openProduct(MEERA);
   await press(app, 'buyNow', 90);
   expect(useCartStore.getState().cart.totalItems).toBe(1);
   await press(app, 'buyNow');
   expect(screen.getByText('Pay ₹178')).toBeOnTheScreen();
   expect(screen.getByText('(₹250 used from Zorvan Wallet)')).toBeOnTheScreen();
-  expect(events.mock.calls.filter(([event]) => event === EVENT_MAP.ORDER_SUMMARY_VIEWED)).toMatchObject([
-    [expect.anything(), { preferredMethod: 'gokwik', preferredMethodSubType: 'phonepe' }],
+  expect(await propertiesOf(EVENT_MAP.ORDER_SUMMARY_VIEWED)).toMatchObject([
+    { 'Preferred Method': 'gokwik', 'Preferred Method SubType': 'phonepe' },
   ]);
+});
+
+test('after a look at the sheet the next press buys the same piece, not a second one', async () => {
+  const app = await openProduct(MEERA);
+  await press(app, 'buyNow');
+  await fireEvent.press(screen.getByLabelText('Close'));
+  await app.pass(2000);
+  expect(offersToPay()).toBe(false);
+  await press(app, 'buyNow');
+  expect([offersToPay(), useCartStore.getState().cart.totalItems]).toEqual([true, 1]);
+  expect(asked(app, 'cart/V2').filter(({ method }) => method === 'POST')).toHaveLength(1);
 });
 
 test('a pack is bought the same way, here with its gift', async () => {
@@ -145,13 +156,14 @@ test('the sheet makes way for the question whether to pay again', async () => {
 });
 
 test('a payment that completes after the page was left ends in the thank-you flow, with its sum', async () => {
-  const events = jest.spyOn(analytics, 'trigger');
   const app = await openProduct(KAVYA);
   await press(app, 'buyNow');
   await press(app, 'oneClickPay', 2000);
   await start(app, () => navigationRef.goBack());
   await fireEvent.press(screen.getByText('Pay'));
-  await app.until(() => expect(events).toHaveBeenCalledWith(EVENT_MAP.RESERVE, { orderId: 'ZV200001', amount: 428 }));
+  await app.until(async () =>
+    expect(await takeEvents()).toContainEqual([EVENT_MAP.RESERVE, { orderId: 'ZV200001', amount: 428 }]),
+  );
 });
 
 describe('a payment that is not confirmed in time', () => {
@@ -183,7 +195,7 @@ describe('a payment that is not confirmed in time', () => {
 
 test('of two product pages only the upper one offers and pays', async () => {
   const app = await openProduct(MEERA, { params: { urlKey: 'onion-shampoo' } });
-  await start(app, () => navigationRef.dispatch(StackActions.push('ProductPage', { urlKey: OIL.urlKey })));
+  await start(app, () => navigationRef.dispatch(RouteActions.push('ProductPage', { urlKey: OIL.urlKey })));
   await press(app, 'buyNow');
   expect(screen.getByText('Pay ₹178')).toBeOnTheScreen();
   await press(app, 'oneClickPay', 2000);

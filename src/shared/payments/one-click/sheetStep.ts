@@ -1,5 +1,5 @@
 import type { CartRecord } from '@/stores/cart';
-import type { IAddition } from '@/stores/one-click';
+import { holdsOnePieceOf, type IAddition } from '@/stores/one-click';
 
 import type { IOrderSummary } from './shapes';
 
@@ -19,11 +19,6 @@ export interface ISheetFacts {
 
 /** "awaitPayment" is a wait with a time limit; the others end with their requests. */
 export type SheetStep = 'wait' | 'awaitPayment' | 'offer' | 'close' | 'openCart';
-
-function holdsOnePieceOf(sku: string, { products, byokProducts }: ISheetFacts['cart']): boolean {
-  const [line, ...others] = [...products, ...(byokProducts?.products ?? [])].filter(({ freeProduct }) => !freeProduct);
-  return others.length === 0 && line?.item.sku === sku && line.quantity === 1;
-}
 
 /** What an open sheet does. Nobody is offered to pay for what they haven't seen. */
 export function stepOfSheet(facts: ISheetFacts): SheetStep {

@@ -33,11 +33,11 @@ export function useOneClickPayment({ paymentToShow, lenders, isFocused }: IOptio
 
   function onSuccess({ order_id }: PaymentResult, amount: number): void {
     onBuyNowBSClose();
-    void handleOrderPlaced(order_id, amount);
+    handleOrderPlaced(order_id, amount);
   }
   const payment = usePaymentV2({ ...lenders, onSuccess });
   const zeroOrder = useZeroPaymentOrder({ onSuccess });
-  const { isPaymentError, isPaymentUnconfirmed, isPaymentLoading } = payment.state;
+  const { isPaymentError, setback, isPaymentLoading } = payment.state;
   if (isPaying && !isHandingOver && !isPaymentLoading) setIsPaying(false);
 
   const followError = useEffectEvent(() => {
@@ -47,7 +47,7 @@ export function useOneClickPayment({ paymentToShow, lenders, isFocused }: IOptio
     payment.actions.handleSetPaymentError(false);
     if (isFirstNews) openPaymentPage({ isPaymentErrorFromBuyNow: true });
     // A payment that was still open has failed after all, and this page has no modal.
-    else toastSetback(isPaymentUnconfirmed ? 'unconfirmed' : 'failed');
+    else if (setback) toastSetback(setback);
   });
   useEffect(() => {
     if (isPaymentError) followError();

@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import type { ITheme } from '@/lumo/src/theme';
+import { PDPWidgetMap } from '@/shared/product/productPage';
 import { ProductDynamicPage, useProductDynamicPageStore } from '@/widgets/runtime';
-import { getPageWidgets } from '@/widgets/widgetTable';
 
 import { MiniProductPageBottomSheetAppShell } from './MiniProductPageBottomSheetAppShell';
 import { type IMiniProductPageProps, useMiniProductPageBottomSheet } from './useMiniProductPageBottomSheet';
@@ -21,7 +21,7 @@ export function MiniProductPageBottomSheet(props: IMiniProductPageProps) {
       <ProductDynamicPage
         widgets={widgets}
         widgetsData={widgetData}
-        pageWidgets={getPageWidgets('PDPWidgetMap')}
+        pageWidgets={PDPWidgetMap}
         page={PAGE}
         additionalActions={actions}
         context={context}

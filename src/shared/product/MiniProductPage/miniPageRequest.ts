@@ -2,8 +2,9 @@ import { useQuery } from '@tanstack/react-query';
 
 import { API_URL, encoded } from '@/config/apiUrl';
 import { fetchResource } from '@/core/http';
-import { loadWidgetsOf, productPageContent } from '@/shared/product/productPage';
+import { productPageContent } from '@/shared/product/productPage';
 import { productKeyOf } from '@/utils/product';
+import { loadWidgets } from '@/widgets/lazyWidget';
 
 /** Milliseconds for which a preview that was closed opens again at once. */
 const KEPT_FOR = 10_000;
@@ -11,7 +12,7 @@ const KEPT_FOR = 10_000;
 async function fetchMiniPage(key: string) {
   const { data } = await fetchResource(API_URL.MINI_PRODUCT_PAGE + encoded(key));
   const page = productPageContent(data);
-  if (page) await loadWidgetsOf(page.pageData.widgets);
+  if (page) await loadWidgets(page.pageData.widgets);
   return page ?? null;
 }
 

@@ -9,7 +9,7 @@ import type { ICardLook } from '@/widgets/common/ProductCard';
 import { CheckIcon } from './icons';
 
 interface IButtonProps extends ICardLook {
-  label?: string;
+  label: string;
   isLoading?: boolean;
   onClick?: () => void;
   isCartUpdating?: boolean;
@@ -21,7 +21,7 @@ interface IButtonProps extends ICardLook {
 
 /** Adds a recommended product to the cart. */
 export function Button(props: IButtonProps) {
-  const { label = 'Add To Cart', isLoading = true, onClick, isCartUpdating, productAddedToCart, addedText } = props;
+  const { label, isLoading = true, onClick, isCartUpdating, productAddedToCart, addedText } = props;
   const { isSolidBg, ctaColors, fullWidth, testID } = props;
   const styles = useThemedStyleSheet(generateStyles, { isSolidBg, btnBgColor: ctaColors?.btnBgColor, fullWidth });
   const { PRIMARY } = useTheme().DLS.COLOR;

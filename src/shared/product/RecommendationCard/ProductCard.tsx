@@ -6,6 +6,7 @@ import PricingSummaryV2 from '@/lumo/src/components/common/PricingSummaryV2';
 import { RatingStar } from '@/lumo/src/components/common/StarRatings';
 import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
+import { useLocalisationContext } from '@/lumo/src/localisation';
 import { useTheme } from '@/lumo/src/theme';
 import type { ICardLook } from '@/widgets/common/ProductCard';
 
@@ -41,7 +42,8 @@ export const ProductCard = memo(function ProductCard(props: IRecommendationCardP
   const { NEUTRALS } = useTheme().DLS.COLOR;
   const summary = summaryOf(product);
   const { image, title, rating, pricing, concerns } = summary;
-  const { For: forWhom, ctaButtonText = 'Add To Cart' } = product;
+  const { PRODUCT_ADD_CART_LABEL } = useLocalisationContext();
+  const { For: forWhom, ctaButtonText = PRODUCT_ADD_CART_LABEL } = product;
   const isUpdating = isCartUpdating && updatingItemId === product.sku;
   const add = () => actions?.onAddToCart?.(summary);
 

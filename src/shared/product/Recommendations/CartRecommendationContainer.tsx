@@ -45,7 +45,7 @@ export function CartRecommendationContainer(props: IBandProps) {
   const { products = [], actions, showViewAll = false, source = '', ...cards } = props;
   const styles = useThemedStyleSheet(generateStyles);
   const { NEUTRALS, PRIMARY } = useTheme().DLS.COLOR;
-  const { CART_RECOMMENDED_TEXT = '', CART_ADDON = '', VIEW_BUTTON_TEXT = '' } = useLocalisationContext();
+  const { CART_RECOMMENDED_TEXT, CART_ADDON, VIEW_BUTTON_TEXT } = useLocalisationContext();
   const [showsAll, setShowsAll] = useState(false);
   if (products.length === 0) return null;
 

@@ -1,14 +1,13 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { takeEvents } from '@testing/events';
 import { layOut } from '@testing/layOut';
 import { faultsWhenSpoilt } from '@testing/spoil';
 import { range } from 'es-toolkit';
 import type { ReactElement } from 'react';
 import { Text as MockText } from 'react-native';
 
-import { CONSTANTS } from '@/config/texts';
-import { LocalisationContext } from '@/lumo/src/localisation';
 import { useCartStore } from '@/stores/cart';
-import { analytics, EVENT_MAP } from '@/utils/analytics';
+import { EVENT_MAP } from '@/utils/analytics';
 
 import { CartRecommendationContainer, ProductRecommendation } from '.';
 import { rowsOf, titled } from './groups';
@@ -24,12 +23,11 @@ jest.mock('@/shared/product/MiniProductPage', () => ({
   MiniProductSheet: ({ data }: { data: { urlKey: string } }) => <MockText>{`Preview of ${data.urlKey}`}</MockText>,
 }));
 
-const trigger = jest.spyOn(analytics, 'trigger');
 const product = (name: string) => ({ sku: name, urlKey: name, title: name });
 const group = (title: string, count: number) => ({ title, products: range(count).map((it) => product(title + it)) });
 
 async function show(view: ReactElement) {
-  await render(<LocalisationContext value={CONSTANTS}>{view}</LocalisationContext>);
+  await render(view);
   await layOut();
 }
 
@@ -58,7 +56,7 @@ test('"View All" is offered for six products, and its cards open a preview in pl
   await fireEvent.press(screen.getByText('A0'));
   await fireEvent.press(screen.getByText('View All'));
   await layOut();
-  await fireEvent.press(screen.getByLabelText('Add To Cart: B0'));
+  await fireEvent.press(screen.getByLabelText('Add to Cart: B0'));
   await fireEvent.press(screen.getByText('B0'));
   expect(screen.getByText('Preview of B0')).toBeVisible();
   expect(actions.onProductCardClick.mock.calls).toMatchObject([[product('A0'), 'Cart']]);
@@ -76,14 +74,14 @@ test('on the contacts’ page a card aims copies of the actions at its product, 
     { action: 'B', actionData: { urlKey: 'A1' } },
   ]);
 
-  await fireEvent.press(screen.getByLabelText('Add To Cart: A0'));
+  await fireEvent.press(screen.getByLabelText('Add to Cart: A0'));
   await act(() => useCartStore.getState().setCartItemLoading('A0'));
-  await fireEvent.press(screen.getByLabelText('Add To Cart: A1'));
-  expect(screen.getByRole('button', { busy: true })).toHaveAccessibleName('Add To Cart: A0');
+  await fireEvent.press(screen.getByLabelText('Add to Cart: A1'));
+  expect(screen.getByRole('button', { busy: true })).toHaveAccessibleName('Add to Cart: A0');
   expect(mockAdd).toHaveBeenCalledTimes(1);
-  expect(trigger.mock.calls).toMatchObject([
-    [EVENT_MAP.PRODUCT_CARD_CLICKED, { product: product('A1'), source: 'Cart Add On' }],
-    [EVENT_MAP.ADD_TO_CART_CLICK, { product: product('A0'), source: 'ContactSyncList' }],
+  expect(await takeEvents()).toMatchObject([
+    [EVENT_MAP.PRODUCT_CARD_CLICKED, { 'Product ID': 'A1', Source: 'Cart Add On' }],
+    [EVENT_MAP.ADD_TO_CART_CLICK, { 'Product ID': 'A0', source: 'ContactSyncList' }],
   ]);
 });
 

@@ -1,5 +1,5 @@
-export { loadWidgetsOf } from './loadWidgetsOf';
 export type { IProductPageActions } from './pageActions';
-export { CONTEXT_DEFAULTS, type IProductPageContext } from './pageContext';
+export type { IProductPageContext } from './pageContext';
+export { PDPWidgetMap } from './PDPWidgetMap';
 export { commonIconConfig, loadMore, productPageContent, reviewGallery } from './shape';
 export { usePageContent } from './usePageContent';

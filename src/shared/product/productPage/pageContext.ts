@@ -1,26 +1,26 @@
 import type { IAppConfig } from '@/config/appConfig';
 import type { Shaped } from '@/core/shape';
 import type { IFaq } from '@/shared/account/FAQAccordioun';
-import type { PincodeDetails } from '@/stores/cart';
+import type { PincodeDetails } from '@/stores/addresses';
 import type { QuestionFormValues, ReviewPhoto, ReviewsMap } from '@/stores/reviews';
 import type { IBaseProduct, ICateogry, IMediaSlide } from '@/utils/product';
 
 import type { commonIconConfig, loadMore, reviewGallery } from './shape';
 
-/** What a product's page tells its sections. One that isn't optional here has its default below. */
+/** What a product's page can tell its sections. A preview and a page inside a page tell little. */
 export interface IProductPageContext {
   product?: IBaseProduct;
-  category: ICateogry;
-  showProductPricing: boolean;
-  isDiscontinuedProduct: boolean;
+  category?: ICateogry;
+  showProductPricing?: boolean;
+  isDiscontinuedProduct?: boolean;
   productCardConfig?: IAppConfig['productCardConfig'];
   greetingMessage?: string;
 
   // Gallery
   firstFoldContent?: readonly IMediaSlide[];
   firstFoldImages?: readonly string[];
-  autoPlayDuration: number;
-  imageOverlayText: string;
+  autoPlayDuration?: number;
+  imageOverlayText?: string;
   oosOverlayVisible?: boolean;
 
   // Delivery
@@ -28,10 +28,10 @@ export interface IProductPageContext {
   pincodeStatus?: PincodeDetails['pincodeBox'];
 
   // Questions
-  faqs: readonly IFaq[];
-  loadMoreFaqs: boolean;
+  faqs?: readonly IFaq[];
+  loadMoreFaqs?: boolean;
   loadMoreQuestions?: Shaped<typeof loadMore>;
-  isQnaBSVisible: boolean;
+  isQnaBSVisible?: boolean;
   /** A question that didn't arrive, with which the sheet has opened again. */
   questionDraft?: QuestionFormValues;
 
@@ -42,20 +42,6 @@ export interface IProductPageContext {
   isImagesLoading?: boolean;
   isTopImagesLoading?: boolean;
   makeNextApiCall?: boolean;
-  loadedPhotosPreview: readonly ReviewPhoto[];
-  loadedReviewsMap: ReviewsMap;
+  loadedPhotosPreview?: readonly ReviewPhoto[];
+  loadedReviewsMap?: ReviewsMap;
 }
-
-/** What a section gets where its page says nothing: a preview and a page inside a page tell little. */
-export const CONTEXT_DEFAULTS: IProductPageContext = {
-  category: 'hair',
-  showProductPricing: true,
-  isDiscontinuedProduct: false,
-  autoPlayDuration: 4000,
-  imageOverlayText: '',
-  faqs: [],
-  loadMoreFaqs: false,
-  isQnaBSVisible: false,
-  loadedPhotosPreview: [],
-  loadedReviewsMap: {},
-};

@@ -1,3 +1,7 @@
+import { NativeModules } from 'react-native';
+
+import { firebaseAnalytics } from '@/platform/marketing/firebase-analytics/index.native.firebase';
+
 import { EVENT_MAP } from './eventMap';
 import { APXOR_PANEL_EVENTS, CLEVER_TAP_EVENTS, FIRE_BASE_EVENTS, MIX_PANEL_EVENTS } from './serviceEvents';
 
@@ -15,4 +19,18 @@ test('each service receives the events that are meant for it', () => {
   expect(receivers(EVENT_MAP.DELETION_CONFIRM)).toEqual(['MIX_PANEL_EVENTS']);
   expect(receivers(EVENT_MAP.BUY_NOW_CLICKED)).toEqual(['CLEVER_TAP_EVENTS', 'MIX_PANEL_EVENTS', 'APXOR_PANEL_EVENTS']);
   expect(receivers('futureAppointment')).toEqual([]);
+});
+
+test('Firebase’s own kit takes each event that is meant for it', async () => {
+  const logEvent = jest.fn();
+  NativeModules.NativeRNFBTurboApp = {
+    getConstants: () => ({ NATIVE_FIREBASE_APPS: [{ appConfig: { name: '[DEFAULT]' }, options: {} }] }),
+    addListener: jest.fn(),
+    removeListeners: jest.fn(),
+  };
+  NativeModules.NativeRNFBTurboAnalytics = { logEvent };
+  const names = Object.values(FIRE_BASE_EVENTS);
+  for (const name of names) firebaseAnalytics.logEvent(name!, {});
+  await Promise.resolve();
+  expect(logEvent.mock.calls.map(([name]) => name)).toEqual(names);
 });

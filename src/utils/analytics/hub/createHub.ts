@@ -2,7 +2,7 @@ import { pick } from 'es-toolkit';
 
 import { logError } from '@/core/errors/logError';
 
-import type { EventData } from '../sinks/eventData';
+import type { EventData, ReportedEvent } from '../sinks/eventData';
 import { SINK_ORDER, type SinkName, type Sinks } from './sinks';
 import type { IAnalyticsDataLayer } from './types';
 import { withoutSecrets } from './withoutSecrets';
@@ -34,7 +34,7 @@ export function createHub(sinks: Sinks) {
   let dataLayer: IAnalyticsDataLayer = {};
 
   /** Hands a business event to every service. */
-  function triggerAnalyticsEvents<Name extends string>(key: Name, data?: EventData<Name> | null): void {
+  function triggerAnalyticsEvents<Event extends ReportedEvent>(key: Event, data?: EventData<Event> | null): void {
     const properties = withoutSecrets(data ?? {});
     for (const name of SINK_ORDER) {
       void attempt(() => sinks[name]?.track?.(key, properties, dataLayer), LOG_CONTEXTS[name]);

@@ -1,4 +1,5 @@
 import { attempt } from 'es-toolkit';
+import { uuid } from 'expo';
 import { Appearance } from 'react-native';
 
 import { getPlatformName } from '@/platform/device';
@@ -32,12 +33,15 @@ export function recordOnCT(eventName: string, properties: Properties, { user }: 
 /** Whether this run has told the service who the customer is. */
 let isCustomerKnown = false;
 
+/** The service knows no log-out, so a nobody logs in: the phone's next events and messages are no longer the customer's. */
+function forgetCustomer(): void {
+  if (isCustomerKnown) cleverTap.onUserLogin({ Identity: uuid.v4() });
+  isCustomerKnown = false;
+}
+
 /** The service changes to the customer's profile once; from then on it only learns what is new. */
 export function doUserAttributionForCleverTap(user: IAnalyticsUser): void {
-  if (!user.isLoggedIn) {
-    isCustomerKnown = false;
-    return;
-  }
+  if (!user.isLoggedIn) return forgetCustomer();
   const { firstName = '', lastName = '', phoneNumber = '', email = '', emailRegistered } = user;
   const profile = {
     Name: `${firstName} ${lastName}`,
@@ -64,5 +68,5 @@ export const cleverTapSink: IAnalyticsSink = {
   trackAll: trackForAllCleverTap,
   record: recordOnCT,
   attribute: doUserAttributionForCleverTap,
-  forgetCustomer: () => void (isCustomerKnown = false),
+  forgetCustomer,
 };

@@ -26,15 +26,18 @@ beforeEach(async () => {
 
 test.each<[string, (() => void)[], string[]]>([
   ['a customer is introduced once, then kept up to date', [login, login], ['onUserLogin', 'profileSet']],
-  ['after a guest they are introduced again', [login, guest, login], ['onUserLogin', 'onUserLogin']],
-  [
-    'whoever follows a customer who left gets a profile of their own',
-    [login, forgetCustomer, login],
-    ['onUserLogin', 'onUserLogin'],
-  ],
+  ['after a guest they are introduced again', [login, guest, login], ['onUserLogin', 'onUserLogin', 'onUserLogin']],
+  ['a guest who stays one changes nothing', [guest, forgetCustomer], []],
 ])('%s', (_, steps, expected) => {
   for (const step of steps) step();
   expect(operations(cleverTap)).toEqual(expected);
+});
+
+test('after a customer who left, the phone is nobody’s that CleverTap knows', () => {
+  for (const step of [login, forgetCustomer, login, forgetCustomer]) step();
+  const identities = cleverTap.takeCalls().map(([, profile]) => (profile as { Identity: string }).Identity);
+  expect(identities).toEqual(['9000000000', expect.any(String), '9000000000', expect.any(String)]);
+  expect(new Set(identities).size).toBe(3);
 });
 
 test('what each service learns of a customer, who has an e-mail only once it is registered', async () => {

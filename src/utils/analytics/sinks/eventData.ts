@@ -23,7 +23,13 @@ type DataByKey = {
     (Key extends keyof ISearchData ? ISearchData[Key] : unknown);
 };
 
-type DataByName = { [Key in EventKey as (typeof EVENT_MAP)[Key]]: DataByKey[Key] };
+type DataByName = { [Key in EventKey as (typeof EVENT_MAP)[Key]]: DataByKey[Key] } & {
+  /** No service has a name for it. */
+  futureAppointment: object;
+};
+
+/** What features may report. */
+export type ReportedEvent = keyof DataByName;
 
 /** What features hand in with an event: the fields that some service reads. An event that none reshapes takes any. */
-export type EventData<Name extends string> = Name extends keyof DataByName ? DataByName[Name] : object;
+export type EventData<Event extends ReportedEvent> = DataByName[Event];

@@ -1,3 +1,5 @@
+import { pickBy } from 'es-toolkit';
+
 import { logError } from '@/core/errors/logError';
 import { getPlatformName } from '@/platform/device';
 import { cleverTap } from '@/platform/marketing/clevertap';
@@ -51,8 +53,12 @@ export const FIREBASE_BUILDERS = {
   APP_SIGN_UP_OTP_VERIFIED: copy,
 } satisfies PropertyBuilders;
 
+/** The service drops what isn't flat. */
 export const recordToFirebase = (eventName: string, parameters: Properties): void =>
-  firebaseAnalytics.logEvent(eventName, { ...parameters, platform: getPlatformName() });
+  firebaseAnalytics.logEvent(eventName, {
+    ...pickBy(parameters, (value) => typeof value !== 'object'),
+    platform: getPlatformName(),
+  });
 
 export function trackForFirebase(event: string, data: Properties, dataLayer: IAnalyticsDataLayer): void {
   const name = FIRE_BASE_EVENTS[event];
@@ -63,8 +69,10 @@ export function trackForFirebase(event: string, data: Properties, dataLayer: IAn
 
 /** Lets the reports of both services be joined. Called at start. */
 export function setCommonPropertyForCleverTapAndFirebase(): void {
+  const tellFirebase = (id: string) => firebaseAnalytics.setUserProperty('ct_userId', id);
+  cleverTap.whenIdChanges(tellFirebase);
   cleverTap.getCleverTapID((error, id) => {
-    if (id) firebaseAnalytics.setUserProperty('ct_userId', id);
+    if (id) tellFirebase(id);
     else logError(error, { context: 'setCommonPropertyForCleverTapAndFirebase' });
   });
 }

@@ -1,6 +1,7 @@
+import type { ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
 
-import { useAppActions } from '@/actions';
+import { useAppActions, useIsUnderWay } from '@/actions';
 import type { IAppAction } from '@/core/actions';
 import CustomPressable from '@/lumo/src/components/common/CustomPressable';
 import OptimizedImage from '@/lumo/src/components/common/OptimizedImage';
@@ -36,7 +37,6 @@ const ALIGNMENTS: Partial<Record<string, 'flex-start' | 'flex-end'>> = { top: 'f
 export function CardSlider({ id, layout, header, footer, widgetData }: ICardSliderProps) {
   const { DLS, DIMENSION } = useTheme();
   const { width } = DIMENSION.window;
-  const { handleAppActions } = useAppActions();
   const items = recordsOf(widgetData?.items).filter(({ icon }) => textOf(icon));
   if (!widgetData || items.length === 0) return null;
 
@@ -61,17 +61,29 @@ export function CardSlider({ id, layout, header, footer, widgetData }: ICardSlid
           }}
         >
           {items.map(({ icon, actions }, position) => (
-            <CustomPressable
-              key={position}
-              accessibilityLabel={`Picture ${position + 1}`}
-              onPress={() => handleAppActions(actions)}
-            >
+            <Picture key={position} name={`Picture ${position + 1}`} actions={actions}>
               <OptimizedImage source={{ uri: icon }} viewWidth="HALF" height={height} style={{ aspectRatio }} />
-            </CustomPressable>
+            </Picture>
           ))}
         </ScrollView>
       </View>
       <BaseWidgetComponent.Footer footer={footer} />
     </BaseWidgetComponent>
+  );
+}
+
+interface IPictureProps {
+  name: string;
+  actions?: readonly IAppAction[];
+  children: ReactNode;
+}
+
+function Picture({ name, actions, children }: IPictureProps) {
+  const { handleAppActions } = useAppActions();
+  const isBusy = useIsUnderWay(actions);
+  return (
+    <CustomPressable accessibilityLabel={name} aria-busy={isBusy} onPress={() => handleAppActions(actions)}>
+      {children}
+    </CustomPressable>
   );
 }

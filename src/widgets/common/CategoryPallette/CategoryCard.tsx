@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { useIsUnderWay } from '@/actions';
 import type { Shaped } from '@/core/shape';
 import CustomPressable from '@/lumo/src/components/common/CustomPressable';
 import OptimizedImage from '@/lumo/src/components/common/OptimizedImage';
@@ -23,15 +24,16 @@ export interface ICategoryCardProps {
 
 export function CategoryCard({ category, actions }: ICategoryCardProps) {
   const styles = useThemedStyleSheet(generateStyles);
-  const { categoryName: name, description } = category;
+  const { categoryName: name, description, cta } = category;
+  const isBusy = useIsUnderWay({ action: cta?.actionName, actionData: cta?.params });
 
   function handleClick() {
     actions?.onHomeCategoryCardClick?.(name);
-    if (category.cta) actions?.onClick?.(category.cta);
+    if (cta) actions?.onClick?.(cta);
   }
 
   return (
-    <CustomPressable style={styles.card} onPress={handleClick} nativeID={category.nativeId}>
+    <CustomPressable aria-busy={isBusy} style={styles.card} onPress={handleClick} nativeID={category.nativeId}>
       <View style={styles.texts}>
         {!!name && (
           <Typography variant="body-base-bold" style={styles.name} testID="selfAssessmentCategoryName">

@@ -65,10 +65,10 @@ test('an answer without cards shows nothing, but what it asks for is done', asyn
 test('a call that succeeds leads on to the second action', async () => {
   await render(page({ ...widget, dynamicState: { disableFetch: false } }));
   const button = await screen.findByText('Log breakfast');
-  mockOnEventSwitch.mockReset().mockResolvedValue({ status: true, message: '', data: {} });
+  mockOnEventSwitch.mockReset().mockImplementation(async (_name, { onDone }) => onDone?.({ status: true, data: {} }));
   await fireEvent.press(button);
   expect(mockOnEventSwitch.mock.calls).toEqual([
-    ['ENDPOINT', cta.firstAction.actionData],
+    ['ENDPOINT', expect.objectContaining(cta.firstAction.actionData)],
     ['APP_NAV', cta.secondAction.actionData],
   ]);
 });

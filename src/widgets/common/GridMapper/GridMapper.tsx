@@ -47,3 +47,5 @@ export function GridMapper(props: IGridMapperProps) {
       return null;
   }
 }
+
+GridMapper.nameInLog = 'GRID_MAPPER';

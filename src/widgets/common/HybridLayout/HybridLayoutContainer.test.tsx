@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 
-import { HybridLayoutWrapper } from './HybridLayoutContainer';
+import { HybridLayout } from '.';
 
 const mockSwitch = jest.fn();
 jest.mock('@/actions', () => ({ useEventSwitch: () => ({ onEventSwitch: mockSwitch }) }));
@@ -20,7 +20,7 @@ test.each([
   [{ actionData }, []],
 ])('a press on %j runs %j', async (fields, calls) => {
   mockSwitch.mockClear();
-  await render(<HybridLayoutWrapper widgetData={{ data: { items: [{ title: 'Tile', ...fields }] } }} />);
+  await render(<HybridLayout data={{ items: [{ title: 'Tile', ...fields }] }} />);
   await fireEvent.press(screen.getByText('Tile'));
   expect(mockSwitch.mock.calls).toEqual(calls);
 });

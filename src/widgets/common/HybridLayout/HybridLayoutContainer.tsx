@@ -1,5 +1,4 @@
 import { useEventSwitch } from '@/actions';
-import type { Sent } from '@/core/shape';
 import { HybridLayout, type IHybridItem } from '@/lumo/src/components/common/HybridLayout';
 
 import WidgetLayout from '../../frames/WidgetLayout';
@@ -28,8 +27,3 @@ function HybridLayoutView({ header, layout, data }: WidgetProps<typeof hybridLay
 }
 
 HybridLayoutView.context = ['disableFetch'];
-
-/** For a page that keeps its widgets' data apart. */
-export const HybridLayoutWrapper = ({ widgetData }: { widgetData?: Sent<typeof hybridLayoutWidget> }) => (
-  <HybridLayoutContainer {...widgetData} />
-);

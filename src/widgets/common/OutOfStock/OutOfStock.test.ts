@@ -1,9 +1,9 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { takeEvents } from '@testing/events';
 
 import { navigate } from '@/core/navigation/navigationRef';
 import { showToast } from '@/core/toast';
 import { useRawUserStore } from '@/session/user';
-import { analytics } from '@/utils/analytics';
 
 import { useNotifyMe, useOutOfStockProduct, useOutOfStockTexts } from '.';
 import { deliveryText } from './outOfStockTexts';
@@ -13,8 +13,7 @@ jest.mock('@/core/navigation/navigationRef', () => ({
   navigate: jest.fn(),
 }));
 jest.mock('@/core/toast');
-const trigger = jest.spyOn(analytics, 'trigger').mockImplementation();
-const events = () => trigger.mock.calls.map(([event]) => event);
+const events = async () => (await takeEvents()).map(([event]) => event);
 
 beforeEach(() => {
   jest.clearAllMocks();
@@ -30,7 +29,9 @@ test('a customer’s request is confirmed at once', async () => {
   expect(showToast).not.toHaveBeenCalled();
   result.current();
   expect(showToast).toHaveBeenCalledWith({ type: 'good', text1: 'We will' });
-  expect(trigger.mock.calls).toEqual([['Notify Me Confirmed', gummies]]);
+  expect(await takeEvents()).toMatchObject([
+    ['Notify Me Confirmed', { 'Product ID': 'sleep-gummies', Source: 'Shop' }],
+  ]);
   expect(navigate).not.toHaveBeenCalled();
 });
 
@@ -47,7 +48,7 @@ test('a guest logs in on the way to the product, and the request is confirmed on
   await logIn();
   await act(() => useRawUserStore.getState().resetUser());
   await logIn();
-  expect(events()).toEqual(['Notify Me Clicked', 'Notify Me Confirmed']);
+  expect(await events()).toEqual(['Notify Me Clicked', 'Notify Me Confirmed']);
   expect(showToast).toHaveBeenCalledTimes(1);
 });
 

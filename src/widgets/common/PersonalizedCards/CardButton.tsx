@@ -1,6 +1,7 @@
 import { isPlainObject } from 'es-toolkit';
 
-import { textOf } from '@/lumo/src/utils/serverData';
+import { useIsUnderWay } from '@/actions';
+import { recordOf, textOf } from '@/lumo/src/utils/serverData';
 
 import ActionButton, { type IActionButtonProps } from '../ActionButton';
 import type { IPersonalizedCard, IPersonalizedCardActions } from './personalizedCard';
@@ -12,11 +13,22 @@ interface ICardButtonProps extends Pick<IActionButtonProps, 'color' | 'bgColor' 
 
 /** Leads on from a card. The press is reported even if the page gave it nothing to do. */
 export function CardButton({ card: { cta, from }, actions, ...look }: ICardButtonProps) {
+  const { actionName, params } = recordOf(cta?.actionParams) ?? {};
+  const isLoading = useIsUnderWay({ action: actionName, actionData: params });
   if (!textOf(cta?.label)) return null;
 
   function press() {
     if (isPlainObject(cta?.actionParams)) actions?.onGenericAction?.(cta.actionParams);
     actions?.onPersonalizedCardClick?.({ from: textOf(from) });
   }
-  return <ActionButton fullWidth textVariant="cta-label-lg" label={cta?.label} onPress={press} {...look} />;
+  return (
+    <ActionButton
+      fullWidth
+      textVariant="cta-label-lg"
+      label={cta?.label}
+      isLoading={isLoading}
+      onPress={press}
+      {...look}
+    />
+  );
 }

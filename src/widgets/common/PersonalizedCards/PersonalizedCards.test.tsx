@@ -1,8 +1,8 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { takeEvents } from '@testing/events';
 import { StyleSheet } from 'react-native';
 
 import { useGenericActions } from '@/actions';
-import { analytics } from '@/utils/analytics';
 
 import { FeelingConfused, PersonalizedCardOne, PersonalizedCardOneWrapper, PersonalizedCardTwo } from '.';
 import { PercentageBar } from './PercentageBar';
@@ -88,15 +88,14 @@ test.each([
 test('on a page of the shop a card acts and reports by itself', async () => {
   const handleGenericAction = jest.fn();
   jest.mocked(useGenericActions).mockReturnValue({ handleGenericAction });
-  const trigger = jest.spyOn(analytics, 'trigger').mockImplementation();
   const { rerender } = await render(<PersonalizedCardOneWrapper />);
   expect(screen.root).toBeUndefined();
 
   await rerender(<PersonalizedCardOneWrapper widgetData={{ state: { cta, from: 'Quiz' } }} page={{}} />);
   await fireEvent.press(screen.getByText('Go on'));
   expect(handleGenericAction).toHaveBeenCalledWith(actionParams);
-  expect(trigger.mock.calls).toEqual([
-    ['Recommendations Viewed', { type: 'Quiz', diagnosis: '', productIds: [], page: 'Shop' }],
-    ['Personalized Card Clicked', { cardName: 'Quiz', entryPoint: 'Shop' }],
+  expect(await takeEvents()).toEqual([
+    ['Recommendations Viewed', { Type: 'Quiz', Diagnosis: '', 'Product Ids': [], Page: 'Shop' }],
+    ['Personalized Card Clicked', { 'Card Name': 'Quiz', 'Entry Point': 'Shop', Source: 'Quiz' }],
   ]);
 });

@@ -9,7 +9,7 @@ import { textOf } from '@/lumo/src/utils/serverData';
 import type { ICardLook } from './product';
 
 export interface IButtonProps extends ICardLook {
-  label?: string;
+  label: string;
   isLoading?: boolean;
   /** The product has been chosen, and a press takes it back. */
   isAdded?: boolean;
@@ -21,7 +21,7 @@ export interface IButtonProps extends ICardLook {
 const HIT_SLOP = { top: 2, bottom: 2 };
 
 /** The button of a product card. */
-export function Button({ label = 'Add To Cart', isLoading = true, onClick, testID, ...look }: IButtonProps) {
+export function Button({ label, isLoading = true, onClick, testID, ...look }: IButtonProps) {
   const styles = useThemedStyleSheet(generateStyles, look);
   const { BACKGROUND, PRIMARY } = useTheme().DLS.COLOR;
   return (

@@ -32,7 +32,7 @@ beforeEach(() => jest.clearAllMocks());
 
 test('the button adds the product, the title and the rest of the card open it', async () => {
   await render(draw());
-  await fireEvent.press(button('Add To Cart'));
+  await fireEvent.press(button('Add to Cart'));
   const product = expect.objectContaining({
     sku: 'ZV1002',
     urlKey: 'hair-serum',
@@ -53,8 +53,8 @@ test.each([
   ['several products', '', true],
 ])('while the cart changes %s nothing can be added', async (_, updatingItemId, showsLabel) => {
   await render(draw({ isCartUpdating: true, updatingItemId }));
-  expect(screen.queryByText('Add To Cart') !== null).toBe(showsLabel);
-  await fireEvent.press(button('Add To Cart'));
+  expect(screen.queryByText('Add to Cart') !== null).toBe(showsLabel);
+  await fireEvent.press(button('Add to Cart'));
   expect(onAddToCart).not.toHaveBeenCalled();
 });
 
@@ -74,7 +74,7 @@ test('only what is known of a product shows', async () => {
   expect(screen.getByText('For: Hair fall')).toBeOnTheScreen();
 
   await render(draw({ rating: { rating: 0, count: 3 }, concerns: {} as never, pricing: null, tag: 'New' as never }));
-  expect(screen.getAllByText(/./).map((text) => text.props.children)).toEqual(['Hair Serum', 'Add To Cart']);
+  expect(screen.getAllByText(/./).map((text) => text.props.children)).toEqual(['Hair Serum', 'Add to Cart']);
 });
 
 test('a list that draws again doesn’t draw its cards again', async () => {

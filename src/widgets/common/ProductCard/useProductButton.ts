@@ -1,3 +1,5 @@
+import { useLocalisationContext } from '@/lumo/src/localisation';
+
 import { type IAwaitedProduct, type IOutOfStockTexts, useNotifyMe } from '../OutOfStock';
 
 interface IProductButton {
@@ -5,7 +7,7 @@ interface IProductButton {
   outOfStock?: boolean;
   /** As `useOutOfStockTexts` gives them. */
   texts: Required<IOutOfStockTexts>;
-  /** Of a product that can be had. */
+  /** Of a product that can be had, where the page words it. */
   label?: string;
   /** Both as `useCartProgress` gives them. */
   isCartUpdating?: boolean;
@@ -16,9 +18,10 @@ interface IProductButton {
 /** The button of any product card: it asks to be told of what is sold out, and waits while the cart is changing. */
 export function useProductButton({ product, outOfStock, texts, label, onAdd, ...cart }: IProductButton) {
   const { isCartUpdating = false, updatingItemId } = cart;
+  const { PRODUCT_ADD_CART_LABEL } = useLocalisationContext();
   const handleNotifyMe = useNotifyMe(product, texts.outOfStockToastMessage);
   return {
-    label: outOfStock ? texts.outOfStockCtaLabel : label,
+    label: outOfStock ? texts.outOfStockCtaLabel : (label ?? PRODUCT_ADD_CART_LABEL),
     isLoading: isCartUpdating && !!product.sku && product.sku === updatingItemId,
     onClick: (): void => {
       if (outOfStock) handleNotifyMe();

@@ -1,73 +1,68 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { CardPage, holdCalls } from '@testing/cardPage';
 import { StyleSheet } from 'react-native';
 
 import ProgressTrackerCard from '.';
-import type { ICtaPress } from '../../actions';
 
-const onProgressTrackerCardClick = jest.fn<void, [ICtaPress]>();
+jest.mock('@/session/api');
 beforeEach(() => jest.clearAllMocks());
 
-const card = (isEnable?: boolean, isEndPointCalled = false) => (
-  <ProgressTrackerCard
-    data={{
-      titleSection: { title: 'Order 7' },
-      progressStages: [{ title: 'Placed' }],
-      footerSection: { button: { label: 'Confirm', isEnable } },
-      firstAction: { action: 'ENDPOINT' },
-      isEndPointCalled,
-    }}
-    actions={{ onProgressTrackerCardClick }}
+const card = (isEnable?: boolean) => (
+  <CardPage
+    draw={({ onCtaClick }) => (
+      <ProgressTrackerCard
+        data={{
+          titleSection: { title: 'Order 7' },
+          progressStages: [{ title: 'Placed' }],
+          footerSection: { button: { label: 'Confirm', isEnable } },
+          firstAction: { action: 'ENDPOINT' },
+        }}
+        actions={{ onProgressTrackerCardClick: onCtaClick }}
+      />
+    )}
   />
 );
 
 async function openCard() {
+  const calls = holdCalls();
   const { rerender } = await render(card(true));
   const press = () => fireEvent.press(screen.getByText('Confirm'));
   return {
+    calls,
     rerender,
     press,
-    /** The page makes the call that a press asks for. */
-    call: async (data?: object) => {
+    /** Without an answer the call fails. */
+    call: async (answer?: object) => {
       await press();
-      await rerender(card(true, true));
       expect(screen.getByRole('button')).toBeBusy();
-      if (data) await act(() => onProgressTrackerCardClick.mock.lastCall![0].callBack?.({ action: 'ENDPOINT', data }));
-      await rerender(card(true));
+      await calls.answer(answer);
       expect(screen.getByRole('button')).not.toBeBusy();
     },
   };
 }
 
-test('the button rests after a call that succeeded, until the page enables it anew', async () => {
-  const { call, press, rerender } = await openCard();
-  await call({});
-  await press();
-  expect(onProgressTrackerCardClick).toHaveBeenCalledTimes(1);
+test.each([{}, { disableCta: true }])(
+  'the button rests after a call that was answered by %j, until the page enables it anew',
+  async (data) => {
+    const { call, calls, press, rerender } = await openCard();
+    await call({ data });
+    await press();
+    expect(calls.count()).toBe(1);
 
-  await rerender(card(false));
-  await press();
-  expect(onProgressTrackerCardClick).toHaveBeenCalledTimes(1);
-  await rerender(card(true));
-  await press();
-  expect(onProgressTrackerCardClick).toHaveBeenCalledTimes(2);
-});
+    await rerender(card(false));
+    await press();
+    expect(calls.count()).toBe(1);
+    await rerender(card(true));
+    await call();
+    expect(calls.count()).toBe(2);
+  },
+);
 
 test('after a call that failed the customer can try again', async () => {
-  const { call } = await openCard();
+  const { call, calls } = await openCard();
   await call();
   await call();
-  expect(onProgressTrackerCardClick).toHaveBeenCalledTimes(2);
-});
-
-test.each([
-  [{ disableCta: true }, 1],
-  [{}, 2],
-])('on a page that doesn’t tell of its calls, the answer %j decides', async (data, calls) => {
-  const { press } = await openCard();
-  await press();
-  await act(() => onProgressTrackerCardClick.mock.lastCall![0].callBack?.({ action: 'ENDPOINT', data }));
-  await press();
-  expect(onProgressTrackerCardClick).toHaveBeenCalledTimes(calls);
+  expect(calls.count()).toBe(2);
 });
 
 test('without word of it the button can’t be pressed', async () => {

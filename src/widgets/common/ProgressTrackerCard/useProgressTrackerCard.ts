@@ -10,7 +10,6 @@ export interface ICardWithButton {
   secondAction?: CtaAction | null;
   /** The card's place among its siblings. */
   index?: number;
-  isEndPointCalled?: boolean;
 }
 
 export interface IProgressTrackerActions {
@@ -26,7 +25,7 @@ type Phase = 'ready' | 'started' | 'done';
 
 /** A button that calls the back end once. */
 export function useProgressTrackerCard(card: ICardWithButton, actions: IProgressTrackerActions = {}) {
-  const { footerSection, firstAction, secondAction, index, isEndPointCalled } = card;
+  const { footerSection, firstAction, secondAction, index } = card;
   const isEnable = footerSection?.button?.isEnable === true;
   const [phase, setPhase] = useState<Phase>('ready');
   const [lastIsEnable, setLastIsEnable] = useState(isEnable);
@@ -37,7 +36,7 @@ export function useProgressTrackerCard(card: ICardWithButton, actions: IProgress
 
   const { onProgressTrackerCardClick, setModalData, setIsDisplayed } = actions;
   const engine = useActionsHook({
-    state: { index, firstAction, secondAction, isEndPointCalled },
+    state: { index, firstAction, secondAction },
     actions: {
       onTaskCompleted: onProgressTrackerCardClick,
       setModalData,

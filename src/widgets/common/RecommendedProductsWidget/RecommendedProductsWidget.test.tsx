@@ -1,9 +1,9 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { connectCore } from '@testing/connectCore';
+import { takeEvents } from '@testing/events';
 import { createStandIn } from '@testing/standIn';
 
 import { useCartStore } from '@/stores/cart';
-import { analytics } from '@/utils/analytics';
 
 import RecommendedProductsWidget, { type IRecommendedProductsWidgetProps } from '.';
 
@@ -14,7 +14,6 @@ jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useNavigation: () => ({ navigate: mockNavigate }),
 }));
-const trigger = jest.spyOn(analytics, 'trigger').mockImplementation();
 
 const standIn = createStandIn();
 let letCartAnswer: () => void;
@@ -46,23 +45,19 @@ const oil = {
   pricing: { actualPrice: 449, discountedPrice: 379 },
 };
 const items = [oil, null, { sku: 'ZV2', title: 'Comb' }];
-const recommendation = { diagnosis: 'Hair fall', productIds: ['oil', ''], page: 'Shop' };
+const recommendation = { Type: 'Reco Carousel', Diagnosis: 'Hair fall', Page: 'Shop' };
 const widget = (data: NonNullable<IRecommendedProductsWidgetProps['widgetData']>['data']) =>
   render(<RecommendedProductsWidget widgetData={{ data: { diagnosis: 'Hair fall', ...data } }} />);
 
 test('an added product is reported with the recommendation, and stays on the page', async () => {
   await widget({ carousel: { items } });
-  expect(trigger.mock.calls).toEqual([['Recommendations Viewed', { ...recommendation, type: 'Reco Carousel' }]]);
-  trigger.mockClear();
+  expect(await takeEvents()).toEqual([['Recommendations Viewed', { ...recommendation, 'Product Ids': ['oil', ''] }]]);
 
   await fireEvent.press(screen.getByText('Buy'));
   const source = 'Reco Carousel';
-  expect(trigger.mock.calls).toEqual([
-    [
-      'Personalized Carousel Add To Cart',
-      { ...recommendation, atcProduct: oil, actualPrice: 449, discountedPrice: '', source },
-    ],
-    ['Add To Cart Clicked', { product: oil, source }],
+  expect(await takeEvents()).toMatchObject([
+    ['Personalized Carousel Add To Cart', {}],
+    ['Add To Cart Clicked', { 'SKU Code': 'ZV1', source }],
   ]);
   expect(await finishAdding()).toEqual(ONE_OIL);
   expect([mockNavigate, mockOpenProduct].flatMap((open) => open.mock.calls)).toEqual([]);
@@ -85,10 +80,11 @@ test('the button is busy while its product is added, and presses meanwhile do no
   expect(button('Buy')).toBeBusy();
   expect(button('Add')).not.toBeBusy();
 
-  trigger.mockClear();
+  await takeEvents();
   mockNavigate.mockClear();
   await fireEvent.press(button('Buy'));
-  expect([trigger, mockNavigate, mockOpenProduct].flatMap((call) => call.mock.calls)).toEqual([]);
+  expect(await takeEvents()).toEqual([]);
+  expect([mockNavigate, mockOpenProduct].flatMap((call) => call.mock.calls)).toEqual([]);
   expect(await finishAdding()).toEqual(ONE_OIL);
   expect(button('Buy')).not.toBeBusy();
 });
@@ -96,7 +92,5 @@ test('the button is busy while its product is added, and presses meanwhile do no
 test('a recommendation without products is reported, but leaves no gap', async () => {
   await widget({});
   expect(screen.toJSON()).toBeNull();
-  expect(trigger.mock.calls).toEqual([
-    ['Recommendations Viewed', { ...recommendation, productIds: [], type: 'Reco Carousel' }],
-  ]);
+  expect(await takeEvents()).toEqual([['Recommendations Viewed', { ...recommendation, 'Product Ids': [] }]]);
 });

@@ -1,4 +1,4 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
 import { SCREENS } from '@/core/navigation/screenNames';
@@ -37,7 +37,7 @@ export interface IRecommendedProductsWidgetProps {
 /** What an assessment or a doctor recommends to buy. */
 export function RecommendedProductsWidget({ widgetData, page }: IRecommendedProductsWidgetProps) {
   const { TEXT } = useTheme().DLS.COLOR;
-  const { navigate } = useNavigation<NavigationProp<ParamListBase>>();
+  const { navigate } = useNavigation();
   const { onProductCardClick } = useProductCardClick();
   const { updatingItemId } = useCartProgress();
 

@@ -1,5 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { PageEntry } from '@testing/pageEntry';
 import { createProbe, propsOf, takeDrawn, widget } from '@testing/widgetProbe';
 
 import SliderMapper, { type ISliderMapperProps } from '.';
@@ -52,6 +53,11 @@ describe.each(['SLIDER', 'CAROUSEL'])('the slides of a %s', (type) => {
       dynamicState: { hairType: 'dry' },
     });
   });
+});
+
+test('a page that keeps the data apart names the list otherwise', async () => {
+  await render(<PageEntry view={SliderMapper} data={{ Slide: 'TIP', sliderData: [{ title: 'Oil' }] }} />);
+  expect(screen.getByText('Oil')).toBeVisible();
 });
 
 test('the page hears of the slide that comes into view', async () => {

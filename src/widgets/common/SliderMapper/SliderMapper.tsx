@@ -17,6 +17,8 @@ export interface ISliderMapperProps {
   /** Widget type of the cards that the entries of `data` are shown as: any of the features' `widgets`. */
   Slide?: string;
   data?: readonly (Slide | null)[] | null;
+  /** The same, on a page that keeps its widgets' data apart. */
+  sliderData?: ISliderMapperProps['data'];
   isFullWidth?: boolean;
   noOfSlidesInView?: number;
   /** Factor on the width that `noOfSlidesInView` gives. */
@@ -49,10 +51,14 @@ export function SliderMapper(props: ISliderMapperProps) {
   const view = getMappedWidget({ type: props.Slide });
   const declared = useDeclared(view, props.dynamicState);
   const { actions: sliderActions } = useDeclared(Slider);
-  return <Slides {...props} {...declared} view={view} sliderActions={sliderActions} />;
+  return (
+    <Slides {...props} {...declared} data={props.sliderData ?? props.data} view={view} sliderActions={sliderActions} />
+  );
 }
 
-interface ISlidesProps extends Omit<ISliderMapperProps, 'dynamicState'>, IDeclared {
+SliderMapper.nameInLog = 'SLIDER_MAPPER';
+
+interface ISlidesProps extends Omit<ISliderMapperProps, 'dynamicState' | 'sliderData'>, IDeclared {
   view: IWidgetView | null;
   sliderActions: PageActions;
 }

@@ -1,7 +1,7 @@
 import { isEmptyObject } from 'es-toolkit';
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 
-import { useAppActions } from '@/actions';
+import { useAppActions, useIsUnderWay } from '@/actions';
 import type { IAppAction } from '@/core/actions';
 import CustomPressable from '@/lumo/src/components/common/CustomPressable';
 import OptimizedImage from '@/lumo/src/components/common/OptimizedImage';
@@ -80,6 +80,7 @@ function FooterMedia({ backgroundImage, backgroundLottie, aspectRatio }: NonNull
 export function Footer({ footer, customStyle }: IFrameFooterProps) {
   const styles = useThemedStyleSheet(generatePartStyles);
   const { handleAppActions } = useAppActions();
+  const isBusy = useIsUnderWay(footer?.actions);
   if (!footer || isEmptyObject(footer)) return null;
   const actions = recordsOf(footer.actions);
   const content = (
@@ -93,6 +94,7 @@ export function Footer({ footer, customStyle }: IFrameFooterProps) {
   return actions.length > 0 ? (
     <CustomPressable
       accessibilityLabel={footer.title || footer.subtitle ? undefined : 'Banner'}
+      aria-busy={isBusy}
       style={style}
       onPress={() => handleAppActions(actions)}
     >

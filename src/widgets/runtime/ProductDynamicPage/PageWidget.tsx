@@ -1,11 +1,9 @@
-import { type ComponentType, memo } from 'react';
-
-import { textOf } from '@/lumo/src/utils/serverData';
+import { memo } from 'react';
 
 import type { IWidgetContainerProps, IWidgetEntry, IWidgetNode } from '../../types';
 import { getWidget, type IWidgetTable } from '../../widgetTable';
 import { showsUnknownTypes, UnknownWidget } from '../UnknownWidget';
-import { WidgetErrorBoundary } from '../WidgetErrorBoundary';
+import { EntryWidget, LazyEntryWidget } from './EntryWidget';
 import { LazyLoadSkelton } from './LazyLoadSkelton';
 
 interface IPageWidgetProps {
@@ -24,11 +22,10 @@ export const PageWidget = memo(function PageWidget({ node, entry, index, page, p
   const view = getWidget(node, pageWidgets);
   if (!view) return showsUnknownTypes() ? <UnknownWidget type={node.type} /> : null;
   if (entry === null) return null;
-  // What a page sends is each view's own to check.
-  const Widget = view as ComponentType<IWidgetContainerProps>;
-  return (
-    <WidgetErrorBoundary drawnFrom={[node, entry]} widgetIdentifier={textOf(node.identifier) || textOf(node.type)}>
-      <Widget index={index} widgetProps={node} widgetData={entry} page={page} />
-    </WidgetErrorBoundary>
+  const widget = { node, entry, index, page };
+  return view.code ? (
+    <LazyEntryWidget key={node.type} code={view.code} {...widget} />
+  ) : (
+    <EntryWidget view={view} {...widget} />
   );
 });

@@ -1,17 +1,28 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { render, screen } from '@testing-library/react-native';
+import { PageEntry } from '@testing/pageEntry';
 import { createProbe, propsOf, takeDrawn } from '@testing/widgetProbe';
 import { FlatList, Text } from 'react-native';
 
-import { fromDataEntry, type IProductDynamicPageProps, ProductDynamicPage, useProductDynamicPageStore } from '.';
+import { logError } from '@/core/errors/logError';
+import { needed, record, text } from '@/core/shape';
+
+import { type IProductDynamicPageProps, ProductDynamicPage, useProductDynamicPageStore } from '.';
+import { lazyWidget } from '../../lazyWidget';
 import { installWidgets } from '../../widgetTable';
+import { behindShape } from '../behindShape';
+
+jest.mock('@/core/errors/logError');
 
 const Common = createProbe();
 const Own = createProbe({ actions: ['onBuy'], context: ['name'] });
-const common = fromDataEntry(() => Common);
-installWidgets({ TREE: () => Common }, { COMMON: common, BOTH: common });
+const Apart = createProbe({ context: ['name'] });
+installWidgets(
+  { COMMON: () => Common, APART: () => Common, BOTH: () => Common },
+  { APART: () => Apart, BOTH: () => Apart },
+);
 
-const pageWidgets = { BOTH: fromDataEntry(() => Own) };
+const pageWidgets = { BOTH: () => Own };
 const onBuy = () => undefined;
 const page = (props: IProductDynamicPageProps) => (
   <NavigationContainer>
@@ -30,7 +41,7 @@ test('each widget finds its view and its data', async () => {
     { type: 'COMMON', id: 'w2' },
     { type: 'BOTH', id: 'w3' },
     { type: 'COMMON', id: 'hidden' },
-    { type: 'TREE', id: 'w4' },
+    { type: 'NOBODY', id: 'w4' },
     { type: 'COMMON', id: 'w5', isLazyLoad: true, supportGenericLazyLoadLoader: true },
     { type: 'COMMON', id: 'w6', isLazyLoad: true },
     { type: 'COMMON', id: 'without data' },
@@ -41,7 +52,7 @@ test('each widget finds its view and its data', async () => {
     w2: entry('by id'),
     w3: entry('own view'),
     hidden: null,
-    w4: entry('of a tree'),
+    w4: entry('unknown'),
     w5: entry('on its way'),
     w6: entry('late'),
   };
@@ -52,6 +63,58 @@ test('each widget finds its view and its data', async () => {
 test('a page whose data is null shows its widgets without', async () => {
   await render(page({ widgets: [{ type: 'COMMON', id: 'w1' }], widgetsData: null }));
   expect(takeDrawn()).toEqual(['']);
+});
+
+test.each([
+  ['BOTH', 'the page', ['onBuy'], { index: 0 }],
+  ['APART', 'all pages of this form', [], { index: 0, name: 'Meera' }],
+  ['COMMON', 'everybody', [], { index: 0 }],
+])('a widget %s is shown as %s does', async (type, _, actions, dynamicState) => {
+  const own = { BOTH: () => createProbe({ actions: ['onBuy'] }) };
+  const given = { widgets: [{ type, id: 'w' }], widgetsData: { w: entry('w') }, pageWidgets: own };
+  await render(page({ ...given, context: { name: 'Meera' } }));
+  expect(Object.keys(propsOf('w')!.actions as object)).toEqual(actions);
+  expect(propsOf('w')!.dynamicState).toEqual(dynamicState);
+});
+
+test.each([
+  ['in its data', { data: { title: 'a', list: [1] } }],
+  ['beside its data', { title: 'a', list: [1], data: [2] }],
+])('a widget finds its properties %s', async (_, given) => {
+  await render(<PageEntry view={Common} {...given} />);
+  expect(propsOf('a')).toMatchObject({ list: [1], widgetData: { title: 'a', list: [1] } });
+});
+
+const Note = behindShape(record({ title: needed(text) }), ({ title }: { title: string }) => <Text>{title}</Text>);
+
+test.each([
+  [Note, { title: 'Note' }, ['Section', 'Note']],
+  [Note, { title: [] }, []],
+  [lazyWidget(async () => Note)(), { title: [] }, []],
+])('a title stands only over a widget that shows', async (view, data, texts) => {
+  await render(
+    page({
+      widgets: [{ type: 'NOTE', id: 'w' }],
+      widgetsData: { w: { data, sectionData: { title: 'Section' } } },
+      pageWidgets: { NOTE: () => view },
+    }),
+  );
+  expect(screen.queryAllByText(/./).map(({ props }) => props.children)).toEqual(texts);
+});
+
+test.each([
+  [{ identifier: 'own-name' }, 'own-name'],
+  [{}, 'LOGGED_SO'],
+])('a widget of the node %j that fails is logged as %s', async (node, identifier) => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const Failing = Object.assign(
+    () => {
+      throw new Error('Broken');
+    },
+    { nameInLog: 'LOGGED_SO' },
+  );
+  await render(page({ widgets: [{ type: 'FAILING', ...node }], pageWidgets: { FAILING: () => Failing } }));
+  expect(logError).toHaveBeenLastCalledWith(expect.anything(), expect.objectContaining({ identifier }));
 });
 
 test('a widget that failed shows again with other data', async () => {
@@ -75,7 +138,7 @@ test('a widget gets its place and the page’s name, and draws again only for wh
   expect(propsOf('own')).toEqual({
     index: 1,
     widgetProps: widgets[1],
-    widgetData: widgetsData.w2,
+    widgetData: { title: 'own' },
     page: pdp,
     title: 'own',
     actions: { onBuy: expect.any(Function) },

@@ -1,5 +1,4 @@
 export { DynamicPage, type IDynamicPageProps } from './DynamicPage';
-export { fromDataEntry } from './fromDataEntry';
 export { LazyLoadSkelton } from './LazyLoadSkelton';
 export { type IProductDynamicPageProps, ProductDynamicPage } from './ProductDynamicPage';
 export { useProductDynamicPageStore } from './useProductDynamicPageStore';

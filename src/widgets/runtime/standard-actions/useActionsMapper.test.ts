@@ -1,15 +1,14 @@
 import { useNavigation } from '@react-navigation/native';
 import { renderHook } from '@testing-library/react-native';
+import { takeEvents } from '@testing/events';
 
 import { onAddToCartV2 } from '@/stores/cart';
-import { analytics } from '@/utils/analytics';
 
 import { useActionsMapper } from './useActionsMapper';
 
 jest.mock('@react-navigation/native');
 jest.mock('@/platform/haptics');
 jest.mock('@/stores/cart');
-jest.mock('@/utils/analytics');
 
 const navigate = jest.fn();
 jest.mocked(useNavigation).mockReturnValue({ navigate });
@@ -20,7 +19,7 @@ test('a product goes into the cart, and the wish for it is recorded whatever bec
   const product = { sku: 'serum-50' };
   result.current.onAddToCart(product, 'Home');
   expect(onAddToCartV2).toHaveBeenCalledWith({ product });
-  expect(analytics.trigger).toHaveBeenCalledWith('Add To Cart Clicked', { product, source: 'Home' });
+  expect(await takeEvents()).toMatchObject([['Add To Cart Clicked', { 'SKU Code': 'serum-50', source: 'Home' }]]);
 });
 
 test('cards open the shop on their category, and articles by their address', async () => {

@@ -1,4 +1,4 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 
 import { SCREENS } from '@/core/navigation/screenNames';
 import { FEEDBACK_STYLES, handleFeedback } from '@/platform/haptics';
@@ -6,7 +6,7 @@ import { analytics, EVENT_MAP } from '@/utils/analytics';
 
 /** Opens the shop on a category. */
 export function useCategoryCardClick() {
-  const { navigate } = useNavigation<NavigationProp<ParamListBase>>();
+  const { navigate } = useNavigation();
 
   function onCategoryCardClick(category: string): void {
     analytics.trigger(EVENT_MAP.SHOP_ZV_CLICKED, { category });

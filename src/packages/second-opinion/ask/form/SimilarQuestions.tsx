@@ -1,5 +1,6 @@
 import { Keyboard, View } from 'react-native';
 
+import { pathTo } from '@/core/navigation/pathTo';
 import CustomPressable from '@/lumo/src/components/common/CustomPressable';
 import Typography from '@/lumo/src/components/common/Typography';
 import { ChevronRightIcon } from '@/lumo/src/components/core/icons';
@@ -33,7 +34,7 @@ export function SimilarQuestions({ typed, actions }: { typed: string; actions: I
   function open({ id, title }: QuestionItem): void {
     Keyboard.dismiss();
     actions.trackAutoSuggestionsClicked({ id, title });
-    actions.genericActionHandler({ actionName: 'APP_NAV', params: { path: SO_ROUTES.QUESTIONS, id } });
+    actions.genericActionHandler({ actionName: 'APP_NAV', params: pathTo(SO_ROUTES.QUESTIONS, { id }) });
   }
 
   return (

@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { mediaUrl } from '@/config/origins';
+import { pathTo } from '@/core/navigation/pathTo';
 import { ClearOfKeyboard } from '@/lumo/src/components/common/ClearOfKeyboard';
 import OptimizedImage from '@/lumo/src/components/common/OptimizedImage';
 import Typography from '@/lumo/src/components/common/Typography';
@@ -11,7 +12,7 @@ import type { ITheme } from '@/lumo/src/theme';
 import { SO_ROUTES } from '../../shell/routeNames';
 import { useActions } from '../../shell/useActions';
 
-const ASK = { actionName: 'APP_AUTH_NAV', params: { path: SO_ROUTES.ASK_A_QUESTION } };
+const ASK = { actionName: 'APP_AUTH_NAV', params: pathTo(SO_ROUTES.ASK_A_QUESTION) };
 
 /** It scrolls, because on a small phone the open keyboard would hide its button. */
 export function EmptyResults() {

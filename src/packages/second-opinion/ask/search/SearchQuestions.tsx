@@ -13,7 +13,7 @@ import { SearchBar } from './SearchBar';
 import { useHits } from './useHits';
 import { type Search, useSearch } from './useSearch';
 
-const searchParams = record({ source: text });
+export const searchParams = record({ source: text });
 
 function SearchBox({ search }: { search: Search }) {
   const [typed, setTyped] = useState('');

@@ -26,27 +26,31 @@ function useOffer({ doctorId, patientId, source }: IBookingParams) {
     const { language = '', category = '' } = useUserPreferenceStore.getState().userPreference.so ?? {};
     return getPaymentOptions({ doctorId, patientId, language, category, source });
   });
+  // On each return too: the customer may come from topping up the wallet.
+  const isFocused = useIsFocused();
   useEffect(() => {
+    if (!isFocused) return undefined;
+    let isLatest = true;
+    setOffer((shown) => (shown?.type === 'priceOptions' ? shown : null));
     ask().then(
-      ({ data }) => setOffer(data),
+      ({ data }) => isLatest && setOffer(data),
       (error: unknown) => {
         logError(error);
-        if (!readFailure(error).hasCustomerLeft) setRefusal(readOfferRefusal(error));
+        if (isLatest && !readFailure(error).hasCustomerLeft) setRefusal(readOfferRefusal(error));
       },
     );
-  }, []);
+    return () => void (isLatest = false);
+  }, [isFocused]);
 
+  // An action that opens a screen above the sheet leaves it with nothing to offer on the way back.
+  const hasLeft = useRef(false);
   const leave = useEffectEvent(({ actionData, message }: IRefusal) => {
     if (!actionData) toast('warning', message ?? SO_STRINGS.doctorIsNotAvailableAtTheMoment);
-    genericCtaHandler(actionData ?? GO_BACK_CTA);
-  });
-  // A refusal that comes while another screen covers the sheet waits for the customer's return.
-  const isFocused = useIsFocused();
-  const hasLeft = useRef(false);
-  useEffect(() => {
-    if (!refusal || !isFocused || hasLeft.current) return;
+    genericCtaHandler((!hasLeft.current && actionData) || GO_BACK_CTA);
     hasLeft.current = true;
-    leave(refusal);
+  });
+  useEffect(() => {
+    if (refusal && isFocused) leave(refusal);
   }, [refusal, isFocused]);
 
   return offer;

@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
+import { pathTo } from '@/core/navigation/pathTo';
 import type { IScreenProps } from '@/navigation/routeTable';
 
 import { SO_EVENT_NAMES } from '../../shell/analytics/eventNames';
@@ -25,7 +26,10 @@ export function useChoosePatient({ route, navigation }: IScreenProps) {
   const selectedPatient = choice && choice.list === data ? choice.patient : data?.[0];
 
   function handleNewFormClick(defaultValues: object = {}): void {
-    genericActionHandler({ actionName: 'APP_NAV', params: { ...params, path: SO_ROUTES.GENERIC_FORM, defaultValues } });
+    genericActionHandler({
+      actionName: 'APP_NAV',
+      params: { ...params, ...pathTo(SO_ROUTES.GENERIC_FORM, { defaultValues }) },
+    });
   }
 
   useEffect(() => trackEvent(SO_EVENT_NAMES.FORM_VIEWED, { state: 'Details' }), []);
@@ -60,7 +64,7 @@ export function useChoosePatient({ route, navigation }: IScreenProps) {
     handleSuccess: (): void => {
       if (!selectedPatient || !navigation.isFocused()) return;
       const chosen = { doctorId, patientId: selectedPatient.id };
-      const offer = { path: SO_ROUTES.START_CONSULTATION, ...chosen, source: SOURCE };
+      const offer = pathTo(SO_ROUTES.START_CONSULTATION, { ...chosen, source: SOURCE });
       if (cta) genericCtaHandler({ ...cta, actionData: { ...cta.actionData, ...chosen } }, SOURCE);
       else genericActionHandler({ actionName: 'APP_NAV', params: offer });
       trackEvent('Form Submit', { formId });

@@ -7,22 +7,24 @@ import { SendIcon } from '@/lumo/src/components/core/icons';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import { useTheme } from '@/lumo/src/theme';
 
+import { keepDraft, unsentOf } from '../../session/unsentMessages';
 import { generateStyles } from './conversation.styles';
 
 const PROMPT = 'Type a message';
 
 /** It keeps the text to itself, so that typing draws nothing else. */
-export function Composer({ onSend }: { onSend: (text: string) => void }) {
+export function Composer({ guid, onSend }: { guid: string; onSend: (text: string) => void }) {
   const styles = useThemedStyleSheet(generateStyles);
   const { NEUTRALS } = useTheme().DLS.COLOR;
-  const [text, setText] = useState('');
+  const [text, setText] = useState(() => unsentOf(guid).draft);
   // A second press may come before the field is drawn empty.
-  const unsent = useRef('');
+  const unsent = useRef(text.trim());
   const isBlank = text.trim() === '';
 
   function change(typed: string): void {
     unsent.current = typed.trim();
     setText(typed);
+    keepDraft(guid, typed);
   }
 
   function send(): void {

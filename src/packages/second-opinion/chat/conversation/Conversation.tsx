@@ -37,7 +37,9 @@ export function Conversation({ onBack, backIcon, headerOptions, banner, cover, .
         <MessageList key={group.guid} {...list} />
         {cover}
       </View>
-      {onSendMessage && <Composer onSend={(text) => onSendMessage(textMessage(group.guid, text))} />}
+      {onSendMessage && (
+        <Composer key={group.guid} guid={group.guid} onSend={(text) => onSendMessage(textMessage(group.guid, text))} />
+      )}
     </AboveKeyboard>
   );
 }

@@ -3,6 +3,7 @@ import { uuid } from 'expo';
 import { useEffect, useId, useMemo, useState } from 'react';
 
 import { getChatService } from '../../session/chatSession';
+import { unsentOf } from '../../session/unsentMessages';
 import { useWhenBackInFront } from '../../session/useWhenBackInFront';
 import { getUIEventHandler, useCometChatStore } from '../../shell/stores/useCometChatStore';
 import { type IEntry, stored, withEntries } from './entries';
@@ -12,7 +13,7 @@ const PAGE_SIZE = 30;
 /** A group's messages, the latest first: those from before, those that arrive, and those that the patient writes. */
 export function useConversation(guid: string) {
   const uiEventHandler = useCometChatStore(getUIEventHandler);
-  const [added, setAdded] = useState<readonly IEntry[]>([]);
+  const [added, setAdded] = useState<readonly IEntry[]>(() => unsentOf(guid).messages);
 
   useEffect(() => {
     function add(entry: IEntry): void {

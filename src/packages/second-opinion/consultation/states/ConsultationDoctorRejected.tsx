@@ -68,7 +68,7 @@ export function ConsultationDoctorRejected({ doctorId }: { doctorId?: Id }) {
   );
 }
 
-const routeParams = record({ doctorId: identifier });
+export const routeParams = record({ doctorId: identifier });
 
 /** For a booking that was refused, and so has no consultation. */
 export const DoctorRejectedScreen = ({ route }: IScreenProps) => (

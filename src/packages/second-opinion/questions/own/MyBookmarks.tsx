@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 
+import { pathTo } from '@/core/navigation/pathTo';
 import { SCREENS } from '@/core/navigation/screenNames';
 
 import { useQuestionsAnalytics } from '../../shell/analytics/useQuestionsAnalytics';
@@ -31,7 +32,7 @@ function useMyBookmarks() {
 
 function EmptyBookmarks() {
   const { genericActionHandler } = useActions();
-  const params = { path: SCREENS.SECOND_OPINION, screen: 'questions' };
+  const params = pathTo(SCREENS.SECOND_OPINION, { screen: 'questions' });
   return (
     <NothingHere
       label="Discover Expert Opinions"

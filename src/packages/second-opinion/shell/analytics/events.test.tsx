@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { mountApp } from '@testing/mountApp';
+import { openScreen as open } from '@testing/openScreen';
 
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { recordOnAllAnalytics } from '@/utils/analytics';
@@ -11,7 +12,6 @@ jest.mock('@/utils/analytics', () => ({ ...jest.requireActual('@/utils/analytics
 const SUFFIX = '-SO (LUMO)';
 const HAIR_FALL = 'What can I do about hair fall after a shower?';
 
-const open = (name: string, params?: object) => act(async () => navigationRef.navigate(name, params));
 const goBack = () => act(async () => navigationRef.goBack());
 const press = async (text: string) => fireEvent.press(await screen.findByText(text));
 const type = async (label: string, text: string) => fireEvent.changeText(await screen.findByLabelText(label), text);

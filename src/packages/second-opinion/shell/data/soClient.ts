@@ -18,6 +18,14 @@ export async function accepted(call: Promise<IAnswer>): Promise<IAnswer> {
   return answer;
 }
 
+const TIMED_OUT = 408;
+
+/** Only the back end's own "no" tells that nothing was changed, and nothing charged. */
+export function isRefusal(error: unknown): boolean {
+  const { status = 0 } = readFailure(error);
+  return error instanceof RefusalError || (status >= 400 && status < 500 && status !== TIMED_OUT);
+}
+
 export const getSO = (path: string, params?: object) => accepted(fetchResource(soUrl(path), { params }));
 export const postSO = (path: string, body: object) => accepted(postResource(soUrl(path), body));
 

@@ -9,7 +9,7 @@ import { getConfig, useDynamicConfigStore } from '../stores/useDynamicConfigStor
 import { homeTabs } from './homeTabs';
 import { TAB_VIEWS } from './tabViews';
 
-const homeParams = record({ screen: filledText });
+export const homeParams = record({ screen: filledText });
 
 export function SecondOpinion({ route, navigation }: IScreenProps) {
   const tabs = homeTabs(useDynamicConfigStore(getConfig), TAB_VIEWS);

@@ -3,14 +3,15 @@ import { useRef, useState } from 'react';
 import { useWhatsAppShare } from '@/actions/device';
 import { navigate } from '@/core/navigation/navigationRef';
 import { SCREENS } from '@/core/navigation/screenNames';
-import { toast } from '@/core/toast';
+import { isChanging } from '@/session/changes';
 import { watchCustomer } from '@/session/customer';
 import { useDigitalWallet } from '@/stores/app-utilities';
 import { apiErrorToastAndEvent } from '@/utils/errors/apiErrorToastAndEvent';
 
 import type { ICancellation, ICancellationReasons, IInitialCancellation } from '../orderShapes';
+import { useOrderRefetch } from '../useOrdersData';
 import { handleCancelOrderCT } from './cancelEvents';
-import { fetchCancellationDetails, postCancellation } from './cancelRequests';
+import { cancelOrder, fetchCancellationDetails } from './cancelRequests';
 
 export interface IIsCancelling {
   orderId: string;
@@ -72,20 +73,17 @@ const askForReason = (reasons?: ICancellationReasons) => (reasons ? 'reasons' : 
 export function useCancelOrder() {
   const { fetchDigitalWalletPoints } = useDigitalWallet();
   const openWhatsApp = useWhatsAppShare();
+  const fetchOrders = useOrderRefetch();
   const [orderForCancellation, setOrderForCancellation] = useState(NO_ORDER);
   const [flow, setFlow] = useState(IDLE);
   /** Counts starts and ends, so that details which come late open nothing. */
   const turn = useRef(0);
-  const beingSent = useRef(new Set<string>());
   const { sheet, choice, initialCancellationData, cancellationReasonData, cancelData, ...progress } = flow;
   const orderNo = orderForCancellation.orderId;
 
   const change = (changes: Partial<IFlow>) => setFlow((current) => ({ ...current, ...changes }));
 
-  function fail(error: unknown, orderId: string): void {
-    apiErrorToastAndEvent({ error, showToast: true, toastMsg: 'Something went wrong Please try again' });
-    change({ isError: true, isCancelling: { orderId, isLoading: false } });
-  }
+  const fail = (orderId: string) => change({ isError: true, isCancelling: { orderId, isLoading: false } });
 
   function handleResetData(): void {
     turn.current += 1;
@@ -98,7 +96,9 @@ export function useCancelOrder() {
     setOrderForCancellation({ orderId, paymentMode });
     setFlow({ ...IDLE, cancelData: confirmation, isCancelling: { orderId, isLoading: true } });
     const details = await fetchCancellationDetails(orderId).catch((error: unknown) => {
-      if (turn.current === ownTurn) fail(error, orderId);
+      if (turn.current !== ownTurn) return;
+      apiErrorToastAndEvent({ error, showToast: true });
+      fail(orderId);
     });
     if (!details || turn.current !== ownTurn) return;
 
@@ -130,9 +130,10 @@ export function useCancelOrder() {
   async function send(orderId: string, refundTo: string): Promise<void> {
     change({ isCancelling: { orderId, isLoading: true } });
     const note = choice.comment || choice.reason;
-    const { isAccepted, message, result } = await postCancellation({ orderNo: orderId, refundTo, note });
-    toast(isAccepted ? 'success' : 'warning', message);
-    if (!isAccepted) return change({ isCancelling: { orderId, isLoading: false } });
+    const { outcome, result, isTooLate } = await cancelOrder({ orderNo: orderId, refundTo, note }, fetchOrders);
+    if (isTooLate) return handleResetData();
+    if (outcome === 'lost') return fail(orderId);
+    if (outcome === 'refused') return change({ isCancelling: { orderId, isLoading: false } });
     // Also when the sheet was closed meanwhile: the order is gone, and the list has to learn of it.
     turn.current += 1;
     setOrderForCancellation(NO_ORDER);
@@ -140,8 +141,8 @@ export function useCancelOrder() {
   }
 
   async function cancel(orderId: string, refundTo: string): Promise<void> {
-    if (beingSent.current.has(orderId)) return;
-    beingSent.current.add(orderId);
+    // The same press twice.
+    if (isChanging(`order ${orderId}`)) return;
     const isStillTheirs = watchCustomer();
     handleCancelOrderCT({
       key: 'cancel_order_confirmed',
@@ -153,8 +154,7 @@ export function useCancelOrder() {
         payment_method: orderForCancellation.paymentMode,
       },
     });
-    await send(orderId, refundTo).catch((error: unknown) => fail(error, orderId));
-    beingSent.current.delete(orderId);
+    await send(orderId, refundTo);
     // An answer that was lost may have told of a refund.
     if (isStillTheirs()) fetchDigitalWalletPoints();
   }

@@ -9,13 +9,14 @@ import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import type { ITheme } from '@/lumo/src/theme';
 import { ADDRESS_ACTION_LABELS, ADDRESS_FORM_CONSTANTS, MY_PROFILE_SOURCE } from '@/lumo/src/utils/addressConstants';
 import type { IScreenProps } from '@/navigation/routeTable';
+import { useShortWait } from '@/session/changes';
 import { AddNewAddressButton, AddressesSave } from '@/shared/addresses/AddressesSave';
 import { isProfileSource } from '@/shared/addresses/AddressListing';
 import { useAddress } from '@/stores/addresses';
 import { useFetchAddressAndStates } from '@/stores/checkout';
 
 /** They travel on to the form of a new address. */
-const addressParams = record({
+export const addressParams = record({
   source: orElse(text, MY_PROFILE_SOURCE),
   headerShown: orElse(flag, true),
   haveBackIcon: orElse(flag, true),
@@ -29,13 +30,14 @@ export function Address({ navigation, route }: IScreenProps) {
   const [book, { onDeleteAddress, triggerAddressAnalytics }] = useAddress();
   const { allAddresses, selectedAddressId, requiredFields } = book;
   useFetchAddressAndStates({ fetchAddress: true, fetchStates: true });
+  const isWaiting = useShortWait(book.isAddressLoading && !isProfileSource(params.source));
 
   const onClickAddAddress = () =>
     navigation.navigate(SCREENS.NEW_ADD_ADDRESS, { ...params, showTitle: true, requiredFields });
 
   return (
     <View style={styles.page}>
-      <Loading isLoading={book.isAddressLoading && !isProfileSource(params.source)} />
+      <Loading isLoading={isWaiting} />
       {book.hasAddresses ? (
         <AddressesSave
           source={MY_PROFILE_SOURCE}

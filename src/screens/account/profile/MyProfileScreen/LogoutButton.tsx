@@ -7,12 +7,12 @@ import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import { generateStyles } from './MyProfileScreen.styles';
 
 export interface ILogoutButtonProps {
-  buttonLabel?: string;
+  buttonLabel: string;
   appVersion: string;
   actions: { onLogout: () => void };
 }
 
-export function LogoutButton({ buttonLabel = 'Logout', appVersion, actions }: ILogoutButtonProps) {
+export function LogoutButton({ buttonLabel, appVersion, actions }: ILogoutButtonProps) {
   const styles = useThemedStyleSheet(generateStyles);
   return (
     <View style={styles.foot}>

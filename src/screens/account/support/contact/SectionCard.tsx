@@ -2,6 +2,7 @@ import { type ChildNode, isTag, isText } from 'domhandler';
 import { parseDocument } from 'htmlparser2';
 import { View } from 'react-native';
 
+import { namedRoute } from '@/core/navigation/namedRoute';
 import { navigate } from '@/core/navigation/navigationRef';
 import { SCREENS } from '@/core/navigation/screenNames';
 import Button from '@/lumo/src/components/common/Button';
@@ -40,8 +41,8 @@ function HtmlPieces({ html }: { html: string }) {
 /** Something of the customer's that they may be here about. */
 export function SectionCard({ title, subTitle, description, ctaText, ctaLink, action = {} }: ISectionCard) {
   const styles = useThemedStyleSheet(getSectionsCardStyles);
-  const { type } = action;
-  const handleCtaNavigation = type ? () => navigate(type, proccessActionProps(action)) : undefined;
+  const target = namedRoute(action.type, proccessActionProps(action));
+  const handleCtaNavigation = target && (() => navigate(target.name, target.params));
   return (
     <View style={styles.card}>
       {!!title && (

@@ -11,7 +11,7 @@ import { WalletTransactionItem } from '@/shared/wallet/WalletTransaction';
 
 import { useWalletTransactions } from './useWalletTransactions';
 
-const transactionsParams = record({ noTransactionsFoundText: text });
+export const transactionsParams = record({ noTransactionsFoundText: text });
 
 export function WalletTransactionsScreen({ route }: IScreenProps) {
   const styles = useThemedStyleSheet(generateStyles);

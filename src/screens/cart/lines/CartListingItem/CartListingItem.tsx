@@ -33,7 +33,7 @@ const PRICE_VARIANTS = { discountPriceVariant: 'body-base-bold', actualPriceVari
 function PrescriptionNote({ prescriptionBottomSheetData, infoIcon, actions }: ICartListingProps) {
   const styles = useThemedStyleSheet(generateStyles);
   const { PRIMARY } = useTheme().DLS.COLOR;
-  const { CART_PRESCRIPTION_PRODUCT_TEXT = '' } = useLocalisationContext();
+  const { CART_PRESCRIPTION_PRODUCT_TEXT } = useLocalisationContext();
   const [isOpen, setIsOpen] = useState(false);
   return (
     <View style={styles.prescription}>

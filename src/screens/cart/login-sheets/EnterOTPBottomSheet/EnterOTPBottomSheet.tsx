@@ -1,12 +1,11 @@
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
 
-import { toast } from '@/core/toast';
 import CustomPressable from '@/lumo/src/components/common/CustomPressable';
 import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import { Button, type IButtonProps } from '@/shared/onboarding/Button';
-import { EDIT_PHONE_NUMBER, OTP_LENGTH, TIMER_LIMIT } from '@/shared/onboarding/otpEntry';
+import { EDIT_PHONE_NUMBER, OTP_LENGTH } from '@/shared/onboarding/otpEntry';
 import { OtpInput } from '@/shared/onboarding/OtpInput';
 import { ResendOtp } from '@/shared/onboarding/ResendOtp';
 import { useFocusOnArrival } from '@/shared/onboarding/useFocusOnArrival';
@@ -14,7 +13,6 @@ import { useKeyboardField } from '@/shared/onboarding/useKeyboardField';
 
 import { LoginSheet, SOURCE } from '../LoginSheet';
 import { generateStyles } from '../LoginSheet.styles';
-import { useIsOpen } from '../useIsOpen';
 import { type IVerification, verifyCode } from './verifyCode';
 
 /** In milliseconds. */
@@ -39,29 +37,20 @@ function OtpForm({ assistiveText, cta, resendTime, placeholderTextColor, privacy
   const refuse = (reason: string) => setEntry((entry) => ({ ...entry, errorMessage: reason }));
   const field = useKeyboardField();
   useFocusOnArrival(() => field.current?.focus(), false, PAUSE_BEFORE_FOCUS);
-  const isOpen = useIsOpen();
   const beingChecked = useRef(new Set<string>());
-  const isResending = useRef(false);
 
   async function verify(code: string): Promise<void> {
     if (beingChecked.current.has(code)) return;
     beingChecked.current.add(code);
-    await verifyCode(code, owner, (message) => {
-      const reason = message || 'Something went wrong please try again!';
-      // The button closes the sheet without waiting for the answer.
-      if (!isOpen()) toast('warning', reason);
-      else setEntry((entry) => (entry.otp === code ? { ...entry, errorMessage: reason } : entry));
-    });
+    await verifyCode(code, owner, (reason) =>
+      setEntry((entry) => (entry.otp === code ? { ...entry, errorMessage: reason } : entry)),
+    );
     beingChecked.current.delete(code);
   }
 
-  async function resend(): Promise<unknown> {
-    if (isResending.current) return undefined;
-    isResending.current = true;
+  function resend(): Promise<unknown> | undefined {
     setEntry({ otp: '', errorMessage: '' });
-    const answer = await owner.onOtpResend?.(phoneNumber, SOURCE);
-    isResending.current = false;
-    return answer;
+    return owner.onOtpResend?.(phoneNumber, SOURCE);
   }
 
   function editNumber(): void {
@@ -106,7 +95,7 @@ function OtpForm({ assistiveText, cta, resendTime, placeholderTextColor, privacy
           </Typography>
         )}
       </View>
-      <ResendOtp firstWait={resendTime || TIMER_LIMIT} onResend={resend} />
+      <ResendOtp firstWait={resendTime} onResend={resend} />
       <Button
         label={cta?.label ?? ''}
         disabled={!!errorMessage || otp.length < OTP_LENGTH}

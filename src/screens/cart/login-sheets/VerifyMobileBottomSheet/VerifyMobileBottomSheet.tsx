@@ -20,6 +20,8 @@ export interface IVerifyMobileBottomSheetProps extends Partial<INumberPatterns>,
   cta?: { label: string };
   isLoading?: boolean;
   placeholderTextColor?: string;
+  /** The one that was sent before, for who comes back to change it. */
+  phoneNumber?: string;
   /** Resolves to nothing when no password was sent, and has told the customer why. */
   sendOTP?: (phoneNumber: string, source: string) => Promise<unknown>;
   onAuthDetailsUpdate?: (details: { phoneNumber: string }) => void;
@@ -40,11 +42,13 @@ export function VerifyMobileBottomSheet({
   mobileNumberPattern = PHONE_PATTERN,
   numberWithCharactersPattern = DIGITS_PATTERN,
   privacyInfoUrls,
+  phoneNumber: sentNumber = '',
   actions,
   ...owner
 }: IVerifyMobileBottomSheetProps) {
   const styles = useThemedStyleSheet(generateStyles);
-  const [entry, setEntry] = useState(NO_NUMBER);
+  const patterns = { mobileNumberPattern, numberWithCharactersPattern };
+  const [entry, setEntry] = useState(() => afterTyping(NO_NUMBER, sentNumber, patterns));
   const { phoneNumber, errorMessage, isSubmitDisabled } = entry;
   const field = useKeyboardField();
   const isOpen = useIsOpen();
@@ -82,9 +86,7 @@ export function VerifyMobileBottomSheet({
           value={phoneNumber}
           errorMessage={errorMessage}
           placeholderTextColor={placeholderTextColor}
-          onChangeText={(text) =>
-            setEntry((held) => afterTyping(held, text, { mobileNumberPattern, numberWithCharactersPattern }))
-          }
+          onChangeText={(text) => setEntry((held) => afterTyping(held, text, patterns))}
           onBlur={() => setEntry(afterLeaving)}
           onSubmitEditing={() => void submit()}
         />

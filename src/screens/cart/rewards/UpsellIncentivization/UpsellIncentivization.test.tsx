@@ -1,27 +1,23 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { FlatList } from 'react-native';
 
-import { LocalisationContext } from '@/lumo/src/localisation';
 import type { IMilestoneTier } from '@/stores/cart';
 
 import { type IUpsellIncentivizationProps, UpsellIncentivization } from '.';
 
-const TEXTS = { CART_COUPON_APPLY_LABEL: 'APPLY' } as const;
 const PRODUCTS = ['Oil', 'Comb'].map((title) => ({ sku: title, title }));
 const actions = { onAddToCart: jest.fn(), handleCouponDiscount: jest.fn(), onMilestoneUnlocked: jest.fn() };
 
 const block = (tier: IMilestoneTier, state?: IUpsellIncentivizationProps['state']) => (
-  <LocalisationContext value={TEXTS}>
-    <UpsellIncentivization
-      state={{
-        milestoneTier: { value: 1500, couponCodeData: { couponCode: 'MORE' }, ...tier },
-        pricing: { subTotal: 600.5, displayDiscountedPrice: 550 },
-        milestoneProducts: PRODUCTS,
-        ...state,
-      }}
-      actions={actions}
-    />
-  </LocalisationContext>
+  <UpsellIncentivization
+    state={{
+      milestoneTier: { value: 1500, couponCodeData: { couponCode: 'MORE' }, ...tier },
+      pricing: { subTotal: 600.5, displayDiscountedPrice: 550 },
+      milestoneProducts: PRODUCTS,
+      ...state,
+    }}
+    actions={actions}
+  />
 );
 
 beforeEach(() => jest.clearAllMocks());

@@ -32,7 +32,7 @@ export const cardWidth = ({ DIMENSION }: ITheme): number => (DIMENSION.window.wi
 function Price({ pricing }: Pick<CartProduct, 'pricing'>) {
   const { actualPrice, discountedPrice } = pricing ?? {};
   const styles = useThemedStyleSheet(generateStyles);
-  const { currency = '₹' } = useLocalisationContext();
+  const { currency } = useLocalisationContext();
   return (
     <View style={styles.price}>
       {!!discountedPrice && (

@@ -24,7 +24,7 @@ export function UpsellProgressBar({
 }: IUpsellProgressBarProps) {
   const styles = useThemedStyleSheet(generateStyles);
   const { PRIMARY, TEXT } = useTheme().DLS.COLOR;
-  const { CART_VALUE_TEXT = 'Cart Value', currency = '₹' } = useLocalisationContext();
+  const { CART_VALUE_TEXT, currency } = useLocalisationContext();
   if (shouldHideProgressOnCompletion && progress >= 100) return null;
 
   const percent = clamp(progress, 0, 100);

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
+import { isUnderWay, useIsUnderWay } from '@/actions';
 import { logError } from '@/core/errors/logError';
 import ErrorModal from '@/lumo/src/components/common/ErrorModal';
-import { useOwnTasks } from '@/widgets/actions';
 
 import type { HabitActionClick, IActionCardActions } from './habitActionClick';
 import type { IActionCards } from './shape';
@@ -16,13 +16,16 @@ export interface IActionCardSetting extends Pick<IActionCards, 'errorData'> {
 /** Runs a card's action. `errorDialog` tells why the back end has refused it. */
 export function useHabitAction({ actions, errorData }: IActionCardSetting, onSuccess?: () => void) {
   const [refusal, setRefusal] = useState<{ message?: string }>();
-  const calls = useOwnTasks();
+  const [clicked, setClicked] = useState<HabitActionClick>();
+  const isBusy = useIsUnderWay(clicked);
 
-  function run(click: HabitActionClick): void {
-    if (calls.isBusyNow() || !actions.onHabitActionClicked) return;
-    const task = Promise.resolve(actions.onHabitActionClicked(click));
-    if (click.action !== 'ENDPOINT') task.catch(logError);
-    else calls.waitFor(task.then((answer) => (answer?.status ? onSuccess?.() : setRefusal({ ...answer }))));
+  async function run(click: HabitActionClick): Promise<void> {
+    if (!actions.onHabitActionClicked || isUnderWay(click)) return;
+    setClicked(click);
+    const answer = await actions.onHabitActionClicked(click);
+    if (click.action !== 'ENDPOINT') return;
+    if (answer?.status) onSuccess?.();
+    else setRefusal({ ...answer });
   }
 
   const errorDialog = refusal && (
@@ -33,5 +36,5 @@ export function useHabitAction({ actions, errorData }: IActionCardSetting, onSuc
       handleCloseErrorModal={() => setRefusal(undefined)}
     />
   );
-  return { run, isBusy: calls.isBusy, errorDialog };
+  return { run: (click: HabitActionClick) => void run(click).catch(logError), isBusy, errorDialog };
 }

@@ -25,7 +25,7 @@ export function HorizontalProductCardsList({
       !entry.card?.isHide && (
         // Another product in its place must not inherit the word of success.
         <View key={`${place}-${entry.data?.sku}`} style={[styles.cell, isHorizontal && styles.cellOfRow]}>
-          <HorizontalProductCard {...entry} {...forCards} itemIndex={place} />
+          <HorizontalProductCard {...entry} {...forCards} />
         </View>
       ),
   );

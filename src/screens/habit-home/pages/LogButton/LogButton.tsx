@@ -23,12 +23,12 @@ interface IActions {
   setShowConfetti: (isShown: boolean) => void;
 }
 
-export type ILogButtonProps = WidgetProps<typeof logButton, IActions, { isEndPointCalled: boolean }>;
+export type ILogButtonProps = WidgetProps<typeof logButton, IActions>;
 
 /** The wide button of a habit page, with which the customer logs progress or looks at it. */
 export const LogButton = behindShape(logButton, LogButtonView);
 
-function useLogButton({ text, isEnabled = true, successText, actions, dynamicState, ...button }: ILogButtonProps) {
+function useLogButton({ text, isEnabled = true, successText, actions, ...button }: ILogButtonProps) {
   const { firstAction, secondAction } = button;
   // What the back end's answer made of the button, until the page says something new about it.
   const [answered, setAnswered] = useState<{ label?: string; given: string }>();
@@ -44,7 +44,7 @@ function useLogButton({ text, isEnabled = true, successText, actions, dynamicSta
   }
 
   const { state, actions: engine } = useActionsHook({
-    state: { isEndPointCalled: dynamicState.isEndPointCalled, firstAction, secondAction },
+    state: { firstAction, secondAction },
     actions: {
       onTaskCompleted: actions.onLogButtonActionClicked,
       setModalData: actions.setModalData,
@@ -90,7 +90,6 @@ function LogButtonView(props: ILogButtonProps) {
     </View>
   );
 }
-LogButtonView.context = ['isEndPointCalled'];
 LogButtonView.actions = [
   'buttonClick',
   'onLogButtonActionClicked',

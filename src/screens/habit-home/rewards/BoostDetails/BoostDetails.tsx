@@ -14,7 +14,7 @@ import { BoostTaskItem } from './BoostTaskItem';
 import { generateStyles } from './styles';
 import { useBoostDetails } from './useBoostDetails';
 
-const params = record({ config: anyRecord });
+export const params = record({ config: anyRecord });
 
 /** The tasks of a boost, and how long there is for them. */
 export function BoostDetails({ route }: IScreenProps) {

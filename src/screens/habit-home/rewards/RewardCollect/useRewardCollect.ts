@@ -12,26 +12,15 @@ interface IActions {
   setRewardButtonEnabled: (isEnabled: boolean) => void;
 }
 
-export type IRewardCollectProps = WidgetProps<
-  typeof rewardCollect,
-  IActions,
-  { isEndPointCalled: boolean; isRewardButtonEnabled: boolean }
->;
+export type IRewardCollectProps = WidgetProps<typeof rewardCollect, IActions, { isRewardButtonEnabled: boolean }>;
 
 /** Runs the button, and keeps the page's one flag for such buttons in step: off from the press on, unless the call fails. */
-export function useRewardCollect({
-  index,
-  button,
-  firstAction,
-  secondAction,
-  actions,
-  dynamicState,
-}: IRewardCollectProps) {
+export function useRewardCollect({ index, button, firstAction, secondAction, actions }: IRewardCollectProps) {
   const { onRewardCollect: onTaskCompleted, setModalData, setIsDisplayed, setRewardButtonEnabled } = actions;
   const isUnanswered = useRef(false);
   const settle = () => void (isUnanswered.current = false);
   const { state, actions: engine } = useActionsHook({
-    state: { index, firstAction, secondAction, isEndPointCalled: dynamicState.isEndPointCalled },
+    state: { index, firstAction, secondAction },
     actions: {
       onTaskCompleted,
       setModalData,

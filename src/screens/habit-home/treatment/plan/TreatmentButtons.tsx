@@ -1,49 +1,52 @@
 import { StyleSheet, View } from 'react-native';
 
-import { useEventSwitch } from '@/actions';
+import { isUnderWay, useEventSwitch, useIsUnderWay } from '@/actions';
+import { logError } from '@/core/errors/logError';
 import CustomPressable from '@/lumo/src/components/common/CustomPressable';
 import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import { type ITheme, useTheme } from '@/lumo/src/theme';
-import { useCartStore } from '@/stores/cart';
 import { DEFAULT_WIDGET, triggerAllAnalyticsEvents } from '@/utils/analytics';
-import { useOwnTasks } from '@/widgets/actions';
 
 import type { TreatmentCta } from './shape';
 
 export function TreatmentButtons({ cta }: { cta: readonly TreatmentCta[] }) {
   const styles = useThemedStyleSheet(generateStyles);
+  return (
+    <View style={styles.row}>
+      {cta.map((entry, place) => (
+        <TreatmentButton key={place} {...entry} />
+      ))}
+    </View>
+  );
+}
+
+function TreatmentButton({ text, variant, link, analyticsData }: TreatmentCta) {
+  const styles = useThemedStyleSheet(generateStyles);
   const { NEUTRALS, PRIMARY } = useTheme().DLS.COLOR;
   const { onEventSwitch } = useEventSwitch();
-  const tasks = useOwnTasks();
+  const { action = '', appNavigationData: actionData } = link ?? {};
+  const isBusy = useIsUnderWay({ action, actionData });
+  const isOutlined = variant === 'PRIMARY';
 
-  function handleCtaClick({ link, analyticsData }: TreatmentCta): void {
-    const { action = '', appNavigationData } = link ?? {};
-    // The switch waits for a call, but not for a change of the cart.
-    if (tasks.isBusyNow() || (action.startsWith('ADD_TO_CART') && useCartStore.getState().isCartUpdating)) return;
+  function press(): void {
+    if (isUnderWay({ action, actionData })) return;
     const { eventName, properties = {} } = analyticsData ?? {};
     if (eventName) triggerAllAnalyticsEvents(eventName, properties, DEFAULT_WIDGET);
-    tasks.waitFor(onEventSwitch(action, { ...appNavigationData }));
+    onEventSwitch(action, { ...actionData }).catch(logError);
   }
 
   return (
-    <View style={styles.row}>
-      {cta.map((entry, place) => {
-        const isOutlined = entry.variant === 'PRIMARY';
-        return (
-          <CustomPressable
-            key={place}
-            testID={isOutlined ? 'treatmentPlanProductViewDetailsCta' : 'treatmentPlanProductBuyTreatmentCta'}
-            style={[styles.button, !isOutlined && styles.filled]}
-            onPress={() => handleCtaClick(entry)}
-          >
-            <Typography variant="cta-label-sm" color={isOutlined ? PRIMARY[500] : NEUTRALS.WHITE} style={styles.label}>
-              {entry.text}
-            </Typography>
-          </CustomPressable>
-        );
-      })}
-    </View>
+    <CustomPressable
+      aria-busy={isBusy}
+      testID={isOutlined ? 'treatmentPlanProductViewDetailsCta' : 'treatmentPlanProductBuyTreatmentCta'}
+      style={[styles.button, !isOutlined && styles.filled]}
+      onPress={press}
+    >
+      <Typography variant="cta-label-sm" color={isOutlined ? PRIMARY[500] : NEUTRALS.WHITE} style={styles.label}>
+        {text}
+      </Typography>
+    </CustomPressable>
   );
 }
 

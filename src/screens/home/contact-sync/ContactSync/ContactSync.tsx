@@ -1,5 +1,3 @@
-import { isPlainObject, mapValues } from 'es-toolkit';
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useAppActions } from '@/actions';
@@ -8,18 +6,14 @@ import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import { type ITheme, useTheme } from '@/lumo/src/theme';
 import type { IScreenProps } from '@/navigation/routeTable';
 import { analytics, EVENT_MAP } from '@/utils/analytics';
-import { DynamicPage, fromDataEntry } from '@/widgets/runtime';
-import type { IWidgetEntry, IWidgetsPage } from '@/widgets/types';
-import { installedWidgets } from '@/widgets/widgetTable';
+import { DynamicPage } from '@/widgets/runtime';
+import type { IWidgetsPage } from '@/widgets/types';
 
 import { useHomeActions } from '../../useHomeActions';
 import type { IContactSyncPage } from '../contactRequests';
 import { useContactSync } from './useContactSync';
 
 const PAGE = { pageName: 'ContactSyncPage' } as const;
-
-/** Some views take the fields of their data as properties, others the record itself. */
-const readProperties = ({ data }: IWidgetEntry) => ({ ...(isPlainObject(data) && data), widgetData: data });
 
 /** What the comparison of the customer's contacts has brought to light. */
 export function ContactSync({ route }: Pick<IScreenProps, 'route'>) {
@@ -37,14 +31,10 @@ export function ContactSync({ route }: Pick<IScreenProps, 'route'>) {
 function ContactSyncPage({ widgets, widgetData }: IWidgetsPage) {
   const { SIZE } = useTheme().DLS;
   const [{ context }, actions] = useHomeActions();
-  const [pageWidgets] = useState(() =>
-    mapValues(installedWidgets(), (getView) => fromDataEntry(getView, readProperties)),
-  );
   return (
     <DynamicPage
       widgets={widgets}
       widgetsData={widgetData}
-      pageWidgets={pageWidgets}
       page={PAGE}
       context={context}
       additionalActions={actions}

@@ -6,7 +6,7 @@ import { apiErrorToastAndEvent } from '@/utils/errors/apiErrorToastAndEvent';
 
 import { fetchContactSyncPage } from '../contactRequests';
 
-const params = record({ previousScreen: text });
+export const params = record({ previousScreen: text });
 
 async function load(previousScreen: string) {
   try {

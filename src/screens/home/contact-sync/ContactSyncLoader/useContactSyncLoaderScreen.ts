@@ -11,7 +11,7 @@ import type { ISyncedContact } from '@/utils/contacts';
 import type { ILoader } from './ContactSyncLoading';
 import { syncContacts } from './syncContacts';
 
-interface IParams {
+export interface IContactSyncRequest {
   contactList?: readonly ISyncedContact[];
   /** The place that the sync was started from. */
   source?: string;
@@ -19,7 +19,7 @@ interface IParams {
 }
 
 export function useContactSyncLoaderScreen({ navigation, route }: IScreenProps) {
-  const { contactList, source, loader }: IParams = recordOf(route.params) ?? {};
+  const { contactList, source, loader }: IContactSyncRequest = recordOf(route.params) ?? {};
   const { handleAppActions } = useAppActions();
   const isFocused = useIsFocused();
   const [isOver, setIsOver] = useState(false);

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { useIsUnderWay } from '@/actions';
 import type { IAppAction } from '@/core/actions';
 import CustomPressable from '@/lumo/src/components/common/CustomPressable';
 import OptimizedImage from '@/lumo/src/components/common/OptimizedImage';
@@ -44,8 +45,9 @@ export const EntryPointGrid = ({ items, handleClick }: IEntryPointGridProps) => 
 function EntryPoint({ item, onPress }: { item: IEntryPoint; onPress: () => void }) {
   const styles = useThemedStyleSheet(generateStyles);
   const { icon, rightIcon } = item;
+  const isBusy = useIsUnderWay(item);
   return (
-    <CustomPressable testID="entryPointCta" style={styles.row} onPress={onPress}>
+    <CustomPressable testID="entryPointCta" aria-busy={isBusy} style={styles.row} onPress={onPress}>
       <OptimizedImage source={{ uri: icon }} viewWidth="FULL" resizeMode="contain" style={styles.icon} />
       <View style={styles.texts}>
         <Typography variant="body-base-bold">{textOf(item.title)}</Typography>

@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { useIsUnderWay } from '@/actions';
 import CustomPressable from '@/lumo/src/components/common/CustomPressable';
 import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
@@ -41,6 +42,7 @@ export function ExpertAdvice({
   const styles = useThemedStyleSheet(generateStyles);
   const { COLOR, SIZE } = useTheme().DLS;
   const doctors = recordsOf(doctorList);
+  const isBusy = useIsUnderWay({ action: cta?.link?.action, actionData: cta?.link?.appNavigationData });
   if (doctors.length === 0) return null;
   const look = cta?.configStyle;
   return (
@@ -64,6 +66,7 @@ export function ExpertAdvice({
           <View style={styles.buttonColumn}>
             <CustomPressable
               hitSlop={SIZE[0.75]}
+              aria-busy={isBusy}
               style={[
                 styles.button,
                 {

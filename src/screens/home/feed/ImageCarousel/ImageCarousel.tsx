@@ -1,6 +1,6 @@
 import { FlatList, StyleSheet } from 'react-native';
 
-import { useAppActions } from '@/actions';
+import { useAppActions, useIsUnderWay } from '@/actions';
 import type { IAppAction } from '@/core/actions';
 import CustomPressable from '@/lumo/src/components/common/CustomPressable';
 import OptimizedImage from '@/lumo/src/components/common/OptimizedImage';
@@ -21,6 +21,7 @@ interface IImageCarouselProps {
 export function ImageCarousel({ widgetData }: IImageCarouselProps) {
   const { handleAppActions } = useAppActions();
   const images = textsOf(widgetData?.imageList);
+  const isBusy = useIsUnderWay(widgetData?.actions);
   const styles = useThemedStyleSheet(generateStyles, { isSingle: images.length === 1 });
   if (images.length === 0) return null;
   return (
@@ -35,6 +36,7 @@ export function ImageCarousel({ widgetData }: IImageCarouselProps) {
       renderItem={({ item, index }) => (
         <CustomPressable
           accessibilityLabel={`Picture ${index + 1}`}
+          aria-busy={isBusy}
           style={styles.item}
           onPress={() => handleAppActions(widgetData?.actions)}
         >

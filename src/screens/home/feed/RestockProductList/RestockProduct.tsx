@@ -19,7 +19,6 @@ export interface IRestockActions {
 export interface IRestockContext {
   isCartUpdating: boolean;
   updatingMultipleItemIds: readonly string[];
-  isEndPointCalled: boolean;
 }
 
 /** A product that is running out, and the button that brings more. */
@@ -86,5 +85,5 @@ export function RestockProductView({ config, actions, dynamicState, index, ...ca
   );
 }
 
-RestockProductView.context = ['isCartUpdating', 'updatingItemId', 'isEndPointCalled', 'updatingMultipleItemIds'];
+RestockProductView.context = ['isCartUpdating', 'updatingItemId', 'updatingMultipleItemIds'];
 RestockProductView.actions = ['restockClicked'];

@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { CardPage, holdCalls } from '@testing/cardPage';
 import { faultsWhenSpoilt } from '@testing/spoil';
 
 import type { ICtaPress } from '@/widgets/actions';
@@ -6,6 +7,7 @@ import type { ICtaPress } from '@/widgets/actions';
 import { RestockProductList } from '.';
 import type { IRestockContext } from './RestockProduct';
 
+jest.mock('@/session/api');
 const restockClicked = jest.fn<void, [ICtaPress]>();
 beforeEach(() => jest.clearAllMocks());
 
@@ -50,18 +52,29 @@ test('a product that the cart has taken in can’t be added again', async () => 
   expect(screen.getByText('Remind me')).toBeVisible();
 });
 
-test.each([
-  ['Add oil', ADDING_OIL],
-  ['Remind me', { isEndPointCalled: true }],
-])('after a request that failed "%s" can be pressed again', async (text, underWay) => {
+test('a product that the cart has refused can be added again', async () => {
   const { press, tell } = await openList();
-  await press(text);
-  await tell(underWay);
+  await press('Add oil');
+  await tell(ADDING_OIL);
   expect(busyButtons()).toHaveLength(1);
   await tell();
   expect(busyButtons()).toHaveLength(0);
-  await press(text);
+  await press('Add oil');
   expect(restockClicked).toHaveBeenCalledTimes(2);
+});
+
+test('a call is sent once, and again after it has failed', async () => {
+  const calls = holdCalls();
+  await render(
+    <CardPage draw={({ onCtaClick }) => <RestockProductList list={LIST} actions={{ restockClicked: onCtaClick }} />} />,
+  );
+  for (const sent of [1, 2]) {
+    await fireEvent.press(screen.getByText('Remind me'));
+    await fireEvent(screen.getByRole('button', { busy: true }), 'press');
+    expect(calls.count()).toBe(sent);
+    await calls.answer(sent === 1 ? undefined : { status: true });
+  }
+  expect(screen.getByText('We will')).toBeVisible();
 });
 
 test('while the cart takes in another product nothing is added', async () => {

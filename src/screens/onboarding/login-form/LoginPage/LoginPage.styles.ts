@@ -1,8 +1,8 @@
-import { Platform, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import type { ITheme } from '@/lumo/src/theme';
 
-export const generateStyles = ({ DLS: { COLOR, SIZE } }: ITheme, isKeyboardVisible: boolean) =>
+export const generateStyles = ({ DLS: { COLOR, SIZE } }: ITheme) =>
   StyleSheet.create({
     page: { flex: 1, backgroundColor: COLOR.NEUTRALS.WHITE },
     banner: { width: '100%', aspectRatio: 2.5 },
@@ -12,8 +12,7 @@ export const generateStyles = ({ DLS: { COLOR, SIZE } }: ITheme, isKeyboardVisib
       alignSelf: 'center',
       gap: SIZE[2],
       padding: SIZE[2],
-      // Room to scroll the last field above the keyboard. iOS makes it by itself.
-      paddingBottom: isKeyboardVisible && Platform.OS === 'android' ? SIZE[29] : SIZE[3],
+      paddingBottom: SIZE[3],
     },
     heading: { gap: SIZE[0.5], marginBottom: SIZE[0.5] },
     subtitleLine: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: SIZE[1] },

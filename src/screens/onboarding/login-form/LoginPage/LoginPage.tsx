@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 
+import { FormScroll } from '@/lumo/src/components/common/FormScroll';
 import OptimizedImage from '@/lumo/src/components/common/OptimizedImage';
 import Typography from '@/lumo/src/components/common/Typography';
 import { useIsKeyboardVisible, useThemedStyleSheet } from '@/lumo/src/hooks';
@@ -23,10 +24,10 @@ const ROOM_FOR_BOTH = 720;
 /** What the steps of the login have in common. A press beside the fields puts the keyboard away. */
 export function LoginPage({ bannerImage, title, subtitle, subtitleButton, children }: ILoginPageProps) {
   const { isKeyboardVisible } = useIsKeyboardVisible();
-  const styles = useThemedStyleSheet(generateStyles, isKeyboardVisible);
+  const styles = useThemedStyleSheet(generateStyles);
   const { window } = useTheme().DIMENSION;
   return (
-    <ScrollView style={styles.page} keyboardShouldPersistTaps="handled" automaticallyAdjustKeyboardInsets>
+    <FormScroll style={styles.page}>
       {(!isKeyboardVisible || window.height >= ROOM_FOR_BOTH) && (
         <OptimizedImage source={{ uri: bannerImage }} viewWidth="FULL" style={styles.banner} />
       )}
@@ -46,6 +47,6 @@ export function LoginPage({ bannerImage, title, subtitle, subtitleButton, childr
         </View>
         {children}
       </View>
-    </ScrollView>
+    </FormScroll>
   );
 }

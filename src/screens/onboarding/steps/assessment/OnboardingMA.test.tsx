@@ -1,12 +1,12 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { connectCore } from '@testing/connectCore';
+import { takeEvents } from '@testing/events';
 import { layOut } from '@testing/layOut';
 import { QueryProvider } from '@testing/queryClient';
 import { faultsWhenSpoilt } from '@testing/spoil';
 import { createStandIn, type StandIn } from '@testing/standIn';
 
 import { toast } from '@/core/toast';
-import { analytics } from '@/utils/analytics';
 
 import { BROKEN_FORM, goalsForm, welcomeForm } from '../../../../../backend/data/onboarding/form.ts';
 import { useAuthStore } from '../login/useAuthStore';
@@ -21,7 +21,6 @@ const PATH = '/portal/consult/form/fetch-questions';
 const [FIRST, SECOND] = ['What worries you about your hair?', 'How long have you noticed this?'];
 const ERROR = 'Sorry, Something went wrong!';
 const onComplete = jest.fn();
-const trigger = jest.spyOn(analytics, 'trigger');
 let standIn: StandIn;
 
 beforeEach(() => {
@@ -54,10 +53,10 @@ test('the answers end the step with a claim that waits for the login; one that w
   await waitFor(() => expect(onComplete).toHaveBeenCalledTimes(1));
   expect(lastBody()).toMatchObject({ selectedAnswers: { concern: [2], since: [2], family: [2] } });
   expect(held()).toEqual([{ formId: lastBody().formId, type: 'miniassessment' }]);
-  expect(trigger.mock.calls).toMatchObject([
+  expect((await takeEvents()).filter(([name]) => /^Mini Assessment (Viewed|Back|Completed)/.test(name))).toMatchObject([
     ['Mini Assessment Viewed', { category: 'hair', from: 'onboarding', flowId: 'f' }],
     ['Mini Assessment Back Clicked', { previousAnswers: [{ concern: [{ id: 3, question: 'concern' }] }] }],
-    ['Mini Assessment Completed', { formCategory: 'hair', eventData: { flowId: 'f' } }],
+    ['Mini Assessment Completed', { Category: 'hair', flowId: 'f' }],
   ]);
 });
 

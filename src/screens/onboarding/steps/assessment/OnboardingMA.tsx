@@ -10,12 +10,12 @@ import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import type { ITheme } from '@/lumo/src/theme';
 import Header, { BackIconNew } from '@/navigation/header';
 import { useBackKey } from '@/navigation/useBackKey';
+import { useOneAtATime } from '@/shared/onboarding/useOneAtATime';
 import type { OnBoardingFlowId } from '@/stores/onboarding-flow';
 import { EVENT_MAP, triggerAnalyticsEvents } from '@/utils/analytics';
 import CategoryPallette from '@/widgets/common/CategoryPallette';
 
 import type { IStep } from '../step';
-import { useOneAtATime } from '../useOneAtATime';
 import { MiniAssessmentOnboarding } from './MiniAssessmentOnboarding';
 import { hasCategoryToChoose, type IOnboardingMA } from './shape';
 import type { FinishStep } from './useMiniAssessmentScreen';

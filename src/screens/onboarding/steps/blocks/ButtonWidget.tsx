@@ -1,9 +1,9 @@
 import { appAction } from '@/core/actions';
 import { anything, filledText, flag, list, needed, oneOf, orElse, record, viewStyle } from '@/core/shape';
 import Button from '@/lumo/src/components/core/Button';
+import { useOneAtATime } from '@/shared/onboarding/useOneAtATime';
 
 import { type StepProps, stepView } from '../step';
-import { useOneAtATime } from '../useOneAtATime';
 import { useStepActions } from '../useStepActions';
 
 /** What the back end may set on a `Button`. Made to be spread. */

@@ -6,9 +6,9 @@ import RenderHtml from '@/lumo/src/components/common/RenderHtml';
 import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import { type ITheme, useTheme } from '@/lumo/src/theme';
+import { useOneAtATime } from '@/shared/onboarding/useOneAtATime';
 
 import { type StepProps, stepView } from '../step';
-import { useOneAtATime } from '../useOneAtATime';
 import { useStepActions } from '../useStepActions';
 import { CardStage } from './CardStage';
 import { getCardStyles } from './ScalableCard';

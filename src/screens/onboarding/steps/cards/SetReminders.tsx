@@ -10,9 +10,9 @@ import CustomTextInput from '@/lumo/src/components/core/CustomTextInput';
 import Typography, { TypographyVariants } from '@/lumo/src/components/core/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import type { ITheme } from '@/lumo/src/theme';
+import { useOneAtATime } from '@/shared/onboarding/useOneAtATime';
 
 import { type StepProps, stepView } from '../step';
-import { useOneAtATime } from '../useOneAtATime';
 import { useStepActions } from '../useStepActions';
 import { CardStage } from './CardStage';
 import { type ChosenPresets, isChosen, type Reminder, reminderList, toggled } from './reminderList';

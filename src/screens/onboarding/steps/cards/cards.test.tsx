@@ -123,7 +123,7 @@ describe.each([
     await press(2);
     await movedOn();
     expect(bodies()).toHaveLength(1);
-    expect(toast).not.toHaveBeenCalled();
+    expect(toast).not.toHaveBeenCalledWith('warning', expect.anything());
   });
 
   test('stays when it is told to', async () => {

@@ -8,7 +8,7 @@ import { TextInputBox } from '@/shared/onboarding/TextInputBox';
 import { analytics, EVENT_MAP } from '@/utils/analytics';
 
 import { DETAILS_FORM } from './authForms';
-import { handleSendDetailsForSignUp, type ISendAnswer } from './authRequests';
+import { handleSendDetailsForSignUp, type INextStep } from './authRequests';
 import { AuthStepPage } from './AuthStepPage';
 import { useAuthCall } from './useAuthCall';
 import { useAuthStore, useAuthStoreCurrentStepsData } from './useAuthStore';
@@ -35,7 +35,7 @@ export function AuthDetailsStep() {
 
   useEffect(() => analytics.trigger(EVENT_MAP.APP_DETAILS_SEEN, { source, phoneNumber }), [source, phoneNumber]);
 
-  function follow({ action, message, a, p }: ISendAnswer): void {
+  function follow({ action, message, a, p }: INextStep): void {
     store.setEncryptionData({ a, p });
     if (action !== 'DETAILS') {
       toast('success', message);
@@ -55,7 +55,7 @@ export function AuthDetailsStep() {
     }
     call(send, {
       onAnswer: follow,
-      onFailure: (_, message = '') => analytics.trigger(EVENT_MAP.APP_DETAILS_ERROR, { ...event, message }),
+      onFailure: (_, message) => analytics.trigger(EVENT_MAP.APP_DETAILS_ERROR, { ...event, message }),
     });
   }
 
@@ -71,7 +71,7 @@ export function AuthDetailsStep() {
             key={name}
             control={control}
             name={name}
-            rules={rules}
+            rules={{ ...rules, validate: (value) => Boolean(value.trim()) || !rules?.required || rules.required }}
             render={({ field: { value, onChange, onBlur }, fieldState: { error } }) => (
               <TextInputBox
                 {...omit(props, ['defaultValue'])}

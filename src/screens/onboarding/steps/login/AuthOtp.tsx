@@ -8,13 +8,13 @@ import CustomPressable from '@/lumo/src/components/common/CustomPressable';
 import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import { OtpInput } from '@/shared/onboarding/OtpInput';
+import { ResendOtp } from '@/shared/onboarding/ResendOtp';
 import { analytics, EVENT_MAP } from '@/utils/analytics';
 
 import { generateAuthFlowStyles } from './AuthFlow.styles';
 import { OTP_FORM } from './authForms';
-import { handleVerifyOtp } from './authRequests';
+import { handleResendOtp, handleVerifyOtp } from './authRequests';
 import { AuthStepPage } from './AuthStepPage';
-import { ResendButton } from './ResendButton';
 import { useAuthCall } from './useAuthCall';
 import { useAuthStore, useAuthStoreCurrentStepsData } from './useAuthStore';
 import { useHeldBackActions } from './useHeldBackActions';
@@ -22,8 +22,10 @@ import { useHeldBackActions } from './useHeldBackActions';
 export function AuthOtp() {
   const styles = useThemedStyleSheet(generateAuthFlowStyles);
   const { phoneNumber, email, firstName, lastName, authType, actionsPostLogin, steps, back } = useAuthStore();
-  const { currentStepData: { subtitle, editButtonLabel, fields } = {}, source } = useAuthStoreCurrentStepsData();
-  const { isLoading, call } = useAuthCall();
+  const { currentStepData, source } = useAuthStoreCurrentStepsData();
+  const { subtitle, editButtonLabel, fields, resendOTPLabel, resendOTPButtonLabel, resendTimerValue } =
+    currentStepData ?? {};
+  const { isLoading, call, follow } = useAuthCall();
   const { runHeldBackActions, refresh } = useHeldBackActions();
   const { rules, validRegex, placeholder, props = {} } = fields?.find(({ name }) => name === 'otp') ?? OTP_FORM;
   const { control, handleSubmit, setError, trigger, formState } = useForm({
@@ -49,6 +51,11 @@ export function AuthOtp() {
   function showRefusal(message: string): void {
     analytics.trigger(EVENT_MAP.APP_OTP_ERROR, { ...who, message });
     setError('otp', { message });
+  }
+
+  function resend(): Promise<boolean> {
+    analytics.trigger(EVENT_MAP.APP_OTP_RESEND, who);
+    return follow(handleResendOtp(phoneNumber), { onAnswer: (message) => toast('success', message) });
   }
 
   const submit = () => void handleSubmit(({ otp }) => call(() => logIn(otp), { onFailure: showRefusal }))();
@@ -94,7 +101,12 @@ export function AuthOtp() {
           </Typography>
         )}
       </View>
-      <ResendButton />
+      <ResendOtp
+        leadIn={resendOTPLabel ?? ''}
+        label={resendOTPButtonLabel ?? ''}
+        firstWait={resendTimerValue}
+        onResend={resend}
+      />
     </AuthStepPage>
   );
 }

@@ -44,10 +44,10 @@ async function sendNumber(phoneNumber: string) {
   await press('Get OTP');
 }
 
-async function sendDetails() {
-  await type('firstname', 'Arjun');
+async function sendDetails({ firstName = 'Arjun', email = 'arjun@example.com' } = {}) {
+  await type('firstname', firstName);
   await type('lastName', 'Rao');
-  await type('email', 'arjun@example.com');
+  await type('email', email);
   await press('Proceed');
 }
 
@@ -111,6 +111,17 @@ test.each([
   expect(checkIsLoggedIn()).toBe(false);
   await press('Proceed');
   await app.until(() => expect(bodiesSentTo(app.standIn, 'auth/verify-otp')).toHaveLength(2));
+});
+
+test.each([
+  [{ email: 'asha+x@clinic.health' }, 'OTP sent to 9000000077'],
+  [{ email: 'asha@clinic' }, 'Please enter a valid email address'],
+  [{ firstName: '  ' }, 'First name is mandatory'],
+])('somebody new with %j reads "%s"', async (details, told) => {
+  await open();
+  await sendNumber('9000000077');
+  await sendDetails(details);
+  expect(await screen.findByText(told)).toBeOnTheScreen();
 });
 
 test('an answer for details that the customer has left leads nowhere', async () => {

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
 
 import { useBackKey } from '@/navigation/useBackKey';
-import { useRawUserStore } from '@/session/user';
+import { hydrateUnknownUser, useRawUserStore } from '@/session/user';
 
 import { type StepProps, stepView } from '../step';
 import { AuthDetailsStep } from './AuthDetailsStep';
@@ -21,6 +21,7 @@ function AuthenticationContainer({ data, onComplete }: StepProps<typeof authStep
   const { currentStep } = useAuthStoreCurrentStepsData();
   const { runHeldBackActions } = useHeldBackActions();
 
+  useEffect(() => void hydrateUnknownUser(), []);
   useLayoutEffect(() => setStepsData(data), [data, setStepsData]);
   // Also after a skip: the next login begins with the number.
   useEffect(() => reset, [reset]);

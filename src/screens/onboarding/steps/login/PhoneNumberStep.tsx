@@ -6,7 +6,7 @@ import { requestPhoneNumberHint } from '@/platform/sms-retriever';
 import { PhoneNumberInput } from '@/shared/onboarding/PhoneNumberInput';
 import { analytics, EVENT_MAP } from '@/utils/analytics';
 
-import { handlePhoneNumber, type ISendAnswer } from './authRequests';
+import { handlePhoneNumber, type INextStep } from './authRequests';
 import { AuthStepPage } from './AuthStepPage';
 import { NUMBER_LENGTH, typedNumber } from './typedNumber';
 import { useAuthCall } from './useAuthCall';
@@ -19,7 +19,7 @@ export function PhoneNumberStep() {
   const [shown, setShown] = useState(store.phoneNumber);
   const field = useRef<TextInputInstance>(null);
 
-  function follow({ action, authType, message, a, p }: ISendAnswer): void {
+  function follow({ action, authType, message, a, p }: INextStep): void {
     toast('success', message);
     if (authType) store.setAuthType(authType);
     store.setEncryptionData({ a, p });

@@ -1,3 +1,5 @@
+import { EMAIL_REGEX } from '@/lumo/src/utils/validation';
+
 import type { IFormField } from './shape';
 
 /** For a step that brings no `fields` of its own. */
@@ -19,7 +21,7 @@ export const DETAILS_FORM: readonly IFormField[] = [
     placeholder: 'name@example.com',
     rules: {
       required: 'Email is needed',
-      pattern: { value: /^[\w.-]+@([\w-]+\.)+[\w-]{2,4}$/, message: 'Please enter a valid email address' },
+      pattern: { value: EMAIL_REGEX, message: 'Please enter a valid email address' },
     },
     props: {
       keyboardType: 'email-address',

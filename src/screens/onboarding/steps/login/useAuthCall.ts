@@ -2,17 +2,16 @@ import { useEffect, useRef } from 'react';
 
 import { readFailure } from '@/core/http';
 import { toast } from '@/core/toast';
-
-import { useOneAtATime } from '../useOneAtATime';
-import { Refusal } from './authRequests';
+import { LoginFailure } from '@/session/user';
+import { useOneAtATime } from '@/shared/onboarding/useOneAtATime';
 
 interface IOutcomes<Answer> {
   onAnswer?: (answer: Answer) => void;
-  /** The customer has been told `message`: the back end's own, else the error's text. */
-  onFailure?: (message: string, ofBackEnd?: string) => void;
+  /** The customer has been told `message`. */
+  onFailure?: (message: string, ofBackEnd: string) => void;
 }
 
-/** A call of the login, one at a time. An outcome that comes after its step has been left is dropped. */
+/** Calls of the login. An outcome that comes after its step has been left is dropped. */
 export function useAuthCall() {
   const { isBusy, attempt } = useOneAtATime();
   const isShown = useRef(false);
@@ -21,15 +20,28 @@ export function useAuthCall() {
     return () => void (isShown.current = false);
   }, []);
 
-  function call<Answer>(request: () => Promise<Answer>, { onAnswer, onFailure }: IOutcomes<Answer>): void {
+  /** Resolves to whether the call was answered. */
+  function follow<Answer>(answer: Promise<Answer>, { onAnswer, onFailure }: IOutcomes<Answer>): Promise<boolean> {
     function fail(error: unknown): void {
-      const { answer, message, hasCustomerLeft } = readFailure(error);
-      if (hasCustomerLeft || !isShown.current) return;
-      toast('warning', answer?.message || message);
-      onFailure?.(answer?.message || message, error instanceof Refusal ? message : answer?.message);
+      const { message } = readFailure(error);
+      if (!message || !isShown.current) return;
+      toast('warning', message);
+      onFailure?.(message, error instanceof LoginFailure ? error.ofBackEnd : '');
     }
-    attempt(() => request().then((answer) => isShown.current && onAnswer?.(answer), fail));
+    return answer.then(
+      (given) => {
+        if (isShown.current) onAnswer?.(given);
+        return true;
+      },
+      (error) => {
+        fail(error);
+        return false;
+      },
+    );
   }
 
-  return { isLoading: isBusy, call };
+  const call = <Answer>(request: () => Promise<Answer>, outcomes: IOutcomes<Answer>): void =>
+    attempt(() => follow(request(), outcomes));
+
+  return { isLoading: isBusy, call, follow };
 }

@@ -1,9 +1,10 @@
 import { create } from 'zustand';
 
+import { AUTHENTICATION_STEPS } from '@/session/user';
+
 import type { IStepAction } from '../step';
 import type { IAuthStepsData } from './shape';
 
-export const AUTHENTICATION_STEPS = { PHONE: 'PHONE', DETAILS: 'DETAILS', OTP: 'OTP' } as const;
 export type AuthenticationStep = keyof typeof AUTHENTICATION_STEPS;
 
 export interface IDetails {

@@ -1,9 +1,12 @@
-import { createContainer } from '@/shared/product/createContainer';
+import { behindShape, type WidgetProps } from '@/widgets/runtime';
 
 import { HowItsUsed } from './HowItsUsed';
 import { howItsUsed } from './shape';
 
-export const HowItsUsedContainer = createContainer(
-  { identifier: 'HOW_ITS_USED', data: howItsUsed, context: ['category'] },
-  ({ data, dynamicState }) => <HowItsUsed data={data.list} note={data.note} dynamicState={dynamicState} />,
-);
+export const HowItsUsedContainer = behindShape(howItsUsed, Steps);
+
+function Steps({ list, note, dynamicState }: WidgetProps<typeof howItsUsed, object, { category: string }>) {
+  return <HowItsUsed data={list} note={note} dynamicState={dynamicState} />;
+}
+
+Steps.context = ['category'];

@@ -4,9 +4,12 @@ import type { Shaped } from '@/core/shape';
 import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import type { ITheme } from '@/lumo/src/theme';
+import { behindShape } from '@/widgets/runtime';
 
 import { CheckBadge, CrossBadge } from './badges';
-import type { howWeCompare } from './shape';
+import { howWeCompare } from './shape';
+
+export const HowWeCompareContainer = behindShape(howWeCompare, HowWeCompare);
 
 export interface IHowWeCompareProps extends Partial<Shaped<typeof howWeCompare>> {
   dynamicState?: { category?: string };

@@ -1,8 +1,8 @@
-import { list, orElse, record, text } from '@/core/shape';
+import { filledList, needed, orElse, record, text } from '@/core/shape';
 
 export const howWeCompare = record({
   advantageHeaderText: orElse(text, ''),
   disadvantageHeaderText: orElse(text, ''),
   compareText: orElse(text, ''),
-  comparison: orElse(list(record({ pros: text, cons: text })), []),
+  comparison: needed(filledList(record({ pros: text, cons: text }))),
 });

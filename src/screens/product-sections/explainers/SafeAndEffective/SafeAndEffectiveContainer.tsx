@@ -1,9 +1,9 @@
-import { createContainer } from '@/shared/product/createContainer';
+import { behindShape, type WidgetProps } from '@/widgets/runtime';
 
 import { SafeAndEffective } from './SafeAndEffective';
 import { safeAndEffective } from './shape';
 
-export const SafeAndEffectiveContainer = createContainer(
-  { identifier: 'SAFE_AND_EFFECTIVE', data: safeAndEffective, shows: ({ data }) => data.list.length > 0 },
-  ({ data }) => <SafeAndEffective data={data.list} />,
+export const SafeAndEffectiveContainer = behindShape(
+  safeAndEffective,
+  ({ list }: WidgetProps<typeof safeAndEffective>) => <SafeAndEffective data={list} />,
 );

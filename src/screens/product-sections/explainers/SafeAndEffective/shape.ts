@@ -1,5 +1,5 @@
-import { address, list, orElse, record, text } from '@/core/shape';
+import { address, filledList, needed, record, text } from '@/core/shape';
 
 export const claim = record({ id: text, label: text, image: address });
 
-export const safeAndEffective = record({ list: orElse(list(claim), []) });
+export const safeAndEffective = record({ list: needed(filledList(claim)) });

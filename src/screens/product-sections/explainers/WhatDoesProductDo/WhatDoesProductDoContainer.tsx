@@ -1,10 +1,15 @@
-import { createContainer } from '@/shared/product/createContainer';
 import { CardRow, sliderOf } from '@/shared/product/useSlider';
+import { behindShape, type WidgetProps } from '@/widgets/runtime';
 
 import { timelineCard } from './shape';
 import { WhatDoesProductDo } from './WhatDoesProductDo';
 
-export const WhatDoesProductDoContainer = createContainer(
-  { identifier: 'WHAT_DOES_PRODUCT_DO', data: sliderOf(timelineCard) },
-  ({ data }) => <CardRow {...data} renderCard={(card) => <WhatDoesProductDo {...card} />} />,
-);
+const timeline = sliderOf(timelineCard);
+
+export const WhatDoesProductDoContainer = behindShape(timeline, Timeline);
+
+function Timeline(row: WidgetProps<typeof timeline>) {
+  return <CardRow {...row} renderCard={(card) => <WhatDoesProductDo {...card} />} />;
+}
+
+Timeline.nameInLog = 'WHAT_DOES_PRODUCT_DO';

@@ -1,22 +1,24 @@
-import { createContainer } from '@/shared/product/createContainer';
+import type { IProductPageActions, IProductPageContext } from '@/shared/product/productPage';
+import { behindShape, type WidgetProps } from '@/widgets/runtime';
 
 import { QuestionAndAnswer } from './QuestionAndAnswer';
 import { qnaListing } from './shape';
 
-export const QuestionAndAnswerContainer = createContainer(
-  {
-    identifier: 'QNA_LISTING',
-    data: qnaListing,
-    context: ['category', 'loadMoreQuestions', 'isQnaBSVisible', 'questionDraft', 'sectionName'],
-    actions: QuestionAndAnswer.actions,
-  },
-  ({ data: { queries, askAQuestionButtonText, loadMoreButtonText, ...data }, dynamicState, actions }) => (
+export const QuestionAndAnswerContainer = behindShape(qnaListing, Questions);
+
+type Props = WidgetProps<typeof qnaListing, IProductPageActions, IProductPageContext & { sectionName: string }>;
+
+function Questions({ queries, dynamicState, actions, ...props }: Props) {
+  return (
     <QuestionAndAnswer
-      askAQuestionButtonText={askAQuestionButtonText}
-      loadMoreButtonText={loadMoreButtonText}
-      data={data}
+      askAQuestionButtonText={props.askAQuestionButtonText}
+      loadMoreButtonText={props.loadMoreButtonText}
+      data={props}
       dynamicState={{ ...dynamicState, configurableQuestions: queries }}
       actions={actions}
     />
-  ),
-);
+  );
+}
+
+Questions.context = ['category', 'loadMoreQuestions', 'isQnaBSVisible', 'questionDraft', 'sectionName'];
+Questions.actions = QuestionAndAnswer.actions;

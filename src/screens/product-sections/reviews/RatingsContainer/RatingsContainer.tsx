@@ -5,10 +5,16 @@ import Star from '@/lumo/src/components/common/Star';
 import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import type { ITheme } from '@/lumo/src/theme';
+import { behindShape, type WidgetProps } from '@/widgets/runtime';
 
 import { isRated } from '../../isRated';
 import { RatingBars } from './RatingBars';
-import type { ratingAggregation } from './shape';
+import { ratingAggregation } from './shape';
+
+export const RatingAggregationContainer = behindShape(
+  ratingAggregation,
+  (data: WidgetProps<typeof ratingAggregation>) => <RatingsContainer data={data} />,
+);
 
 export interface IRatingsContainerProps {
   data: Shaped<typeof ratingAggregation>;

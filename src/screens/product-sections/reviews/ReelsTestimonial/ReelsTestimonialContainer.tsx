@@ -1,14 +1,14 @@
-import { createContainer } from '@/shared/product/createContainer';
+import { behindShape, type WidgetProps } from '@/widgets/runtime';
 
+import type { IReelActions } from './ImageThumbnail';
 import { ReelsTestimonial } from './ReelsTestimonial';
 import { reelsTestimonial } from './shape';
 
-export const ReelsTestimonialContainer = createContainer(
-  {
-    identifier: 'REELS_TESTIMONIAL',
-    data: reelsTestimonial,
-    actions: ['onReelsThumbnailClick'],
-    shows: ({ data }) => data.shouldShow !== false && data.list.length > 0,
-  },
-  ({ data: { list, ...section }, actions }) => <ReelsTestimonial {...section} data={list} actions={actions} />,
-);
+export const ReelsTestimonialContainer = behindShape(reelsTestimonial, Reels);
+
+function Reels({ list, ...section }: WidgetProps<typeof reelsTestimonial, IReelActions>) {
+  return <ReelsTestimonial {...section} data={list} />;
+}
+
+Reels.actions = ReelsTestimonial.actions;
+Reels.nameInLog = 'REELS_TESTIMONIAL';

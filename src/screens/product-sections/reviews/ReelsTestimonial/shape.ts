@@ -3,11 +3,13 @@ import {
   anyRecord,
   color,
   count,
+  filledList,
   filledText,
   flag,
-  list,
+  needed,
   openRecord,
   orElse,
+  provided,
   record,
   type Shaped,
   text,
@@ -42,14 +44,17 @@ export type IReel = Shaped<typeof reel>;
 const headerLine = record({ text, variant: text });
 export const reelsHeader = record({ title: headerLine, subTitle: headerLine });
 
-export const reelsTestimonial = record({
-  list: orElse(list(reel), []),
-  header: reelsHeader,
-  /** Laid over every reel. */
-  commonIconConfig: reel,
-  isHorizontal: flag,
-  shouldShow: flag,
-  bgColor: color,
-  havePadding: flag,
-  from: text,
-});
+export const reelsTestimonial = provided(
+  record({
+    list: needed(filledList(reel)),
+    header: reelsHeader,
+    /** Laid over every reel. */
+    commonIconConfig: reel,
+    isHorizontal: flag,
+    shouldShow: flag,
+    bgColor: color,
+    havePadding: flag,
+    from: text,
+  }),
+  ({ shouldShow }) => shouldShow !== false,
+);

@@ -7,8 +7,12 @@ import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import type { ITheme } from '@/lumo/src/theme';
 import { WriteAReview } from '@/shared/product/WriteAReview';
 import type { ReviewFormValues } from '@/stores/reviews';
+import { behindShape } from '@/widgets/runtime';
 
 import { type IRatingCompositionProps, RatingComposition } from './RatingComposition';
+import { reviewAggregation } from './shape';
+
+export const ReviewAggregationContainer = behindShape(reviewAggregation, ReviewAggregation);
 
 export interface IReviewAggregationProps extends IRatingCompositionProps {
   text?: string;

@@ -4,6 +4,7 @@ import type { Shaped } from '@/core/shape';
 import CustomPressable from '@/lumo/src/components/common/CustomPressable';
 import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
+import { useLocalisationContext } from '@/lumo/src/localisation';
 import type { ITheme } from '@/lumo/src/theme';
 import type { IProductPageActions, IProductPageContext } from '@/shared/product/productPage';
 import type { ReviewRecord } from '@/stores/reviews';
@@ -24,12 +25,8 @@ export interface IReviewListingProps {
 }
 
 /** What buyers wrote about a product, as far as its page has unfolded the list. */
-export function ReviewListing({
-  data = {},
-  loadMoreButtonText = 'Load More',
-  dynamicState = {},
-  actions,
-}: IReviewListingProps) {
+export function ReviewListing({ data = {}, loadMoreButtonText, dynamicState = {}, actions }: IReviewListingProps) {
+  const { PRODUCT_LOAD_MORE_TEXT } = useLocalisationContext();
   const styles = useThemedStyleSheet(generateStyles);
   const { actionParams, reviewCount = 0, writeReview, showAllReviewCta = true, showWriteReviewCta } = data;
   const { configurableReviews = [], sectionName = 'REVIEW_LISTING', loadMoreReviews } = dynamicState;
@@ -47,7 +44,7 @@ export function ReviewListing({
       ))}
       {reviewCount > 0 && showAllReviewCta && (
         <Button
-          label={loadMoreButtonText}
+          label={loadMoreButtonText ?? PRODUCT_LOAD_MORE_TEXT}
           onClick={() => loadMore({ sectionName, actionParams, ...loadMoreReviews }, actions)}
         />
       )}

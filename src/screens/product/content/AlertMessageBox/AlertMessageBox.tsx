@@ -5,8 +5,13 @@ import OptimizedImage from '@/lumo/src/components/common/OptimizedImage';
 import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import { type ITheme, useTheme } from '@/lumo/src/theme';
+import { behindShape, type WidgetProps } from '@/widgets/runtime';
 
 export const alertMessage = record({ icon: address, title: text, subtitle: text });
+
+export const AlertMessageBoxContainer = behindShape(alertMessage, (data: WidgetProps<typeof alertMessage>) => (
+  <AlertMessageBox data={data} />
+));
 
 /** A notice in a tinted box. */
 export function AlertMessageBox({ data: { icon, title, subtitle } = {} }: { data?: Shaped<typeof alertMessage> }) {

@@ -4,9 +4,15 @@ import type { Shaped } from '@/core/shape';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import { type ITheme, mappedSizesInNumber } from '@/lumo/src/theme';
 import WidgetLayout from '@/widgets/frames/WidgetLayout';
+import { behindShape, type WidgetProps } from '@/widgets/runtime';
 
 import { Certificate, type ICertificate } from './Certificate';
-import type { certifications } from './shape';
+import { certifications } from './shape';
+
+export const CertificationsContainer = behindShape(
+  certifications,
+  ({ list, ...settings }: WidgetProps<typeof certifications>) => <Certifications {...settings} data={list} />,
+);
 
 interface ICertificationsProps extends Pick<Shaped<typeof certifications>, 'header' | 'layout'> {
   shouldShow?: boolean;

@@ -1,4 +1,16 @@
-import { address, color, filledText, flag, list, number, orElse, record, text } from '@/core/shape';
+import {
+  address,
+  color,
+  filledList,
+  filledText,
+  flag,
+  needed,
+  number,
+  orElse,
+  provided,
+  record,
+  text,
+} from '@/core/shape';
 import { widgetHeader } from '@/widgets/frames/WidgetLayout';
 
 export const certificate = record({
@@ -8,9 +20,12 @@ export const certificate = record({
   color: record({ backgroundColor: color, imageBackgroundColor: color, textColor: color }),
 });
 
-export const certifications = record({
-  shouldShow: orElse(flag, true),
-  list: orElse(list(certificate), []),
-  layout: record({ marginTop: number, marginBottom: number }),
-  header: widgetHeader,
-});
+export const certifications = provided(
+  record({
+    shouldShow: orElse(flag, true),
+    list: needed(filledList(certificate)),
+    layout: record({ marginTop: number, marginBottom: number }),
+    header: widgetHeader,
+  }),
+  ({ shouldShow }) => shouldShow,
+);

@@ -4,6 +4,7 @@ import { color, record, type Shaped, text } from '@/core/shape';
 import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import { type ITheme, useTheme } from '@/lumo/src/theme';
+import { behindShape } from '@/widgets/runtime';
 
 export const homePageName = record({
   heading: text,
@@ -15,6 +16,8 @@ export const homePageName = record({
   subTextColor: color,
   subTextBackgroundColor: color,
 });
+
+export const HomePageNameContainer = behindShape(homePageName, HomePageName);
 
 /** The heading of a page, or of a stretch of it. */
 export function HomePageName({ heading, subHeading, subText, ...colors }: Shaped<typeof homePageName>) {

@@ -1,13 +1,18 @@
 import { StyleSheet, View } from 'react-native';
 
-import { address, record, type Shaped, text } from '@/core/shape';
+import { address, provided, record, type Shaped, text } from '@/core/shape';
 import OptimizedImage from '@/lumo/src/components/common/OptimizedImage';
 import RenderHtml from '@/lumo/src/components/common/RenderHtml';
 import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import type { ITheme } from '@/lumo/src/theme';
+import { behindShape, type WidgetProps } from '@/widgets/runtime';
 
-export const howToUse = record({ text, image: address });
+export const howToUse = provided(record({ text, image: address }), (note) => Boolean(note.text || note.image));
+
+export const HowToUseContainer = behindShape(howToUse, (data: WidgetProps<typeof howToUse>) => (
+  <HowToUse data={data} />
+));
 
 /** A note on using a product, with a picture where there is one. */
 export function HowToUse({ data }: { data?: Shaped<typeof howToUse> }) {

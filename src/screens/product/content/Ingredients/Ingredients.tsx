@@ -4,11 +4,14 @@ import { View } from 'react-native';
 import Accordion from '@/lumo/src/components/common/Accordion';
 import Slider from '@/lumo/src/components/common/Slider';
 import { useTheme } from '@/lumo/src/theme';
+import { behindShape } from '@/widgets/runtime';
 
 import { accordionTextOf } from './accordionTexts';
 import { IngredientCard } from './IngredientCard';
 import { IngredientSheet } from './IngredientSheet';
-import type { IAccordionEntry, IIngredient } from './shape';
+import { type IAccordionEntry, type IIngredient, ingredients } from './shape';
+
+export const IngredientsContainer = behindShape(ingredients, Ingredients);
 
 interface IIngredientsProps {
   cards?: readonly IIngredient[];
@@ -50,3 +53,4 @@ export function Ingredients({ cards = [], accordion = [], dynamicState }: IIngre
 
 const allowedContextProps = ['category'];
 Ingredients.context = allowedContextProps;
+Ingredients.nameInLog = 'INGREDIENTS';

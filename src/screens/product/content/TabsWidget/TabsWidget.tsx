@@ -6,11 +6,14 @@ import RenderHtml from '@/lumo/src/components/common/RenderHtml';
 import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import { type ITheme, useTheme } from '@/lumo/src/theme';
+import { behindShape } from '@/widgets/runtime';
 
 import { Tabs } from './Tabs';
 
 export const tabsWidget = record({ tabs: orElse(list(record({ key: filledText, label: text, content: text })), []) });
 type ITabsWidgetProps = Shaped<typeof tabsWidget>;
+
+export const TabsWidgetContainer = behindShape(tabsWidget, TabsWidget);
 
 export const processTabs = ({ tabs }: ITabsWidgetProps) => tabs.filter(({ content }) => content?.trim());
 
@@ -42,5 +45,7 @@ export function TabsWidget({ tabs }: ITabsWidgetProps) {
     </View>
   );
 }
+
+TabsWidget.nameInLog = 'TABS_WIDGET';
 
 const getWidgetStyles = ({ DLS: { SIZE } }: ITheme) => StyleSheet.create({ box: { marginHorizontal: SIZE[2] } });

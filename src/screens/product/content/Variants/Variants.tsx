@@ -1,15 +1,19 @@
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 
+import { record } from '@/core/shape';
 import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import { useTheme } from '@/lumo/src/theme';
 import type { IProductPageActions } from '@/shared/product/productPage';
+import { behindShape } from '@/widgets/runtime';
 
 import { type HandleVariantClick, RenderVariants } from './options';
 import { productFor } from './productFor';
-import type { IProductVariations, IVariants } from './shape';
+import { type IProductVariations, type IVariants, productVariations as variations } from './shape';
 import { variantStyles } from './Variants.styles';
+
+export const VariantsContainer = behindShape(record({ productVariations: variations }), Variants);
 
 export interface IVariantProps {
   productVariations?: IProductVariations;

@@ -7,8 +7,11 @@ import RenderHtml from '@/lumo/src/components/common/RenderHtml';
 import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import { type ITheme, useTheme } from '@/lumo/src/theme';
+import { behindShape } from '@/widgets/runtime';
 
-import type { walletNudge } from './shape';
+import { walletNudge } from './shape';
+
+export const WalletNudgeContainer = behindShape(walletNudge, WalletNudge);
 
 interface IWalletNudgeProps extends Shaped<typeof walletNudge> {
   actions?: { onWalletNudgePress?: (label: string, screenName: string) => void };

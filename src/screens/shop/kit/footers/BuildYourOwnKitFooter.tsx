@@ -27,7 +27,7 @@ export function BuildYourOwnKitFooter({
   boxIcon,
   noOfItems = 0,
   discountedPrice = '0',
-  goToCartLabel = 'Go to Cart',
+  goToCartLabel,
   isButtonDisabled = true,
   onGoToCartClick,
   onMilestoneUnlocked,
@@ -35,7 +35,7 @@ export function BuildYourOwnKitFooter({
   animationDuration = 3000,
 }: IBuildYourOwnKitFooterProps) {
   const styles = useThemedStyleSheet(generateStyles);
-  const currency = useLocalisationContext().currency || '₹';
+  const { currency, GO_TO_CART } = useLocalisationContext();
   const { showConfetti, handleLottieClick } = useBuildYourOwnKitFooter({
     isButtonDisabled,
     onMilestoneUnlocked,
@@ -63,7 +63,7 @@ export function BuildYourOwnKitFooter({
           style={styles.button}
           onPress={() => onGoToCartClick?.()}
         >
-          {goToCartLabel}
+          {goToCartLabel ?? GO_TO_CART}
         </Button>
       </View>
     </View>

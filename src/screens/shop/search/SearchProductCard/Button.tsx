@@ -1,7 +1,7 @@
 import { ProductCardButton } from '@/widgets/common/ProductCard';
 
 interface IButtonProps {
-  label?: string;
+  label: string;
   isLoading?: boolean;
   onClick?: () => void;
 }

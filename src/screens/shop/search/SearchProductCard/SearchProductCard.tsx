@@ -51,7 +51,7 @@ export function SearchProductCard(props: ISearchProductCardProps) {
     product,
     outOfStock,
     texts,
-    label: props.ctaButtonText,
+    label: props.ctaButtonText ?? '',
     isCartUpdating: props.isCartUpdating,
     updatingItemId: props.updatingItemId,
     onAdd: () => actions?.onAddToCart?.(product, index),

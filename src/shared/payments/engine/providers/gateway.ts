@@ -12,6 +12,7 @@ import { useRawUserStore } from '@/session/user';
 import { analytics, EVENT_MAP } from '@/utils/analytics';
 
 import { PAYMENT_END_URL } from '../constants';
+import type { ProviderReport } from '../run/runPayment';
 import {
   createJuspayPayload,
   enhanceJuspayPayload,
@@ -25,10 +26,14 @@ const processResult = record({ status: text, reason: text, action: text });
 
 /** The e-mail address by which the SDK knows its customer. */
 let initiatedFor: string | undefined;
-let onResult = noop;
+let onResult: (report?: ProviderReport) => void = noop;
+
+/** Its result event is the kit's alone. These say that the customer has left it without trying to pay. */
+const WENT_BACK: readonly string[] = ['backpressed', 'user_aborted'];
 
 function terminate(): void {
   initiatedFor = undefined;
+  onResult();
   const sdk = findHyperSdk();
   if (sdk && !sdk.isNull()) sdk.terminate();
 }
@@ -44,8 +49,8 @@ function readEvent(json: string) {
 function hear(json: string): void {
   const { event, payload } = readEvent(json) ?? {};
   if (event !== 'process_result') return;
-  onResult();
   const result = processResult(payload);
+  onResult(WENT_BACK.includes(result?.status ?? '') ? 'went back' : undefined);
   if (!result) {
     const error = new Error('The gateway gave a result without content.');
     logError(error, { context: 'handleJuspayPaymentStatus' });
@@ -55,6 +60,9 @@ function hear(json: string): void {
   const { status = '', reason = '', action = '' } = result;
   if (status !== 'CHARGED') analytics.trigger(EVENT_MAP.PAYMENT_FAILED, { from: 'juspay', reason, status, action });
 }
+
+/** Its screens close as well, whatever the customer is doing there. */
+export const closeGateway = terminate;
 
 const listen = once((sdk: IHyperSdk) => {
   sdk.addListener('HyperEvent', hear);
@@ -76,7 +84,10 @@ function initiate(sdk: IHyperSdk, customerId: string): void {
 function readyGateway(email: string): IHyperSdk {
   const sdk = getHyperSdk();
   listen(sdk);
-  if (sdk.isNull()) {
+  // An instance stays with its first customer. It ends in its own time, and until then it isn't null.
+  const isAnothers = initiatedFor !== undefined && initiatedFor !== email;
+  if (isAnothers) terminate();
+  if (isAnothers || sdk.isNull()) {
     initiatedFor = undefined;
     sdk.createHyperServices();
     sdk.preFetch(JSON.stringify({ service: JUSPAY_SERVICE, payload: { clientId: BRAND_CONFIG.JUSPAY_CLIENT_ID } }));
@@ -117,7 +128,7 @@ interface IGatewayPayment {
 }
 
 /** Resolves with the gateway's result, whatever that says. Rejects when nothing has opened. */
-export async function handleJuspayPayment(payment: IGatewayPayment): Promise<void> {
+export async function handleJuspayPayment(payment: IGatewayPayment): Promise<ProviderReport | void> {
   const { method, orderId, data, reward, isStillWanted } = payment;
   const { email } = useRawUserStore.getState().user;
   const attribute = { method, orderId, email, uuid: uuid.v4(), endUrl: PAYMENT_END_URL };
@@ -125,7 +136,7 @@ export async function handleJuspayPayment(payment: IGatewayPayment): Promise<voi
   if (!processedPayload || !isStillWanted()) throw new Error('There is nothing to hand to the gateway.');
   const request = JSON.stringify(enhanceJuspayPayload({ attribute, processedPayload, ...reward }));
   const sdk = readyGateway(email);
-  const result = new Promise<void>((resolve) => (onResult = resolve));
+  const result = new Promise<ProviderReport | void>((resolve) => (onResult = resolve));
   try {
     if (Platform.OS === 'ios') sdk.updateBaseViewController();
     sdk.process(request);
@@ -133,5 +144,5 @@ export async function handleJuspayPayment(payment: IGatewayPayment): Promise<voi
     // The SDK's own error may quote the request, and the card with it.
     throw new Error('The gateway refused to start the payment.');
   }
-  await result;
+  return result;
 }

@@ -1,6 +1,7 @@
+import { takeEvents } from '@testing/events';
 import { DeviceEventEmitter, NativeModules } from 'react-native';
 
-import { analytics } from '@/utils/analytics';
+import { useRawUserStore } from '@/session/user';
 
 import { handleJuspayPayment } from './gateway';
 
@@ -9,7 +10,7 @@ jest.mock('@/platform/payments/payment-gateway/hyperSdk', () =>
 );
 
 const OPERATIONS =
-  'createHyperServices preFetch initiate process updateBaseViewController isNull addListener removeListeners';
+  'createHyperServices preFetch initiate process terminate updateBaseViewController isNull addListener removeListeners';
 NativeModules.HyperSdkReact = Object.fromEntries(OPERATIONS.split(' ').map((name) => [name, jest.fn()]));
 
 const emit = (event: object) => DeviceEventEmitter.emit('HyperEvent', JSON.stringify(event));
@@ -20,7 +21,6 @@ test.each([
   ['AUTHORIZATION_FAILED', { error: true, errorCode: 'JP_012' }, ['AUTHORIZATION_FAILED']],
   ['backpressed', { error: true, errorCode: 'JP_002' }, ['backpressed']],
 ])("the real kit's result %s ends the payment, and its other events don't", async (status, outcome, failures) => {
-  const trigger = jest.spyOn(analytics, 'trigger').mockReset();
   const onEnd = jest.fn();
   void handleJuspayPayment({ method: 'PHONEPE', orderId: 'O1', data: {}, reward: {}, isStillWanted: () => true }).then(
     onEnd,
@@ -37,5 +37,22 @@ test.each([
   emit({ event: 'process_result', ...outcome, payload: { action: 'walletTxn', status } });
   await settle();
   expect(onEnd).toHaveBeenCalled();
-  expect(trigger.mock.calls.map(([, data]) => data)).toMatchObject(failures.map((it) => ({ status: it })));
+  expect((await takeEvents()).map(([, data]) => data)).toMatchObject(failures.map((it) => ({ status: it })));
+});
+
+test('another customer gets an instance of their own', async () => {
+  const kit = NativeModules.HyperSdkReact as Record<string, jest.Mock>;
+  const calls: string[] = [];
+  for (const name of ['terminate', 'createHyperServices', 'initiate', 'process']) {
+    kit[name]!.mockImplementation(() => void calls.push(name));
+  }
+  kit.isNull!.mockReturnValue(false);
+  for (const email of ['meera@example.com', 'meera@example.com', 'asha@example.com']) {
+    const { user } = useRawUserStore.getState();
+    useRawUserStore.setState({ user: { ...user, email } });
+    void handleJuspayPayment({ method: 'PHONEPE', orderId: 'O1', data: {}, reward: {}, isStillWanted: () => true });
+    await settle();
+  }
+  const anew = ['terminate', 'createHyperServices', 'initiate', 'process'];
+  expect(calls).toEqual([...anew, 'process', ...anew]);
 });

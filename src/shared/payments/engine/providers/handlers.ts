@@ -4,6 +4,7 @@ import { usePaymentJsonStore } from '@/stores/checkout';
 
 import { GOOGLEPAY_PACKAGE, PAYMENT_CONSTANT, PAYTM_PACKAGE, PHONEPE_PACKAGE } from '../constants';
 import type { ICreatedOrder } from '../run/paymentRequests';
+import type { ProviderReport } from '../run/runPayment';
 import { closeWaitingScreens } from '../run/screens';
 import type { IPaymentOptions, PayOptions } from '../types';
 import { handleGoKwikPayment } from './checkoutService';
@@ -19,8 +20,8 @@ export type PayRequest = PayOptions &
   };
 
 interface IHandler {
-  /** Resolves when the provider is done, whatever it says. Rejects when nothing has opened. */
-  open: (request: PayRequest, order: ICreatedOrder, isStillWanted: () => boolean) => Promise<void>;
+  /** Resolves when the provider is done. Rejects when nothing has opened. */
+  open: (request: PayRequest, order: ICreatedOrder, isStillWanted: () => boolean) => Promise<ProviderReport | void>;
   /** Under which the log tells that nothing has opened. */
   context: string;
   /** The bank sends a code by text message. */

@@ -3,19 +3,15 @@ import { omit } from 'es-toolkit';
 import { toast } from '@/core/toast';
 import { dropPayments, type IOpenPayment, markPayment, useOpenPayments } from '@/stores/payments';
 
-import { PAYMENT_UNCONFIRMED_TEXTS } from '../constants';
+import { closeGateway } from '../providers/gateway';
 import type { PaymentResult } from '../types';
-import { endAttempt, type IPayer, type Setback, usePayRun } from './payRun';
+import { endAttempt, type IPayer, usePayRun } from './payRun';
 import { closeScreensAbove, closeWaitingScreens } from './screens';
+import { type ISetback, toastSetback } from './setback';
 
 const { getState: run, setState: changeRun } = usePayRun;
 
-const TITLES = { failed: 'Your Payment has failed!', unconfirmed: PAYMENT_UNCONFIRMED_TEXTS.title };
-
-/** In the place of the modal, where no screen shows one. */
-export const toastSetback = (setback: Setback): void => toast('warning', TITLES[setback]);
-
-export function tellSetback(payer: IPayer | undefined, setback: Setback): void {
+export function tellSetback(payer: IPayer | undefined, setback: ISetback): void {
   changeRun({ latestSetback: setback });
   if (payer?.isThere()) payer.onSetback(setback);
   else toastSetback(setback);
@@ -23,9 +19,9 @@ export function tellSetback(payer: IPayer | undefined, setback: Setback): void {
 
 /** Forgets a payment that is decided, and returns who started it. */
 export function closePayment(orderId: string): IPayer | undefined {
-  const { payers } = run();
+  const { payers, baskets } = run();
   dropPayments((payment) => payment.orderId === orderId);
-  changeRun({ payers: omit(payers, [orderId]) });
+  changeRun({ payers: omit(payers, [orderId]), baskets: omit(baskets, [orderId]) });
   return payers[orderId];
 }
 
@@ -42,6 +38,8 @@ export function complete({ orderId, kind, amount: asked }: IOpenPayment, told: O
   const { attempt } = run();
   if (attempt?.kind === kind) {
     if (attempt.orderId) markPayment(attempt.orderId, { isSuperseded: true });
+    // Else the customer would go on there, and pay twice.
+    if (!attempt.isProviderDone) closeGateway();
     endAttempt();
     closeWaitingScreens();
   }
@@ -52,19 +50,26 @@ export function complete({ orderId, kind, amount: asked }: IOpenPayment, told: O
   payer.onSuccess(result, amount);
 }
 
-export function fail({ orderId, kind, isSuperseded }: IOpenPayment): void {
+export function fail({ orderId, kind, isSuperseded }: IOpenPayment, setback: ISetback = { kind: 'failed' }): void {
   const payer = closePayment(orderId);
   const { attempt } = run();
   const isBeingReplaced = attempt?.kind === kind && attempt.orderId !== orderId;
   stopWaitingFor(orderId);
-  if (!isSuperseded && !isBeingReplaced) tellSetback(payer, 'failed');
+  if (!isSuperseded && !isBeingReplaced) tellSetback(payer, setback);
 }
 
 /** The provider is done and the back end still doesn't know. The customer may go on; the payment is watched as before. */
 export function leaveUnconfirmed(orderId: string): void {
-  if (run().attempt?.orderId !== orderId) return;
+  const { attempt } = run();
+  if (attempt?.orderId !== orderId) return;
   endAttempt();
-  tellSetback(run().payers[orderId], 'unconfirmed');
+  tellSetback(run().payers[orderId], { kind: attempt.isPlacing ? 'unplaced' : 'unconfirmed' });
+}
+
+/** The customer has gone back before paying, as the provider itself says. It ends silently, and hinders no other one. */
+export function leaveUnpaid(orderId: string): void {
+  markPayment(orderId, { isSuperseded: true, isLeftUnpaid: true });
+  stopWaitingFor(orderId);
 }
 
 export function giveUp(orderId: string): void {
@@ -72,5 +77,6 @@ export function giveUp(orderId: string): void {
   if (!payment || payment.isOverdue) return;
   markPayment(orderId, { isOverdue: true });
   stopWaitingFor(orderId);
-  if (!payment.isSuperseded) toast('warning', 'We could not confirm your payment yet. Please see your orders.');
+  const what = payment.needsConfirmation ? 'order' : 'payment';
+  if (!payment.isSuperseded) toast('warning', `We could not confirm your ${what} yet. Please see your orders.`);
 }

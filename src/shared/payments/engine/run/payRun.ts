@@ -5,15 +5,14 @@ import { whenCustomerLeaves } from '@/session/customer';
 import type { PaymentKind } from '@/stores/payments';
 
 import type { PaymentResult } from '../types';
-
-export type Setback = 'failed' | 'unconfirmed';
+import type { ISetback } from './setback';
 
 /** The screen that has started a payment. */
 export interface IPayer {
   routeKey?: string;
   isThere: () => boolean;
   onSuccess: (result: PaymentResult, amount: number) => void;
-  onSetback: (setback: Setback) => void;
+  onSetback: (setback: ISetback) => void;
 }
 
 /** A payment from the press until the customer is told how it stands. */
@@ -23,6 +22,8 @@ export interface IAttempt {
   /** Once the back end has made the order. */
   orderId?: string;
   isProviderDone?: boolean;
+  /** Nobody takes money for the order, which is being placed. */
+  isPlacing?: boolean;
 }
 
 interface IPayRun {
@@ -31,9 +32,9 @@ interface IPayRun {
   answerPayAgain?: (isAgreed: boolean) => void;
   /** By order id. A payment of an earlier run has none. */
   payers: Readonly<Record<string, IPayer>>;
-  latestSetback: Setback;
-  /** From an order's success until its thank-you flow opens. */
-  isPlacingOrder: boolean;
+  /** By order id, of orders that are placed without a provider: what was in the cart at the press. */
+  baskets: Readonly<Record<string, string>>;
+  latestSetback: ISetback;
   /** Payments that have completed without their screen, for the watcher. */
   unclaimed: readonly { kind: PaymentKind; result: PaymentResult; amount: number }[];
 }
@@ -41,8 +42,8 @@ interface IPayRun {
 /** What the engine knows beside the stored payments. It reads it by `getState`, which a second press can't outrun. */
 export const usePayRun = create<IPayRun>(() => ({
   payers: {},
-  latestSetback: 'failed',
-  isPlacingOrder: false,
+  baskets: {},
+  latestSetback: { kind: 'failed' },
   unclaimed: [],
 }));
 

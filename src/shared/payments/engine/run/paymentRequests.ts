@@ -1,3 +1,4 @@
+import { withTimeout } from 'es-toolkit';
 import isEmpty from 'es-toolkit/compat/isEmpty';
 
 import { API_URL } from '@/config/apiUrl';
@@ -12,6 +13,7 @@ import { POLLING_CONSTANTS } from '../constants';
 
 /** For what is asked again anyway, in milliseconds. */
 const TIME_LIMIT = 10_000;
+const PHONE_TIME_LIMIT = 500;
 
 const createdOrder = record({
   order_id: needed(filledText),
@@ -24,44 +26,54 @@ export type ICreatedOrder = Shaped<typeof createdOrder>;
 export const orderAnswer = record({ result: createdOrder });
 export const statusAnswer = record({ status: needed(text), order_id: text, amount: number, bonusAmount: number });
 
-/** No payment fails over it. */
-export const getFBTrackingStatus = (): Promise<string> => tracking.getPermission().catch(() => 'unavailable');
+/** No payment fails over it, nor waits for a phone that doesn't answer. */
+export const getFBTrackingStatus = (): Promise<string> =>
+  withTimeout(tracking.getPermission, PHONE_TIME_LIMIT).catch(() => 'unavailable');
 
 export type OrderRequest = Readonly<Record<string, unknown>>;
 
-/** Nothing when no order has come of it. It is never tried again: a lost answer may hide an order. */
+interface IRefusal {
+  /** The back end's own words. */
+  reason?: string;
+}
+
+/** It is never tried again: a lost answer may hide an order. */
 export async function createOrder(
   request: OrderRequest,
   context: string,
   isStillWanted: () => boolean,
-): Promise<ICreatedOrder | undefined> {
+): Promise<ICreatedOrder | IRefusal> {
   try {
     const [facebookTrackingStatus, deviceId] = await Promise.all([getFBTrackingStatus(), getUniqueId()]);
-    if (!isStillWanted()) return undefined;
+    if (!isStillWanted()) return {};
     const paymentRequest = { juspaySDKVersion: getJuspaySDKVersion(), ...request, deviceId };
-    const { isError, data } = await postResource(API_URL.GET_PAYMENT_INFO, { paymentRequest, facebookTrackingStatus });
-    const order = isError ? undefined : orderAnswer(data)?.result;
-    if (!order || order.status === POLLING_CONSTANTS.FAILURE_STATUS) throw new Error('The back end made no order.');
-    return order;
+    const answer = await postResource(API_URL.GET_PAYMENT_INFO, { paymentRequest, facebookTrackingStatus });
+    const order = answer.isError ? undefined : orderAnswer(answer.data)?.result;
+    if (order && order.status !== POLLING_CONSTANTS.FAILURE_STATUS) return order;
+    logError(new Error('The back end made no order.'), { context });
+    return { reason: answer.message };
   } catch (error) {
     logError(error, { context });
-    return undefined;
+    return { reason: readFailure(error).answer?.message };
   }
 }
 
 /** Of these the order is not the reason. */
 const PASSING_REFUSALS = [401, 408, 429];
 
+type Confirmation = { kind: 'confirmed' | 'unknown' } | ({ kind: 'refused' } & IRefusal);
+
 /** Places an order for which nobody takes money now. The same order may be confirmed any number of times. */
-export async function confirmOrder(orderId: string): Promise<'confirmed' | 'refused' | 'unknown'> {
+export async function confirmOrder(orderId: string): Promise<Confirmation> {
   try {
     const answer = await postResource(API_URL.PLACE_COD_ORDER, { orderId }, { timeout: TIME_LIMIT });
-    if (isEmpty(answer)) return 'unknown';
-    return answer.isError ? 'refused' : 'confirmed';
+    if (isEmpty(answer)) return { kind: 'unknown' };
+    return answer.isError ? { kind: 'refused', reason: answer.message } : { kind: 'confirmed' };
   } catch (error) {
     logError(error, { context: 'GokWik COD' });
-    const { status = 0 } = readFailure(error);
-    return status >= 400 && status < 500 && !PASSING_REFUSALS.includes(status) ? 'refused' : 'unknown';
+    const { status = 0, answer } = readFailure(error);
+    const isRefused = status >= 400 && status < 500 && !PASSING_REFUSALS.includes(status);
+    return isRefused ? { kind: 'refused', reason: answer?.message } : { kind: 'unknown' };
   }
 }
 

@@ -1,22 +1,30 @@
 import { logError } from '@/core/errors/logError';
 import { toast } from '@/core/toast';
+import { holdChanges } from '@/session/changes';
 import { useRawUserStore } from '@/session/user';
 import { useAddressStore } from '@/stores/addresses';
 import { useBookSlotsStore, useCartStore } from '@/stores/cart';
-import { keepPayment, markPayment, type PaymentKind, useRewardsStore } from '@/stores/payments';
+import { keepPayment, markPayment, type PaymentKind } from '@/stores/payments';
 import { analytics } from '@/utils/analytics';
 
-import { closePayment, tellSetback } from './outcomes';
+import { isOrderChanging } from './orderChanges';
+import { closePayment, leaveUnpaid, tellSetback } from './outcomes';
+import { findOpen, ownPayments } from './ownPayments';
 import { createOrder, type ICreatedOrder, type OrderRequest } from './paymentRequests';
 import { endAttempt, forgetRunWithCustomer, type IAttempt, type IPayer, usePayRun } from './payRun';
+import { readBasket } from './placing';
 import { closeWaitingScreens } from './screens';
-import { checkPayment, ownPayments } from './status';
+import type { ISetback } from './setback';
+import { checkPayment, followPayment } from './status';
 
 const { getState: run, setState: changeRun } = usePayRun;
 
+/** That the customer went back before paying. Anything else that a provider says counts for nothing. */
+export type ProviderReport = 'went back';
+
 interface IProvider {
   /** Resolves when the provider is done. Rejects when nothing has opened. */
-  open: (order: ICreatedOrder, isStillWanted: () => boolean) => Promise<void>;
+  open: (order: ICreatedOrder, isStillWanted: () => boolean) => Promise<ProviderReport | void>;
   /** For the log. */
   context: string;
 }
@@ -35,7 +43,8 @@ export interface IPayment {
   onStart: () => void;
 }
 
-const openOfKind = (kind: PaymentKind) => ownPayments().filter((payment) => payment.kind === kind);
+const openOfKind = (kind: PaymentKind) =>
+  ownPayments().filter((payment) => payment.kind === kind && !payment.isLeftUnpaid);
 
 /** Whether the new payment may start although an earlier one was open. One that has completed ends the attempt. */
 async function clearTheWay(kind: PaymentKind, payer: IPayer, isUnderWay: () => boolean): Promise<boolean> {
@@ -51,29 +60,32 @@ async function clearTheWay(kind: PaymentKind, payer: IPayer, isUnderWay: () => b
   }
   endAttempt();
   // The customer counts on a payment that has failed while they were asked.
-  if (openOfKind(kind).length === 0) tellSetback(payer, 'failed');
+  if (openOfKind(kind).length === 0) tellSetback(payer, { kind: 'failed' });
   return false;
 }
 
-function failUnopened(payer: IPayer): void {
+function failUnopened(payer: IPayer, setback: ISetback = { kind: 'failed' }): void {
   endAttempt();
   closeWaitingScreens();
-  tellSetback(payer, 'failed');
+  tellSetback(payer, setback);
 }
 
-async function handOver(attempt: IAttempt, order: ICreatedOrder, provider: IProvider | 'none', payer: IPayer) {
+async function handOver(attempt: IAttempt, order: ICreatedOrder, provider: IProvider, payer: IPayer): Promise<void> {
   const { order_id: orderId } = order;
   const isUnderWay = () => run().attempt?.id === attempt.id;
+  let report: ProviderReport | void;
   try {
-    if (provider !== 'none') await provider.open(order, isUnderWay);
+    report = await provider.open(order, isUnderWay);
   } catch (error) {
     closePayment(orderId);
     if (!isUnderWay()) return;
-    if (provider !== 'none') logError(error, { context: provider.context });
+    logError(error, { context: provider.context });
     return failUnopened(payer);
   }
+  const isUnpaid = report === 'went back' && (await checkPayment(orderId)) && findOpen(orderId) !== undefined;
+  if (isUnpaid) return leaveUnpaid(orderId);
   if (isUnderWay()) changeRun({ attempt: { ...attempt, orderId, isProviderDone: true } });
-  await checkPayment(orderId, { isFirstTry: true });
+  await checkPayment(orderId);
 }
 
 /** Takes a payment from the press to its provider. From there on the status decides. */
@@ -86,7 +98,8 @@ export async function runPayment({
   provider,
   onStart,
 }: IPayment): Promise<void> {
-  if (run().attempt || run().isPlacingOrder || useRewardsStore.getState().applying) return;
+  if (run().attempt || (kind === 'order' && isOrderChanging())) return;
+  const basket = readBasket();
   const { selectedAddressId: addressId } = useAddressStore.getState();
   if (kind === 'order' && !addressId) return toast('warning', 'Please select an address');
 
@@ -101,9 +114,15 @@ export async function runPayment({
   if (provider === 'unknown') return failUnopened(payer);
 
   const delivery = kind === 'order' && { addressId, bookSlotData: useBookSlotsStore.getState().bookSlotsData };
-  const created = await createOrder({ amount, requestType: kind, ...delivery, ...request }, context, isUnderWay);
+  const creation = createOrder({ amount, requestType: kind, ...delivery, ...request }, context, isUnderWay);
+  if (kind === 'order') holdChanges(creation);
+  const created = await creation;
   if (!isUnderWay()) return;
-  if (!created) return failUnopened(payer);
+  if (!('order_id' in created)) {
+    const { reason } = created;
+    const isOrderRefused = kind === 'order' && (reason !== undefined || provider === 'none');
+    return failUnopened(payer, { kind: isOrderRefused ? 'refused' : 'failed', reason });
+  }
 
   const order = { ...created, amount: amount ?? created.amount };
   const { order_id: orderId } = order;
@@ -115,6 +134,14 @@ export async function runPayment({
     customerId: String(useRawUserStore.getState().user.id),
     needsConfirmation: provider === 'none',
   });
-  changeRun({ attempt: { ...attempt, orderId }, payers: { ...run().payers, [orderId]: payer } });
-  void handOver(attempt, order, provider, payer);
+  changeRun({ payers: { ...run().payers, [orderId]: payer } });
+  if (provider !== 'none') {
+    changeRun({ attempt: { ...attempt, orderId } });
+    return void handOver(attempt, order, provider, payer);
+  }
+  changeRun({
+    attempt: { ...attempt, orderId, isProviderDone: true, isPlacing: true },
+    baskets: { ...run().baskets, [orderId]: basket },
+  });
+  void followPayment(orderId, { isFirstTry: true });
 }

@@ -1,6 +1,7 @@
-import { type NavigationState, type PartialState, StackActions } from '@react-navigation/native';
+import { type NavigationState, type PartialState } from '@react-navigation/native';
 
 import { navigationRef } from '@/core/navigation/navigationRef';
+import { RouteActions } from '@/core/navigation/routeActions';
 import { SCREENS } from '@/core/navigation/screenNames';
 
 const WAITING_SCREENS: readonly string[] = [SCREENS.PAYMENT_LOADING_SCREEN, SCREENS.CRED_PAY];
@@ -20,7 +21,7 @@ export function hasArrived(): boolean {
 
 export function closeWaitingScreens(): void {
   for (const { key } of waitingScreens()) {
-    navigationRef.dispatch({ ...StackActions.pop(), source: key, target: rootState()?.key });
+    navigationRef.dispatch({ ...RouteActions.pop(), source: key, target: rootState()?.key });
   }
 }
 
@@ -38,6 +39,6 @@ export function closeScreensAbove(routeKey: string | undefined): void {
   if (!state || !routeKey) return;
   const place = state.routes.findIndex((route) => holds(route, routeKey));
   if (place >= 0 && place < state.index) {
-    navigationRef.dispatch({ ...StackActions.pop(state.index - place), target: state.key });
+    navigationRef.dispatch({ ...RouteActions.pop(state.index - place), target: state.key });
   }
 }

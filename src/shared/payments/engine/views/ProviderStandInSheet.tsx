@@ -11,12 +11,12 @@ import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import type { ITheme } from '@/lumo/src/theme';
 import { useProviderVisit } from '@/platform/payments/payment-stand-in';
 
-/** `outcome` is what really happens; `isCharged` is what the provider tells the app. */
+/** `outcome` is what really happens; `word` is what the provider tells the app. */
 const CHOICES = [
-  { label: 'Pay', outcome: 'paid', isCharged: true },
-  { label: 'Decline', outcome: 'declined', isCharged: false },
-  { label: 'Pay late', outcome: 'late', isCharged: false },
-  { label: 'False success', outcome: 'declined', isCharged: true },
+  { label: 'Pay', outcome: 'paid', word: 'charged' },
+  { label: 'Decline', outcome: 'declined', word: 'not charged' },
+  { label: 'Pay late', outcome: 'late', word: 'not charged' },
+  { label: 'False success', outcome: 'declined', word: 'charged' },
 ] as const;
 
 /** Plays gateway, checkout service and payment apps for the stand-in back end. */
@@ -25,19 +25,19 @@ export function ProviderStandInSheet() {
   const visit = useProviderVisit((state) => state.visit);
   const chosenFor = useRef<object>(undefined);
 
-  async function choose({ outcome, isCharged }: (typeof CHOICES)[number]): Promise<void> {
+  async function choose({ outcome, word }: (typeof CHOICES)[number]): Promise<void> {
     if (!visit || chosenFor.current === visit) return;
     chosenFor.current = visit;
     const { orderId, cardToSave, report } = visit;
     await axios.post(`${GATEWAY_ORIGIN}/outcomes`, { orderId, outcome, cardToSave }).then(
-      () => report(isCharged),
+      () => report(word),
       () => {
         chosenFor.current = undefined;
         toast('warning', 'The stand-in back end did not take this.');
       },
     );
   }
-  const close = () => visit?.report(false);
+  const close = () => visit?.report('left');
 
   return (
     <AppModal visible={visit !== undefined} onBackButtonPress={close}>

@@ -4,7 +4,7 @@ import { Platform, Pressable, type PressableProps, type StyleProp, View, type Vi
 export interface ICustomPressableProps extends Omit<PressableProps, 'children' | 'style'> {
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
-  /** Opacity while pressed. */
+  /** Opacity while pressed, and while `aria-busy` tells that what the press has started is under way. */
   activeOpacity?: number;
 }
 
@@ -55,7 +55,7 @@ export function CustomPressable({
       disabled={disabled}
       onPress={onPress}
       hitSlop={hitSlop}
-      style={({ pressed }) => [style, pressed && { opacity: activeOpacity }, letThrough && { pointerEvents: 'none' }]}
+      style={({ pressed }) => [style, (pressed || rest['aria-busy']) && { opacity: activeOpacity }, letThrough && { pointerEvents: 'none' }]}
     >
       {isWeb && <HitArea hitSlop={hitSlop} />}
       {children}

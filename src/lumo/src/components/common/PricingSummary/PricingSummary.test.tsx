@@ -2,7 +2,6 @@ import { render, screen, userEvent } from '@testing-library/react-native';
 import { Pressable, Text } from 'react-native';
 
 import PricingSummary, { type IPaymentSummarySheetProps, type IPricingSummaryProps } from '.';
-import { LocalisationContext } from '../../../localisation';
 
 test.each<[IPricingSummaryProps, string]>([
   [{ actualPrice: 1000, discountedPrice: 799, discountText: '20% OFF' }, '₹ 799 1000 20% OFF'],
@@ -23,15 +22,11 @@ test.each<[IPricingSummaryProps, string]>([
 });
 
 test('only the large size explains the price', async () => {
-  const draw = (size: 'MEDIUM' | 'LARGE') => (
-    <LocalisationContext value={{ PRODUCT_MRP_DISCLAIMER_TEXT: 'Incl. of all taxes' }}>
-      <PricingSummary actualPrice={499} config={{ size }} />
-    </LocalisationContext>
-  );
+  const draw = (size: 'MEDIUM' | 'LARGE') => <PricingSummary actualPrice={499} config={{ size }} />;
   await render(draw('LARGE'));
-  expect(screen.getByText('Incl. of all taxes')).toBeOnTheScreen();
+  expect(screen.getByText('MRP Inclusive of all Taxes')).toBeOnTheScreen();
   await screen.rerender(draw('MEDIUM'));
-  expect(screen.queryByText('Incl. of all taxes')).toBeNull();
+  expect(screen.queryByText('MRP Inclusive of all Taxes')).toBeNull();
 });
 
 const Sheet = ({ billingSummary, onModalClose }: IPaymentSummarySheetProps) => (

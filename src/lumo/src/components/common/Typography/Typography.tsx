@@ -1,6 +1,6 @@
 import { StyleSheet, Text, type TextProps } from 'react-native';
 
-import { textVariant, type TypographyVariant, useTheme } from '../../../theme';
+import { textVariant, type TypographyVariant, useTheme, weightedFace } from '../../../theme';
 import { FaceContext, useFaceStyle } from './face';
 
 export interface ITypographyProps extends TextProps {
@@ -12,8 +12,13 @@ export interface ITypographyProps extends TextProps {
 export function Typography({ variant, color, style, testID, children, ...rest }: ITypographyProps) {
   const theme = useTheme();
   const { fontFamily, fontSize, lineHeight } = textVariant(theme, variant);
-  const face = { fontFamily, isItalic: StyleSheet.flatten(style)?.fontStyle === 'italic' };
-  const faceStyle = useFaceStyle(face);
+  const { fontStyle, fontWeight } = StyleSheet.flatten(style) ?? {};
+  const face = {
+    fontFamily: fontWeight ? weightedFace(theme.DLS.TYPOGRAPHY, fontWeight) : fontFamily,
+    isItalic: fontStyle === 'italic',
+  };
+  // A browser would embolden the bold face once more.
+  const faceStyle = { ...useFaceStyle(face), ...(fontWeight && { fontWeight: 'normal' as const }) };
   return (
     <FaceContext value={face}>
       <Text

@@ -1,3 +1,0 @@
-import type { IRoute } from '@/navigation/routeTable';
-
-export const routes: readonly IRoute[] = [];

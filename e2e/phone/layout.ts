@@ -1,0 +1,210 @@
+import Yoga, {
+  Align,
+  Display,
+  Edge,
+  FlexDirection,
+  Gutter,
+  Justify,
+  MeasureMode,
+  type Node,
+  Overflow,
+  PositionType,
+  Wrap,
+} from 'yoga-layout';
+
+import { isField, isModal, isScroller, isTextView, textOf, type View } from './views.ts';
+
+export interface Offset {
+  x: number;
+  y: number;
+}
+
+export interface Box extends Offset {
+  /** Within the view around it. `x` and `y` are its place in the window. */
+  left: number;
+  top: number;
+  width: number;
+  height: number;
+}
+
+type Length = number | `${number}%`;
+
+const ALIGN = {
+  auto: Align.Auto,
+  'flex-start': Align.FlexStart,
+  center: Align.Center,
+  'flex-end': Align.FlexEnd,
+  stretch: Align.Stretch,
+  baseline: Align.Baseline,
+  'space-between': Align.SpaceBetween,
+  'space-around': Align.SpaceAround,
+  'space-evenly': Align.SpaceEvenly,
+};
+const JUSTIFY = {
+  'flex-start': Justify.FlexStart,
+  center: Justify.Center,
+  'flex-end': Justify.FlexEnd,
+  'space-between': Justify.SpaceBetween,
+  'space-around': Justify.SpaceAround,
+  'space-evenly': Justify.SpaceEvenly,
+};
+const DIRECTION = {
+  row: FlexDirection.Row,
+  column: FlexDirection.Column,
+  'row-reverse': FlexDirection.RowReverse,
+  'column-reverse': FlexDirection.ColumnReverse,
+};
+const WRAP = { wrap: Wrap.Wrap, nowrap: Wrap.NoWrap, 'wrap-reverse': Wrap.WrapReverse };
+const POSITION = { absolute: PositionType.Absolute, relative: PositionType.Relative, static: PositionType.Static };
+const DISPLAY = { none: Display.None, flex: Display.Flex, contents: Display.Contents };
+const SIDES = [
+  ['', Edge.All],
+  ['Horizontal', Edge.Horizontal],
+  ['Vertical', Edge.Vertical],
+  ['Top', Edge.Top],
+  ['Bottom', Edge.Bottom],
+  ['Left', Edge.Left],
+  ['Right', Edge.Right],
+  ['Start', Edge.Start],
+  ['End', Edge.End],
+] as const;
+
+/** Gives Yoga what a view says of its layout. */
+type Setter = (node: Node, value: unknown) => void;
+
+const isLength = (value: unknown): value is Length =>
+  typeof value === 'number' || (typeof value === 'string' && /^-?[\d.]+%$/.test(value));
+const length =
+  (set: (node: Node, length: Length) => void): Setter =>
+  (node, value) =>
+    isLength(value) && set(node, value);
+const number =
+  (set: (node: Node, number: number) => void): Setter =>
+  (node, value) =>
+    typeof value === 'number' && set(node, value);
+const among =
+  <Choice>(choices: Record<string, Choice>, set: (node: Node, choice: Choice) => void): Setter =>
+  (node, value) => {
+    const choice = choices[String(value)];
+    if (choice !== undefined) set(node, choice);
+  };
+
+function ratioOf(value: unknown): number {
+  const [width = NaN, height = 1] = typeof value === 'string' ? value.split('/').map(Number) : [Number(value)];
+  return width / height;
+}
+
+const SETTERS = new Map<string, Setter>([
+  ['width', length((node, width) => node.setWidth(width))],
+  ['height', length((node, height) => node.setHeight(height))],
+  ['minWidth', length((node, width) => node.setMinWidth(width))],
+  ['minHeight', length((node, height) => node.setMinHeight(height))],
+  ['maxWidth', length((node, width) => node.setMaxWidth(width))],
+  ['maxHeight', length((node, height) => node.setMaxHeight(height))],
+  ['flex', number((node, flex) => node.setFlex(flex))],
+  ['flexGrow', number((node, grow) => node.setFlexGrow(grow))],
+  ['flexShrink', number((node, shrink) => node.setFlexShrink(shrink))],
+  ['flexBasis', length((node, basis) => node.setFlexBasis(basis))],
+  ['flexDirection', among(DIRECTION, (node, direction) => node.setFlexDirection(direction))],
+  ['flexWrap', among(WRAP, (node, wrap) => node.setFlexWrap(wrap))],
+  ['alignItems', among(ALIGN, (node, align) => node.setAlignItems(align))],
+  ['alignSelf', among(ALIGN, (node, align) => node.setAlignSelf(align))],
+  ['alignContent', among(ALIGN, (node, align) => node.setAlignContent(align))],
+  ['justifyContent', among(JUSTIFY, (node, justify) => node.setJustifyContent(justify))],
+  ['position', among(POSITION, (node, position) => node.setPositionType(position))],
+  ['display', among(DISPLAY, (node, display) => node.setDisplay(display))],
+  ['aspectRatio', (node, value) => ratioOf(value) > 0 && node.setAspectRatio(ratioOf(value))],
+  ['gap', number((node, gap) => node.setGap(Gutter.All, gap))],
+  ['rowGap', number((node, gap) => node.setGap(Gutter.Row, gap))],
+  ['columnGap', number((node, gap) => node.setGap(Gutter.Column, gap))],
+  ...SIDES.flatMap(([side, edge]): [string, Setter][] => [
+    [
+      `margin${side}`,
+      (node, value) => (value === 'auto' ? node.setMarginAuto(edge) : isLength(value) && node.setMargin(edge, value)),
+    ],
+    [`padding${side}`, length((node, padding) => node.setPadding(edge, padding))],
+    [`border${side}Width`, number((node, width) => node.setBorder(edge, width))],
+    [side.toLowerCase() || 'inset', length((node, distance) => node.setPosition(edge, distance))],
+  ]),
+]);
+
+const largestFont = ({ props, children }: View, inherited = 14): number => {
+  const size = Number(props.fontSize ?? inherited);
+  return Math.max(size, ...children.map((child) => largestFont(child, size)));
+};
+
+/** An average letter's width, of its font's size. */
+const LETTER = 0.52;
+
+/** No fonts here: letters are all as wide, which is near enough to find what has no room. */
+function measureText(node: Node, view: View): void {
+  const { props } = view;
+  const text = isField(view) ? String(props.text || props.placeholder || ' ') : textOf(view);
+  const font = largestFont(view);
+  const lineHeight = Number(props.lineHeight ?? font * 1.2);
+  const lengths = text.split('\n').map((line) => line.length * font * LETTER);
+  node.setMeasureFunc((width, widthMode, height, heightMode) => {
+    const room = widthMode === MeasureMode.Undefined ? Infinity : width;
+    const wrapped = lengths.reduce((sum, length) => sum + Math.max(1, Math.ceil(length / Math.max(room, 1))), 0);
+    const lines = Math.min(wrapped, Number(props.numberOfLines) || Infinity);
+    return {
+      width: widthMode === MeasureMode.Exactly ? width : Math.min(Math.max(...lengths), room),
+      height: heightMode === MeasureMode.Exactly ? height : text && lines * lineHeight,
+    } as { width: number; height: number };
+  });
+}
+
+interface Placed {
+  view: View;
+  node: Node;
+  inner: Placed[];
+}
+
+function build(view: View, window: { width: number; height: number }): Placed {
+  const node = Yoga.Node.create();
+  for (const [name, value] of Object.entries(view.props)) SETTERS.get(name)?.(node, value);
+  if (isTextView(view) || isField(view)) {
+    measureText(node, view);
+    return { view, node, inner: [] };
+  }
+  // What a drawing holds is placed by its own numbers.
+  if (view.name.startsWith('RNSVG')) return { view, node, inner: [] };
+  if (isScroller(view)) {
+    node.setOverflow(Overflow.Scroll);
+    const isSideways = view.name === 'AndroidHorizontalScrollView' || view.props.horizontal === true;
+    if (isSideways && !view.props.flexDirection) node.setFlexDirection(FlexDirection.Row);
+  }
+  if (isModal(view)) {
+    node.setPositionType(PositionType.Absolute);
+    node.setWidth(window.width);
+    node.setHeight(window.height);
+  }
+  const inner = view.children.map((child) => build(child, window));
+  inner.forEach((child, index) => node.insertChild(child.node, index));
+  return { view, node, inner };
+}
+
+/** Where each view stands, by its tag. */
+export function layOut(
+  views: readonly View[],
+  window: { width: number; height: number },
+  offsets: ReadonlyMap<number, Offset>,
+): Map<number, Box> {
+  const boxes = new Map<number, Box>();
+  const root = Yoga.Node.create();
+  const placed = views.map((view) => build(view, window));
+  placed.forEach(({ node }, index) => root.insertChild(node, index));
+  root.calculateLayout(window.width, window.height);
+
+  function note({ view, node, inner }: Placed, around: Offset): void {
+    const { left, top, width, height } = node.getComputedLayout();
+    // A modal has a window of its own.
+    const [x, y] = isModal(view) ? [0, 0] : [around.x + left, around.y + top];
+    boxes.set(view.tag, { left, top, width, height, x, y });
+    const offset = offsets.get(view.tag) ?? { x: 0, y: 0 };
+    for (const child of inner) note(child, { x: x - offset.x, y: y - offset.y });
+  }
+  for (const child of placed) note(child, { x: 0, y: 0 });
+  root.freeRecursive();
+  return boxes;
+}

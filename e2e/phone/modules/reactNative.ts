@@ -1,0 +1,197 @@
+import type { View } from '../views.ts';
+import { LISTENING } from './quiet.ts';
+import type { Modules, NativeSide } from './types.ts';
+
+const nothing = () => undefined;
+const VERSION = { major: 0, minor: 88, patch: 2, prerelease: null };
+
+const constants = <Constants extends object>(values: Constants) => ({ getConstants: () => values });
+
+/** The modules of React Native itself. */
+export function reactNativeModules({ device, clock, script, views, emit, report, note }: NativeSide): Modules {
+  const { platform, window, insets, link } = device;
+  const isAndroid = platform === 'android';
+  const scale = { scale: 3, fontScale: 1 };
+  const pixels = { width: window.width * 3, height: window.height * 3, ...scale, densityDpi: 480 };
+  const points = { ...window, ...scale };
+  const links = {
+    getInitialURL: async () => link,
+    canOpenURL: async () => true,
+    openURL: async (url: string) => note('opens', url),
+    openSettings: async () => note('opens the settings'),
+  };
+  const animations = {
+    ...LISTENING,
+    ...Object.fromEntries(
+      [
+        ...['startOperationBatch', 'finishOperationBatch', 'createAnimatedNode', 'updateAnimatedNodeConfig'],
+        ...['startListeningToAnimatedNodeValue', 'stopListeningToAnimatedNodeValue', 'connectAnimatedNodes'],
+        ...['disconnectAnimatedNodes', 'stopAnimation', 'setAnimatedNodeValue', 'setAnimatedNodeOffset'],
+        ...['flattenAnimatedNodeOffset', 'extractAnimatedNodeOffset', 'connectAnimatedNodeToView'],
+        ...['disconnectAnimatedNodeFromView', 'restoreDefaultValues', 'dropAnimatedNode'],
+        ...['addAnimatedEventToView', 'removeAnimatedEventFromView', 'connectAnimatedNodeToShadowNodeFamily'],
+      ].map((name) => [name, nothing]),
+    ),
+    getValue: (_node: number, hear: (value: number) => void) => hear(0),
+    startAnimatingNode(
+      _id: number,
+      _node: number,
+      { frames, iterations, toValue }: { frames?: number[]; iterations?: number; toValue?: number },
+      hear: (end: object) => void,
+    ) {
+      if (iterations === -1) return;
+      clock.set(() => hear({ finished: true, value: toValue }), (frames?.length ?? 20) * 16);
+    },
+  };
+  const android: Modules = {
+    LinkingManager: null,
+    KeyboardObserver: null,
+    AccessibilityManager: null,
+    PlatformConstants: constants({
+      isTesting: false,
+      reactNativeVersion: VERSION,
+      Version: 36,
+      Release: '16',
+      Serial: 'unknown',
+      Fingerprint: 'unknown',
+      Model: 'Pixel 9',
+      uiMode: 'normal',
+      Brand: 'google',
+      Manufacturer: 'Google',
+    }),
+    DeviceInfo: constants({
+      Dimensions: { windowPhysicalPixels: pixels, screenPhysicalPixels: pixels },
+      isEdgeToEdge: true,
+    }),
+    SourceCode: constants({ scriptURL: 'assets://index.android.bundle' }),
+    IntentAndroid: { ...links, sendIntent: async (action: string) => note('intent', action) },
+    DialogManagerAndroid: {
+      ...constants({
+        buttonClicked: 'buttonClicked',
+        dismissed: 'dismissed',
+        buttonPositive: -1,
+        buttonNegative: -2,
+        buttonNeutral: -3,
+      }),
+      showAlert: (question: object) => note('asks', question),
+    },
+    ToastAndroid: constants({ SHORT: 0, LONG: 1, TOP: 0, BOTTOM: 0, CENTER: 0 }),
+    PermissionsAndroid: {
+      checkPermission: async () => false,
+      requestPermission: async () => 'granted',
+      requestMultiplePermissions: async (names: string[]) =>
+        Object.fromEntries([...names].map((name) => [name, 'granted'])),
+      shouldShowRequestPermissionRationale: async () => false,
+    },
+    AccessibilityInfo: {
+      ...Object.fromEntries(
+        [
+          ...['isReduceMotionEnabled', 'isTouchExplorationEnabled', 'isAccessibilityServiceEnabled'],
+          ...['isInvertColorsEnabled', 'isHighTextContrastEnabled', 'isGrayscaleEnabled'],
+        ].map((name) => [name, (hear: (isOn: boolean) => void) => hear(false)]),
+      ),
+      announceForAccessibility: nothing,
+      setAccessibilityFocus: nothing,
+      getRecommendedTimeoutMillis: (time: number, hear: (time: number) => void) => hear(time),
+    },
+    HeadlessJsTaskSupport: { notifyTaskFinished: nothing, notifyTaskRetry: async () => false },
+    DeviceEventManager: { invokeDefaultBackPressHandler: () => note('leaves the app') },
+  };
+  const ios: Modules = {
+    IntentAndroid: null,
+    AccessibilityInfo: null,
+    PlatformConstants: constants({
+      isTesting: false,
+      reactNativeVersion: VERSION,
+      forceTouchAvailable: false,
+      osVersion: '26.1',
+      systemName: 'iOS',
+      interfaceIdiom: 'phone',
+    }),
+    DeviceInfo: constants({ Dimensions: { window: points, screen: points } }),
+    SourceCode: constants({ scriptURL: 'file:///var/containers/Bundle/Application/X/App.app/main.jsbundle' }),
+    LinkingManager: { ...links, ...LISTENING },
+    AlertManager: { alertWithArgs: (question: object) => note('asks', question) },
+    SettingsManager: constants({ settings: {} }),
+    AccessibilityManager: {
+      ...Object.fromEntries(
+        [
+          ...['BoldTextState', 'GrayscaleState', 'InvertColorsState', 'ReduceMotionState', 'DarkerSystemColorsState'],
+          ...['PrefersCrossFadeTransitionsState', 'ReduceTransparencyState', 'VoiceOverState'],
+        ].map((name) => [`getCurrent${name}`, (hear: (isOn: boolean) => void) => hear(false)]),
+      ),
+      setAccessibilityContentSizeMultipliers: nothing,
+      setAccessibilityFocus: nothing,
+      announceForAccessibility: nothing,
+    },
+    KeyboardObserver: LISTENING,
+    ActionSheetManager: {
+      showShareActionSheetWithOptions: (_: object, _fail: unknown, hear: (isDone: boolean) => void) => hear(true),
+    },
+  };
+  return {
+    ...(isAndroid ? android : ios),
+    AppState: {
+      ...constants({ initialAppState: 'active' }),
+      ...LISTENING,
+      getCurrentAppState: (hear: (state: object) => void) => hear({ app_state: 'active' }),
+    },
+    I18nManager: constants({ isRTL: false, doLeftAndRightSwapInRTL: true, localeIdentifier: 'en_IN' }),
+    StatusBarManager: {
+      ...constants({ HEIGHT: insets.top, DEFAULT_BACKGROUND_COLOR: 0 }),
+      ...LISTENING,
+      getHeight: (hear: (bar: object) => void) => hear({ height: insets.top }),
+      setStyle: nothing,
+      setHidden: nothing,
+      setColor: nothing,
+      setTranslucent: nothing,
+      setNetworkActivityIndicatorVisible: nothing,
+    },
+    Appearance: { ...LISTENING, getColorScheme: () => 'light', setColorScheme: nothing },
+    ImageLoader: {
+      getSize: async () => (isAndroid ? { width: 100, height: 100 } : [100, 100]),
+      getSizeWithHeaders: async () => ({ width: 100, height: 100 }),
+      prefetchImage: async () => true,
+      queryCache: async () => ({}),
+      abortRequest: nothing,
+    },
+    NativeAnimatedModule: animations,
+    NativeAnimatedTurboModule: animations,
+    NativeMicrotasksCxx: {
+      queueMicrotask: (act: () => void) => void Promise.resolve().then(act),
+    },
+    NativeIdleCallbacksCxx: {
+      requestIdleCallback: (act: (deadline: object) => void) =>
+        clock.set(() => act({ didTimeout: false, timeRemaining: () => 20 })),
+      cancelIdleCallback: clock.clear,
+    },
+    NativeReactNativeFeatureFlagsCxx: {},
+    NativePerformanceCxx: {
+      now: clock.uptime,
+      timeOrigin: () => 0,
+      reportMark: nothing,
+      reportMeasure: nothing,
+      getSupportedPerformanceEntryTypes: () => [],
+    },
+    NativeDOMCxx: {
+      ...views.measures,
+      isConnected: () => true,
+      getParentNode: ({ tag }: View) => views.parentOf(tag)?.handle ?? null,
+      compareDocumentPosition: (view: View, other: View) => views.relationOf(view.tag, other.tag),
+      linkRootNode: () => ({}),
+    },
+    ModalManager: LISTENING,
+    SoundManager: { playTouchSound: nothing },
+    Vibration: { vibrate: nothing, cancel: nothing },
+    ShareModule: { share: async () => ({ action: 'sharedAction' }) },
+    FrameRateLogger: { setGlobalOptions: nothing, setContext: nothing, beginScroll: nothing, endScroll: nothing },
+    ExceptionsManager: {
+      reportException: ({ message, stack }: { message: string; stack: { methodName: string }[] }) =>
+        report(`${message}\n${[...stack].map(({ methodName }) => methodName).join('\n')}`),
+      reportFatalException: report,
+      reportSoftException: report,
+      dismissRedbox: nothing,
+    },
+    UIManager: { getConstants: () => ({}), getConstantsForViewManager: () => ({}), getDefaultEventTypes: () => [] },
+  };
+}

@@ -1,0 +1,45 @@
+import type { Clock } from '../clock.ts';
+import type { Script } from '../script.ts';
+import type { Silence } from '../silence.ts';
+import type { Views } from '../views.ts';
+
+export type Platform = 'android' | 'ios';
+
+/** What a phone is like, and how the app comes to be opened on it. */
+export interface Device {
+  platform: Platform;
+  /** Tells the app its brand and its environment. */
+  bundleId: string;
+  /** The link that opens the app, in the place of its icon. */
+  link: string | null;
+  window: { width: number; height: number };
+  insets: Record<'top' | 'right' | 'bottom' | 'left', number>;
+}
+
+export interface Answer {
+  status: number;
+  headers: Record<string, string>;
+  bytes: Buffer;
+}
+
+/** What the modules work with. */
+export interface NativeSide {
+  device: Device;
+  clock: Clock;
+  script: Script;
+  views: Views;
+  /** The names of those that the app has loaded. */
+  fonts: Set<string>;
+  silence: Silence;
+  /** Tells the app's listeners of a native event. */
+  emit: (event: string, body?: unknown) => void;
+  /** Takes a request of the app's to whoever answers it. */
+  ask: (request: Request) => Promise<Answer>;
+  /** Fails the run. */
+  report: (fault: unknown) => void;
+  /** What the app had the phone do that leaves no trace in its views. */
+  note: (deed: string, ...words: unknown[]) => void;
+}
+
+/** A module's constants and methods, as the app calls them. Null is a module that this platform's release lacks. */
+export type Modules = Record<string, object | null>;

@@ -1,0 +1,17 @@
+// Tells one story on one phone, in a process of its own: node e2e/phone/run.ts <platform> <bundle> <name of the story>
+import { createCustomer } from './customer.ts';
+import type { Platform } from './modules/types.ts';
+import { Phone } from './phone.ts';
+import { findStories } from './runner.ts';
+
+const [platform, bundle, name] = process.argv.slice(2) as [Platform, string, string];
+const story = (await findStories()).find((it) => it.name === name);
+if (!story) throw new Error(`There is no story "${name}".`);
+
+const phone = new Phone({ ...story, platform, bundle });
+process.on('uncaughtException', phone.report);
+process.on('unhandledRejection', phone.report);
+await story.tell(createCustomer(phone)).catch(phone.report);
+for (const [fault, screen] of phone.faults) console.log(`On ${screen}: ${fault}`);
+if (phone.silence.unanswered.size > 0) console.log(`Never answered: ${[...phone.silence.unanswered].join(', ')}`);
+process.exit(phone.faults.size > 0 ? 1 : 0);

@@ -1,0 +1,69 @@
+import { prescribedPlans } from '../../../backend/data/consulting/prescribedPlans.ts';
+import { MEERA, MEERAS_LINK_TOKEN } from '../../../backend/data/people.ts';
+import { story } from '../story.ts';
+import { isField } from '../views.ts';
+
+const ORIGIN = 'http://localhost:4010';
+
+/** What screens want that can't be opened by their name alone. */
+const PARAMS: Record<string, object> = {
+  ProductPage: { urlKey: 'onion-shampoo' },
+  PDPImageGallery: { urlKey: 'onion-shampoo' },
+  ImageSlideShow: { urlKey: 'onion-shampoo', images: [`${ORIGIN}/images/products/onion-shampoo.svg`] },
+  FullScreenVideo: { video: `${ORIGIN}/videos/hair-serum.mp4` },
+  ATCInterstitial: { products: { 'onion-shampoo': 1 } },
+  FormCart: { products: { ZV1001: 1 } },
+  RxCartInterstitial: { scheduleToken: 'rx-1001' },
+  WalletPaymentInterstitial: { amount: 500, successScreen: 'WalletPayments' },
+  OrderDetailsInterstitial: { url: '/orderdetails/ZV100245' },
+  WebPage: { url: '/habit/steps', from: 'HABIT' },
+  FormWebViewInterstitial: { action: 'WEB_VIEW', actionData: { url: `${ORIGIN}/privacy-policy` } },
+  SelfAssessmentForm: { source: 'form' },
+  SelfAssessmentReport: { formId: 'sample-kit' },
+  UnifiedForm: { source: 'dav2', formType: 'night', entrypoint: 'Home' },
+  MiniAssessment: { category: 'Hair' },
+  AssessmentQuestions: { type: 'weekly' },
+  DownloadPrescriptionScreen: { fileUrl: ORIGIN + prescribedPlans('ZV')[0]!.file },
+  BoostDetails: { config: { url: `${ORIGIN}/portal/growth/boosts/routine/details`, method: 'GET' } },
+  AuthCheck: { target: 'MyProfileOrder' },
+  AutoLogin: { token: MEERAS_LINK_TOKEN, navigationRouteParams: { appScreen: 'MyProfile' } },
+  BaseScreenProcessing: { navData: { screen: 'Root' } },
+  ContactSyncLoader: { contactList: [{ id: '1', displayName: 'Asha Rao', phoneNumber: '9000000777' }] },
+  SecondOpinion: { screen: 'experts' },
+  SOQuestion: { questionId: 1 },
+  SODoctorProfile: { doctorId: 7001 },
+  SOStartConsultation: { doctorId: 7001 },
+  SOPatientConsultation: { consultationId: 8003 },
+  SOPatientConsultationPaymentSummary: { consultationId: 8001 },
+  SOConsultationMenu: { consultationId: 8001, source: 'PatientConsultationChat' },
+  SOPrescriptionPreview: { consultationId: 8002 },
+  SODoctorRejected: { doctorId: 7005 },
+  SONotifyMe: { doctorId: 7005 },
+};
+
+story('a tour of every screen', async ({ goTo, logIn, phone, routes, see }) => {
+  await see('Good to see you');
+  await logIn(MEERA.phoneNumber);
+  for (const route of routes()) {
+    await goTo('Home');
+    await goTo(route, PARAMS[route]);
+    await phone.clock.pass(1500);
+    phone.inspect();
+    for (const field of phone.nativeViews.shown().filter(isField)) {
+      phone.nativeViews.focus(field);
+      await phone.clock.pass(500);
+      phone.inspect();
+    }
+    if (process.env.X)
+      console.log(
+        route,
+        phone.route(),
+        phone.nativeViews
+          .shown()
+          .filter((v) => v.name === 'RCTRawText')
+          .map((v) => v.props.text)
+          .join('|')
+          .slice(0, 150),
+      );
+  }
+});

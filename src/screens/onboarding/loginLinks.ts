@@ -1,0 +1,33 @@
+import { anyRecord, text } from '@/core/shape';
+import type { LinkFields, ReadLink } from '@/navigation/routeTable';
+
+/** These screens lead on. What a link may not open itself, it can't have opened by them either. */
+
+export function linkToLogin(link: LinkFields, readLink: ReadLink) {
+  const { loginNavigationRoute, signUpNavigationRoute, frwdIfLogdIn, fromPage, ...fields } = link;
+  const next = readLink(loginNavigationRoute ?? signUpNavigationRoute, fields);
+  const params = { frwdIfLogdIn: text(frwdIfLogdIn), fromPage: text(fromPage) };
+  // A login that leads to itself would never end.
+  if (!next || next.name === 'Auth') return { name: 'Auth', params } as const;
+  const routes = { loginNavigationRoute: next.name, signUpNavigationRoute: next.name };
+  return { name: 'Auth', params: { ...params, ...routes, navigationRouteParams: next.params } } as const;
+}
+
+export function linkBehindLogin({ target = 'Root', targetScreen, ...fields }: LinkFields, readLink: ReadLink) {
+  const next = readLink(target, targetScreen ? { ...fields, screen: targetScreen } : fields);
+  return next && ({ name: 'AuthCheck', params: { ...next.params, target: next.name } } as const);
+}
+
+export function linkBehindGetApp({ postAuthScreen = 'Home', ...fields }: LinkFields, readLink: ReadLink) {
+  const next = readLink(postAuthScreen, fields);
+  return next && ({ name: 'GetApp', params: { ...next.params, postAuthScreen: next.name } } as const);
+}
+
+/**
+ * A login by a token could be one as somebody else. Only the link service's own rule brings a record, which no web
+ * address can hold.
+ */
+export function linkWithToken({ token, navigationRouteParams }: LinkFields) {
+  const link = anyRecord(navigationRouteParams);
+  return link && ({ name: 'AutoLogin', params: { token: text(token), navigationRouteParams: link } } as const);
+}

@@ -1,3 +1,0 @@
-import type { IWidgetTable } from '@/widgets/widgetTable';
-
-export const widgets: IWidgetTable = {};

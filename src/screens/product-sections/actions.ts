@@ -1,3 +1,0 @@
-import type { IActionTable } from '@/actions/actionTable';
-
-export const actions: IActionTable = {};

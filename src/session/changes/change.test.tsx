@@ -1,0 +1,134 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { connectCore } from '@testing/connectCore';
+
+import { fetchResource, postResource } from '@/core/http';
+import { mountToastHost } from '@/core/toast';
+
+import { change, type IChange, isChanging, useIsChanging, useShortWait } from '.';
+import { resetCustomer } from '../customer';
+
+const FAILURE = 'We could not change your name.';
+const toasts: string[] = [];
+mountToastHost({ show: ({ type, text1 }) => void toasts.push(`${type}: ${text1}`) });
+
+/** What the back end holds, and what the screen says. */
+let [kept, shown] = ['', ''];
+let received: string[] = [];
+/** How the back end answers the next changes. */
+let answers: ((name: string) => Response | Promise<Response>)[] = [];
+
+const keep = (name: string) => {
+  kept = name;
+  return Response.json({ status: true, message: 'Saved', data: { name } });
+};
+const breakOff = () => Promise.reject(new TypeError('Failed to fetch'));
+const refuse = (status: number, body: object) => () => Response.json(body, { status });
+
+beforeEach(() => {
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
+  [kept, shown] = ['Asha', 'Old'];
+  [toasts.length, received, answers] = [0, [], []];
+  connectCore({
+    async fetch(input) {
+      const request = new Request(input);
+      if (request.method === 'GET') return Response.json({ data: { name: kept } });
+      const { name } = await request.json();
+      received.push(name);
+      return (answers.shift() ?? keep)(name);
+    },
+  });
+});
+afterEach(() => jest.useRealTimers());
+
+const takeIn = ({ data }: { data?: unknown }) => {
+  const name = (data as { name?: string } | undefined)?.name;
+  if (name) shown = name;
+  return name !== undefined;
+};
+
+const rename = (name: string, options: Partial<IChange<string>> = {}) =>
+  change({
+    what: 'addresses',
+    request: () => postResource('name', { name }),
+    takeIn,
+    refetch: async () => takeIn(await fetchResource('name')),
+    isMade: () => shown === name,
+    failureText: FAILURE,
+    ...options,
+  });
+
+const pass = (milliseconds: number) => jest.advanceTimersByTimeAsync(milliseconds);
+
+test.each<[string, (typeof answers)[number], string, string[], string]>([
+  ['made', keep, 'done', [], 'Neha'],
+  ['refused', refuse(400, { isError: true, message: 'Too long' }), 'refused', ['bad: Too long'], 'Asha'],
+  ['refused without a reason', refuse(400, {}), 'refused', [`bad: ${FAILURE}`], 'Asha'],
+  ['refused with HTTP 200', refuse(200, { status: false, message: 'Too long' }), 'refused', ['bad: Too long'], 'Asha'],
+  ['met by a fault', refuse(503, { message: 'Down' }), 'lost', ['bad: Down'], 'Asha'],
+  ['answered unreadably', refuse(200, {}), 'lost', [`bad: ${FAILURE}`], 'Asha'],
+  ['dropped', breakOff, 'lost', [`bad: ${FAILURE}`], 'Asha'],
+  ['made, and its answer lost', (name) => keep(name) && breakOff(), 'done', [], 'Neha'],
+  ['never answered', () => new Promise(() => {}), 'lost', [`bad: ${FAILURE}`], 'Asha'],
+])('a change that is %s', async (_, answer, outcome, told, name) => {
+  answers = [answer];
+  const changing = rename('Neha');
+  await pass(10_000);
+  expect([await changing, toasts, shown]).toEqual([outcome, told, name]);
+});
+
+test('an answer that comes late has the state fetched once more', async () => {
+  answers = [(name) => new Promise((resolve) => setTimeout(() => resolve(keep(name)), 12_000))];
+  const changing = rename('Neha');
+  await pass(10_000);
+  expect([await changing, shown]).toEqual(['lost', 'Asha']);
+  await pass(2000);
+  expect(shown).toBe('Neha');
+});
+
+test('changes queue, the latest shows at once, and a refused one goes back to what is known', async () => {
+  const views: (string | undefined)[] = [];
+  const show = (latest?: string) => void views.push(latest);
+  const slow = (answer: (typeof answers)[number]) => (name: string) =>
+    new Promise<Response>((resolve) => setTimeout(() => resolve(answer(name)), 1000));
+  answers = [slow(keep), slow(refuse(400, { message: 'Taken' }))];
+  const changes = ['Neha', 'Tara'].map((name) => rename(name, { ahead: { value: name, show } }));
+  await pass(500);
+  expect([received, views, isChanging('addresses')]).toEqual([['Neha'], ['Neha', 'Tara'], true]);
+  await pass(2000);
+  expect(await Promise.all(changes)).toEqual(['done', 'refused']);
+  expect([received, views.slice(2), shown]).toEqual([['Neha', 'Tara'], ['Tara', undefined], 'Neha']);
+  expect(isChanging('addresses')).toBe(false);
+});
+
+test('a customer who leaves takes their changes along', async () => {
+  answers = [() => new Promise((_, reject) => setTimeout(reject, 1000))];
+  const changes = [rename('Neha'), rename('Tara')];
+  await pass(500);
+  await resetCustomer();
+  expect(isChanging('addresses')).toBe(false);
+  expect(await rename('Kavya')).toBe('done');
+  await pass(1000);
+  expect(await Promise.all(changes)).toEqual(['lost', 'lost']);
+  expect([received, toasts, shown]).toEqual([['Neha', 'Kavya'], [], 'Kavya']);
+});
+
+test('a view knows of a change until its end, and keeps nobody waiting for long', async () => {
+  answers = [() => new Promise(() => {})];
+  const { result } = await renderHook(() => {
+    const isBusy = useIsChanging('addresses');
+    return [isBusy, useShortWait(isBusy)];
+  });
+  const seen = [result.current];
+  await act(async () => void rename('Neha'));
+  seen.push(result.current);
+  await act(() => pass(8000));
+  seen.push(result.current);
+  await act(() => pass(2000));
+  await act(async () => void rename('Tara'));
+  expect(seen).toEqual([
+    [false, false],
+    [true, true],
+    [true, false],
+  ]);
+  expect(result.current).toEqual([false, false]);
+});

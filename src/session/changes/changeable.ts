@@ -1,0 +1,2 @@
+/** What a customer can change. Changes to the same thing queue, so a thing with an id of its own has it in its name. */
+export type Changeable = 'addresses' | `order ${string}`;

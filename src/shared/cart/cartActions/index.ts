@@ -1,1 +1,0 @@
-export { onAddToCart, onApplyDiscountClick, onCartUpdateProduct } from './cartActions';

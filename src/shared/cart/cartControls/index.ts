@@ -1,0 +1,1 @@
+export { onAddToCart, onApplyDiscountClick, onCartUpdateProduct } from './cartControls';

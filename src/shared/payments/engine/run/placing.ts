@@ -1,0 +1,41 @@
+import { useCartStore } from '@/stores/cart';
+import { type IOpenPayment, markPayment, useOpenPayments } from '@/stores/payments';
+
+import { POLLING_CONSTANTS } from '../constants';
+import { fail } from './outcomes';
+import { findOpen } from './ownPayments';
+import { confirmOrder } from './paymentRequests';
+import { usePayRun } from './payRun';
+
+/** Tells one basket from another: what is in it and what it costs. */
+export function readBasket(): string {
+  const { products = [], discountedPrice } = useCartStore.getState().cart;
+  return JSON.stringify([discountedPrice, products.map(({ quantity, item }) => [item?.sku, quantity])]);
+}
+
+/**
+ * Nobody takes money for such an order, so placing it again by itself is safe only while it is what the customer still
+ * wants: for some minutes after their press, in the same run, without a newer payment, and with the same basket.
+ */
+export function mayPlace({ orderId, needsConfirmation, isSuperseded, startedAt }: IOpenPayment): boolean {
+  const { attempt, baskets } = usePayRun.getState();
+  const latest = useOpenPayments.getState().payments.findLast(({ kind }) => kind === 'order');
+  return (
+    needsConfirmation === true &&
+    !isSuperseded &&
+    Date.now() - startedAt < POLLING_CONSTANTS.POLLING_TIMEOUT &&
+    latest?.orderId === orderId &&
+    (attempt?.kind !== 'order' || attempt.orderId === orderId) &&
+    baskets[orderId] === readBasket()
+  );
+}
+
+/** Any number of times the same: the back end places an order once. */
+export async function placeOrder(orderId: string, { isFirstTry = false } = {}): Promise<void> {
+  const outcome = await confirmOrder(orderId);
+  const payment = findOpen(orderId);
+  if (!payment || outcome.kind === 'unknown') return;
+  // A repeat may be refused because the try whose answer was lost has placed the order. The status tells.
+  if (outcome.kind === 'refused' && isFirstTry) fail(payment, { kind: 'refused', reason: outcome.reason });
+  else markPayment(orderId, { needsConfirmation: false });
+}

@@ -1,1 +1,0 @@
-export { createContainer } from './createContainer';

@@ -1,0 +1,74 @@
+import { isPlainObject } from 'es-toolkit';
+import { type ComponentType, memo } from 'react';
+
+import { type ILazyCode, useLazyCode } from '@/core/lazy';
+import Section from '@/lumo/src/components/common/Section';
+import { textOf } from '@/lumo/src/utils/serverData';
+
+import type {
+  IWidgetContainerProps,
+  IWidgetEntry,
+  IWidgetNode,
+  IWidgetView,
+  PageActions,
+  PageContext,
+} from '../../types';
+import { pickActions, pickContext } from '../pick';
+import { useScreenContext } from '../ScreenContext';
+import { useSteadyRecord } from '../useSteadyRecord';
+import { WidgetErrorBoundary } from '../WidgetErrorBoundary';
+
+type Fields = Readonly<Record<string, unknown>>;
+
+interface IEntryWidget {
+  node: IWidgetNode;
+  entry?: IWidgetEntry;
+  index: number;
+  page: IWidgetContainerProps['page'];
+}
+
+/** Some entries have a widget's properties in their `data`, others beside it or without it. */
+const propertiesIn = (entry: IWidgetEntry): Fields => ({ ...entry, ...(isPlainObject(entry.data) ? entry.data : {}) });
+
+/** Its code tells what the view takes of the page, and whether it will draw. */
+export function LazyEntryWidget({ code, ...widget }: IEntryWidget & { code: ILazyCode<IWidgetView> }) {
+  const { code: view } = useLazyCode(code);
+  return view ? <EntryWidget view={view} {...widget} /> : null;
+}
+
+/** Hands a view what it declares of the page, as a widget tree does, and its properties from the data entry. */
+export function EntryWidget({ view, ...widget }: IEntryWidget & { view: IWidgetView }) {
+  const { node, entry, index } = widget;
+  const page = useScreenContext();
+  const actions = useSteadyRecord(pickActions(view, page.actions));
+  const context = pickContext(view, { ...page.context, sectionName: node.id });
+  const dynamicState = useSteadyRecord({ index, ...context });
+  return (
+    <WidgetErrorBoundary
+      drawnFrom={[node, entry]}
+      widgetIdentifier={textOf(node.identifier) || view.nameInLog || textOf(node.type)}
+    >
+      <DrawnWidget view={view} {...widget} actions={actions} dynamicState={dynamicState} />
+    </WidgetErrorBoundary>
+  );
+}
+
+interface IDrawnWidget extends IEntryWidget {
+  view: IWidgetView;
+  actions: PageActions;
+  dynamicState: PageContext;
+}
+
+/** Draws again only when the widget, or something that its view declares, has changed. */
+const DrawnWidget = memo(function DrawnWidget({ view, node, entry, page, ...fromPage }: IDrawnWidget) {
+  const own = entry && propertiesIn(entry);
+  const props = { ...fromPage, widgetData: own, ...own, widgetProps: node, page };
+  if (view.shape && !view.shape(props)) return null;
+  // What a page sends is each view's own to check.
+  const Widget = view as ComponentType<Fields>;
+  return (
+    <Section {...entry?.sectionData}>
+      <Widget {...props} />
+    </Section>
+  );
+});
