@@ -25,7 +25,7 @@ const pictures = `./assets/${name.toLowerCase()}`;
 const siteHosts = [
   process.env.EXPO_PUBLIC_SITE_ORIGIN,
   process.env.EXPO_PUBLIC_SECOND_SITE_ORIGIN,
-  process.env.EXPO_PUBLIC_STAGING_SITE_ORIGIN,
+  isStaging ? process.env.EXPO_PUBLIC_STAGING_SITE_ORIGIN : undefined,
 ].flatMap((origin) => (origin?.startsWith('https://') ? [new URL(origin).hostname] : []));
 const linkHosts = [...new Set([...siteHosts, ...branchHosts(settings)])];
 

@@ -15,7 +15,6 @@ export const FOLDERS_WITH_OLD_READERS: readonly string[] = [
   'src/screens/home/feed/TriggerAnalyticsWrapper',
   'src/screens/home/feed/TrustMarkerV2',
   'src/screens/home/feed/TrustMarkers',
-  'src/screens/onboarding',
   'src/screens/onboarding/AuthCheck',
   'src/screens/onboarding/AuthNavigator',
   'src/screens/onboarding/AutoLogin',

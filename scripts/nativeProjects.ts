@@ -51,6 +51,8 @@ const BUILDS: IBuild[] = [
       EXPO_PUBLIC_STAND_IN: 'http://localhost:4010',
       EXPO_PUBLIC_SITE_ORIGIN: 'https://yulani.example',
       EXPO_PUBLIC_SECOND_SITE_ORIGIN: 'https://www.yulani.example',
+      // Whoever builds a release may have it set: the release knows nothing of it.
+      EXPO_PUBLIC_STAGING_SITE_ORIGIN: 'https://staging.yulani.example',
       EXPO_PUBLIC_BRANCH_ROOT_URL: 'https://yulani.app.link',
       ...DUMMY_KEYS,
     },

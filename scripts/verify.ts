@@ -3,7 +3,8 @@
 // npm test -- unit src/core       some unit tests
 // npm test -- journeys checkout   the journeys with this word in their name
 // npm test -- phones consultation the same for the stories of the phones
-import { findStories, tellStories } from '../e2e/phone/runner.ts';
+import { tellStories } from '../e2e/phone/runner.ts';
+import { findStories } from '../e2e/phone/story.ts';
 import { findJourneys, runJourneys } from '../e2e/runner.ts';
 import { launchBrowser } from './browser.ts';
 import { browserApps, phoneBundles } from './builds.ts';

@@ -122,6 +122,15 @@ test('a new link counts, also when it recreates an activity that had only just b
   expect((await outcome(app)).followed).toEqual(['b']);
 });
 
+test.each(['AuthCheck&target=Root&targetScreen=Shop', 'GetApp&postAuthScreen=Root&screen=Shop'])(
+  'a link by way of %s opens the app on its tab, with its parameters',
+  async (way) => {
+    const link = `zorvan://open?isGeneric=true&category=hair&targetRoute=${way}`;
+    const app = await mountApp({ link, customer: MEERA });
+    await app.until(() => expect(app.route()).toMatchObject({ name: 'Shop', params: { category: 'hair' } }));
+  },
+);
+
 test('a link outlasts the restart that changed keys ask for at the launch', async () => {
   const standIn = createStandIn();
   standIn.configure({ appKeyConfig: { FB_APP_ID: 'new' } });

@@ -10,6 +10,7 @@ import { fetchHomeAhead } from './fetchHomeAhead';
 import { fetchLaunchData, type LaunchError } from './fetchLaunchData';
 import { useBrandFonts, useStoredUserAttributes } from './launchWaits';
 import { restoreChoices } from './restoreChoices';
+import { restartWithoutOverrides } from './restartWithoutOverrides';
 import { runAhead } from './runAhead';
 
 export interface ILaunchFailure {
@@ -61,8 +62,9 @@ export function useLaunch(): LaunchState {
         void fetchHomeAhead(target, appConfig);
         settle({ phase: 'ready', textCopies });
       },
-      ({ failureBlock, message }: LaunchError) => {
-        if (!isOutdated) settle({ phase: 'failed', failureBlock, failureReason: message });
+      async ({ failureBlock, message }: LaunchError) => {
+        const startsAnew = await restartWithoutOverrides();
+        if (!isOutdated && !startsAnew) settle({ phase: 'failed', failureBlock, failureReason: message });
       },
     );
     return () => void (isOutdated = true);

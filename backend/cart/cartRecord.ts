@@ -57,9 +57,12 @@ function couponStatus({ couponDiscount, couponRefusal }: Bill) {
   return { type: 'success', label: `You save ${rupees(couponDiscount)} with this coupon` } as const;
 }
 
-function milestoneTier({ subtotal }: Bill, appliedCoupon: string) {
+/** Nothing while the coupon in force saves as much: whoever changed it for this one would pay more. */
+function milestoneTier({ subtotal, couponDiscount }: Bill, appliedCoupon: string) {
   const { code, amount, from } = MILESTONE;
-  const saving = `<b>${rupees(amount)}</b>`;
+  const gain = appliedCoupon === code ? amount : amount - couponDiscount;
+  if (gain <= 0) return undefined;
+  const saving = `<b>${rupees(gain)}</b>`;
   const [state, discountText] =
     subtotal < from
       ? ['LOCKED', `Add products worth <b>${rupees(from - subtotal)}</b> to save ${saving} more`]

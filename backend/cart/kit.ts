@@ -5,6 +5,10 @@ import { billOf } from './bill.ts';
 
 export const isKitCoupon = (coupon: string): boolean => KITS.some(({ code }) => code === coupon.toUpperCase());
 
+/** The coupon that makes these products a kit. Any other one that the customer tries only takes its place. */
+export const couponOfKit = (skus: readonly string[] = []): string =>
+  KITS.findLast(({ size }) => skus.length >= size)?.code ?? '';
+
 /** What the cart says around the lines of a kit. */
 export function kitSummary(lines: readonly Line[], coupon: string) {
   if (lines.length === 0) return {};

@@ -8,7 +8,7 @@ import { billOf } from '../cart/bill.ts';
 import { cartRecord } from '../cart/cartRecord.ts';
 import type { OwnedCart } from '../cart/carts.ts';
 import { cartsOf } from '../cart/carts.ts';
-import { isKitCoupon } from '../cart/kit.ts';
+import { couponOfKit, isKitCoupon } from '../cart/kit.ts';
 import { newCustomers } from '../customers.ts';
 import { cartPageData, cartRecommendations } from '../data/cartPage.ts';
 import { GIFTS, PRODUCTS } from '../data/products.ts';
@@ -105,7 +105,7 @@ export const cart: Feature = (site) => {
   api.post('/cart/remove-discount', record, (c) => {
     const { type } = c.req.valid('json');
     const using = cartOf(c);
-    if (type === 'coupon') using.coupon = '';
+    if (type === 'coupon') using.coupon = isKitCoupon(using.coupon) ? '' : couponOfKit(using.kit);
     else if (type === 'wallet') using.walletPoints = 0;
     else return refuse(c, 400, 'This is no discount.');
     return answer(c, using, '');

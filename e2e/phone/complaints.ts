@@ -1,106 +1,123 @@
 import { fits, PROPS, STYLES } from '../../testing/viewKinds.ts';
-import type { Platform } from './modules/types.ts';
-import { isField, isModal, isScroller, isTextView, textOf, type View, type Views } from './views.ts';
+import type { Controls } from './controls.ts';
+import type { Device } from './modules/types.ts';
+import { isField, isModal, isScroller, isTextView, type Placed, textOf, type View } from './view.ts';
+import type { Views } from './views.ts';
 
 export interface Scene {
-  platform: Platform;
-  views: Views;
-  /** What the customer sees, or would by scrolling. */
-  shown: ReadonlySet<number>;
+  device: Pick<Device, 'platform'>;
+  views: Pick<Views, 'all' | 'aroundOf' | 'boxOf' | 'roomBelow'>;
+  controls: Pick<Controls, 'shown' | 'focused' | 'keyboardTop'>;
+  /** The names of those that are loaded. */
   fonts: ReadonlySet<string>;
 }
 
-const placeOf = (view: View, around: readonly View[]) =>
+/** What is wrong with it, if anything. */
+type Rule = (view: View, around: readonly View[], scene: Scene) => string | false | undefined;
+
+const placeOf = ([view, around]: Placed) =>
   [...around, view]
     .slice(-6)
-    .map(({ name, props }) => (props.testID ? `${name}#${String(props.testID)}` : name))
+    .map(({ name, props }) => (props.testID ? `${name}#${props.testID}` : name))
     .join(' > ');
 
-function checkProps(view: View, complain: (what: string) => void): void {
-  // They have kinds of their own.
-  if (/^RNS(VG|ScreenStackHeaderConfig)/.test(view.name)) return;
-  for (const [name, value] of Object.entries(view.props)) {
-    const isColourName = /colou?r$/i.test(name) && typeof value === 'string';
-    if (isColourName || !fits(STYLES, name, value) || !fits(PROPS, name, value))
-      complain(`${view.name} can't take ${name} = ${typeof value === 'number' ? value : JSON.stringify(value)}`);
-  }
-}
+const strayText: Rule = (view, around) => {
+  const parent = around.at(-1);
+  return (
+    view.name === 'RCTRawText' &&
+    parent &&
+    !isTextView(parent) &&
+    !isField(parent) &&
+    `"${textOf(view)}" stands outside a text`
+  );
+};
 
-/** Text takes what it isn't told itself from the text around it. */
-function checkFont(view: View, around: readonly View[], fonts: ReadonlySet<string>, complain: (what: string) => void) {
+const misfitProps: Rule = ({ name, props }) => {
+  // These have kinds of their own.
+  if (/^RNS(VG|ScreenStackHeaderConfig)/.test(name)) return undefined;
+  const misfits = Object.entries(props).filter(
+    // Native code gets colours as numbers. A text is one that couldn't be read.
+    ([key, value]) =>
+      !fits(STYLES, key, value) || !fits(PROPS, key, value) || (/color$/i.test(key) && typeof value === 'string'),
+  );
+  return (
+    misfits.length > 0 &&
+    `${name} can't take ${misfits.map(([key, value]) => `${key}: ${typeof value === 'number' ? value : JSON.stringify(value)}`).join(', ')}`
+  );
+};
+
+const withoutFont: Rule = (view, around, { fonts }) => {
+  if (!isTextView(view) && !isField(view)) return undefined;
   const words = isField(view)
-    ? String(view.props.text || view.props.placeholder || '')
-    : view.children
-        .filter(({ name }) => name === 'RCTRawText')
-        .map(textOf)
-        .join('');
-  if (!words.trim()) return;
-  const told = Object.assign(
-    {},
-    ...[...around.filter(isTextView), view].map(({ props }) => drop(props)),
-  ) as View['props'];
-  const { fontFamily: font, fontWeight: weight = '400', fontStyle } = told;
+    ? view.props.text || view.props.placeholder || ''
+    : textOf({ ...view, children: view.children.filter(({ name }) => name === 'RCTRawText') });
+  if (!words.trim()) return undefined;
+  // A text takes from the text around it what it isn't told itself.
+  const told = (key: 'fontFamily' | 'fontWeight' | 'fontStyle') =>
+    [...around.filter(isTextView), view].findLast(({ props }) => props[key])?.props[key];
+  const [font, weight = '400', slant = 'normal'] = [told('fontFamily'), told('fontWeight'), told('fontStyle')];
   const text = `"${words.slice(0, 40)}"`;
-  if (typeof font !== 'string') return complain(`${text} is in the phone's own font`);
-  if (!fonts.has(font)) complain(`${text} is in "${font}", which isn't loaded`);
-  if (!['normal', '400'].includes(String(weight)))
-    complain(`${text} wants the weight ${String(weight)}, and "${font}" has one alone`);
-  if (fontStyle === 'italic') complain(`${text} wants to be italic, and "${font}" isn't`);
-}
+  if (!font) return `${text} has the phone's own font`;
+  if (!fonts.has(font)) return `${text} has the font ${font}, which isn't loaded`;
+  // Each face is a font of its own here, from which the phone makes no other.
+  const isPlain = ['normal', '400'].includes(weight) && slant === 'normal';
+  return !isPlain && `${text} has the weight ${weight} and the style ${slant}, which ${font} lacks`;
+};
 
-const drop = (props: View['props']) => Object.fromEntries(Object.entries(props).filter(([, value]) => value != null));
+const sizelessPicture: Rule = (view, _around, { views }) => {
+  if (!view.name.includes('ExpoImage')) return undefined;
+  const { width, height } = views.boxOf(view);
+  return (width < 1 || height < 1) && `A picture is ${width} by ${height}`;
+};
 
-/** What a phone minds, and a browser doesn't. */
-export function complaintsAbout({ platform, views, shown, fonts }: Scene): string[] {
-  const complaints: string[] = [];
-  const modals: [View, readonly View[]][] = [];
-  for (const [view, around] of views.all()) {
-    const complain = (what: string) => void complaints.push(`${what}: ${placeOf(view, around)}`);
-    const parent = around.at(-1);
-    if (view.name === 'RCTRawText' && parent && !isTextView(parent) && !isField(parent))
-      complain(`"${textOf(view)}" stands outside a text`);
-    checkProps(view, complain);
-    if (isTextView(view) || isField(view)) checkFont(view, around, fonts, complain);
-    if (!shown.has(view.tag)) continue;
-    if (isModal(view)) modals.push([view, around]);
-    if (view.name.includes('ExpoImage')) {
-      const { width, height } = views.boxOf(view);
-      if (width < 1 || height < 1) complain(`A picture is ${width} by ${height}`);
-    }
-  }
-  if (platform === 'ios') {
-    for (const [index, [modal, around]] of modals.entries()) {
-      const [before] = modals[index - 1] ?? [];
-      if (before && !around.includes(before))
-        complaints.push(`A modal opens beside another one: ${placeOf(modal, around)}`);
-    }
-  }
-  return complaints;
-}
+const coveredField: Rule = (view, around, { device, views, controls }) => {
+  if (controls.focused()?.tag !== view.tag) return undefined;
+  // It moves its content by itself, on the phone's other thread.
+  if (around.some(({ name }) => name === 'KeyboardControllerView')) return undefined;
+  const scroller = around.findLast(isScroller);
+  if (device.platform === 'ios' && scroller?.props.automaticallyAdjustKeyboardInsets) return undefined;
+  const { y, height } = views.boxOf(view);
+  const hidden = Math.round(y + height - (scroller ? views.roomBelow(scroller) : 0) - controls.keyboardTop());
+  return hidden > 0 && `The keyboard covers ${hidden} of ${height} points, and no scrolling helps`;
+};
+
+/** iOS drops a modal that opens beside another one. */
+const secondModal: Rule = (view, around, { device, controls }) =>
+  device.platform === 'ios' &&
+  isModal(view) &&
+  controls.shown().some((other) => isModal(other) && other.tag < view.tag && !around.includes(other)) &&
+  'A modal opens beside another one';
+
+/** For all that is drawn, screens below others too. */
+const RULES = [strayText, misfitProps, withoutFont];
+/** For what the customer has before them. */
+const RULES_FOR_SHOWN = [sizelessPicture, coveredField, secondModal];
 
 const WAY_OUT = /\b(back|close|cancel|skip|not now|later|home)\b/i;
 
 /** iOS has no back key: without a swipe or something to press the customer is caught. */
-export function isTrap({ platform, views, shown }: Scene): boolean {
-  if (platform === 'android') return false;
-  const seen = [...views.all()].filter(([{ tag }]) => shown.has(tag));
-  const canSwipe = seen.some(
-    ([{ name, props }, around]) =>
-      name === 'RNSScreen' && props.gestureEnabled !== false && (around.at(-1)?.children.length ?? 0) > 1,
+function isTrap({ device, views, controls }: Scene): boolean {
+  if (device.platform === 'android') return false;
+  const shown = controls.shown();
+  const canSwipe = shown.some(
+    (view) =>
+      view.name === 'RNSScreen' &&
+      view.props.gestureEnabled !== false &&
+      (views.aroundOf(view.tag).at(-1)?.children.length ?? 0) > 1,
   );
-  const isWayOut = ({ props }: View) =>
+  const leadsOut = ({ props }: View) =>
     props.onClick === true && (WAY_OUT.test(String(props.accessibilityLabel)) || props.accessibilityRole === 'tab');
-  return !canSwipe && !seen.some(([view]) => isWayOut(view));
+  return !canSwipe && !shown.some(leadsOut);
 }
 
-/** What is wrong when the keyboard hides this field, and no scrolling brings it out. */
-export function coverOf(field: View, { views, platform }: Pick<Scene, 'views' | 'platform'>, keyboardTop: number) {
-  const around = views.aroundOf(field.tag);
-  // It moves its content by itself, on the phone's other thread.
-  if (around.some(({ name }) => name === 'KeyboardControllerView')) return null;
-  const { y, height } = views.boxOf(field);
-  const scroller = around.findLast(isScroller);
-  if (platform === 'ios' && scroller?.props.automaticallyAdjustKeyboardInsets) return null;
-  const hidden = Math.round(y + height - (scroller ? views.roomBelow(scroller) : 0) - keyboardTop);
-  return hidden > 0 ? `The keyboard covers ${hidden} of ${height} points: ${placeOf(field, around)}` : null;
+/** What a phone minds, and a browser doesn't. */
+export function complaintsAbout(scene: Scene): string[] {
+  const shown = new Set(scene.controls.shown().map(({ tag }) => tag));
+  const complaints = [...scene.views.all()].flatMap(([view, around]) =>
+    [...RULES, ...(shown.has(view.tag) ? RULES_FOR_SHOWN : [])].flatMap((rule) => {
+      const fault = rule(view, around, scene);
+      return fault ? `${fault}: ${placeOf([view, around])}` : [];
+    }),
+  );
+  return isTrap(scene) ? [...complaints, 'Nothing leads back from here'] : complaints;
 }

@@ -1,84 +1,75 @@
 import { ONE_TIME_PASSWORD } from '../../backend/data/people.ts';
 import type { Phone } from './phone.ts';
-import { isField, isModal, isTextView, textOf, type View, walk } from './views.ts';
+import { isField, isModal, textOf, type View, walk } from './view.ts';
 
+/** Milliseconds on the phone's clock. */
 const PATIENCE = 20_000;
 
 type Words = string | RegExp;
 
-const fits = (text: unknown, words: Words) =>
-  typeof text === 'string' && (typeof words === 'string' ? text === words : words.test(text));
+const namesOf = ({ props }: View) => [props.accessibilityLabel, props['aria-label'], props.placeholder, props.testID];
 
-const textsOf = (views: View[]) => views.filter(({ name }) => name === 'RCTText').map(textOf);
-const labelOf = ({ props }: View) => props.accessibilityLabel ?? props['aria-label'];
-/** By its text, its spoken label or its id. */
-const isNamed = (view: View, words: Words) =>
-  [labelOf(view), view.props.testID, view.name === 'RCTText' && textOf(view).trim()].some((name) => fits(name, words));
+/** By its text, its spoken label or its test id. */
+const isCalled = (view: View, words: Words): boolean =>
+  [...namesOf(view), view.name === 'RCTText' && textOf(view).trim()].some(
+    (name) => typeof name === 'string' && (typeof words === 'string' ? name === words : words.test(name)),
+  );
 
-/** What a customer does with the phone. Time passes only here, while they wait for what they expect. */
-export function createCustomer(phone: Phone) {
-  const { clock, views, nativeViews, script } = phone;
-  const bridge = () => script.globals.testBridge as typeof testBridge;
+/** What a customer does with a phone, in the words of a journey. Time passes only while they wait for something. */
+export interface PhoneCustomer {
+  phone: Phone;
+  see: (words: Words) => Promise<void>;
+  tap: (words: Words) => Promise<void>;
+  type: (field: Words, text: string) => Promise<void>;
+  /** Opens a screen or a tab by its route name, above what is open. */
+  goTo: (route: string, params?: object) => Promise<void>;
+  /** Logs in without the login's screens. */
+  logIn: (phoneNumber: string) => Promise<void>;
+  logOut: () => Promise<void>;
+  /** Presses Android's key. */
+  pressBack: () => Promise<void>;
+  /** Comes here from another app, while this one runs. */
+  followLink: (url: string) => Promise<void>;
+}
 
-  /** What can be touched: an open modal covers all else. */
+export function createCustomer(phone: Phone): PhoneCustomer {
+  const { clock, controls, script, views } = phone;
+
+  /** An open modal covers all else. */
   function inReach(): View[] {
-    const shown = nativeViews.shown();
+    const shown = controls.shown();
     const modal = shown.findLast(isModal);
     if (!modal) return shown;
-    const inner = new Set(walk(modal).map(([{ tag }]) => tag));
-    return shown.filter(({ tag }) => inner.has(tag));
+    const within = new Set(walk(modal).map(([{ tag }]) => tag));
+    return shown.filter(({ tag }) => within.has(tag));
   }
 
   async function until<Found>(look: () => Found | undefined | false, wanted: string): Promise<Found> {
     const end = clock.now() + PATIENCE;
-    for (;;) {
-      const found = look();
+    for (let found = look(); ; found = look()) {
       if (found) return found;
-      if (clock.now() > end) throw new Error(`${wanted}. In reach: ${textsOf(inReach()).join(' | ').slice(0, 800)}`);
+      if (clock.now() > end) {
+        const texts = inReach().filter(({ name }) => name === 'RCTText');
+        throw new Error(`${wanted}. In reach: ${texts.map(textOf).join(' | ').slice(0, 800)}`);
+      }
       await clock.goOn();
     }
   }
 
-  async function settle<Result>(promise: Promise<Result>): Promise<Result> {
-    let answer: { result?: Result; error?: unknown } | undefined;
-    promise.then(
-      (result) => (answer = { result }),
-      (error) => (answer = { error }),
+  /** A page is judged whenever the customer has found on it what they wanted. */
+  async function find(words: Words, accepts: (view: View) => boolean = () => true): Promise<View> {
+    const found = await until(
+      () => inReach().find((view) => accepts(view) && isCalled(view, words)),
+      `Nothing is called "${words}"`,
     );
-    const { result, error } = await until(() => answer, 'The app never came back');
-    if (error) throw error;
-    return result as Result;
-  }
-
-  async function touch(view: View): Promise<void> {
-    const { x, y, width, height } = views.boxOf(view);
-    const [pageX, pageY] = [x + width / 2, y + height / 2];
-    const finger = () => ({
-      identifier: 0,
-      target: view.tag,
-      ...{ pageX, pageY, screenX: pageX, screenY: pageY, locationX: width / 2, locationY: height / 2 },
-      timestamp: clock.uptime(),
-      force: 1,
-    });
-    const tell = (event: string, touches: object[]) =>
-      views.tell(view, event, { ...finger(), touches, targetTouches: touches, changedTouches: [finger()] });
-    tell('topTouchStart', [finger()]);
-    await clock.pass(60);
-    tell('topTouchEnd', []);
-    await clock.pass(1);
-  }
-
-  /** A screen is judged when the customer has found on it what they wanted. */
-  async function find<Found>(look: () => Found | undefined | false, wanted: string): Promise<Found> {
-    const found = await until(look, wanted);
     phone.inspect();
     return found;
   }
 
   /** Nobody hits what is still moving, or lies below the window's edge. */
-  async function comeToRest(look: () => View | undefined, wanted: string): Promise<View> {
+  async function findAtRest(words: Words): Promise<View> {
     for (let before = ''; ; await clock.pass(100)) {
-      const view = await find(look, wanted);
+      const view = await find(words);
       views.reveal(view);
       const place = JSON.stringify([view.tag, views.boxOf(view)]);
       if (place === before) return view;
@@ -86,51 +77,64 @@ export function createCustomer(phone: Phone) {
     }
   }
 
-  const waitForLaunch = () => until(() => bridge()?.isLaunched(), 'The app never launched');
-  const see = async (words: Words) =>
-    void (await find(() => inReach().some((view) => isNamed(view, words)), `Nobody sees "${words}"`));
+  async function touch(view: View): Promise<void> {
+    const { x, y, width, height } = views.boxOf(view);
+    const [pageX, pageY] = [x + width / 2, y + height / 2];
+    const tell = (event: string, isDown: boolean) => {
+      const finger = { identifier: 0, target: view.tag, pageX, pageY, timestamp: clock.uptime() };
+      const touches = isDown ? [finger] : [];
+      views.tell(view, event, { ...finger, touches, targetTouches: touches, changedTouches: [finger] });
+    };
+    tell('topTouchStart', true);
+    await clock.pass(60);
+    tell('topTouchEnd', false);
+    await clock.pass(1);
+  }
+
+  /** The short cuts that builds for checks offer, once the first screen is there. */
+  const launched = () => until(() => phone.bridge?.isLaunched() && phone.bridge, 'The app never launched');
+
+  /** The phone's clock has to go on for a promise of the app's to be kept. */
+  async function settle(promise: Promise<unknown>, wanted: string): Promise<void> {
+    const outcome: { error?: unknown }[] = [];
+    promise.then(
+      () => outcome.push({}),
+      (error) => outcome.push({ error }),
+    );
+    const { error } = await until(() => outcome[0], wanted);
+    if (error) throw error;
+  }
 
   return {
     phone,
-    until,
-    waitForLaunch,
-    see,
-    async tap(words: Words): Promise<void> {
-      const look = () => inReach().find((view) => isNamed(view, words));
-      await touch(await comeToRest(look, `Nothing to press is called "${words}"`));
+    async see(words: Words) {
+      await find(words);
     },
+    tap: async (words: Words): Promise<void> => touch(await findAtRest(words)),
     async type(field: Words, text: string): Promise<void> {
-      const isWanted = (view: View) =>
-        isField(view) && [labelOf(view), view.props.placeholder, view.props.testID].some((name) => fits(name, field));
-      nativeViews.type(await until(() => inReach().find(isWanted), `No field is called "${field}"`), text);
-      await clock.pass(300);
+      controls.type(await find(field, isField), text);
+      await clock.pass(400);
       phone.inspect();
     },
     async goTo(route: string, params?: object): Promise<void> {
-      await waitForLaunch();
-      bridge().goTo(route, script.give(params) as object);
+      (await launched()).goTo(route, script.give(params) as object);
       await clock.pass(1);
     },
     async logIn(phoneNumber: string): Promise<void> {
-      await waitForLaunch();
-      await settle(bridge().logIn(script.give({ phoneNumber, otp: ONE_TIME_PASSWORD }) as never));
+      const details = { phoneNumber, otp: ONE_TIME_PASSWORD };
+      await settle((await launched()).logIn(script.give(details) as typeof details), 'The login never ends');
     },
-    /** Android's key. An open modal takes it before the screens do. */
+    logOut: async (): Promise<void> => settle((await launched()).logoutUser(), 'The log-out never ends'),
     async pressBack(): Promise<void> {
-      const modal = nativeViews.shown().findLast(isModal);
+      // An open modal takes it before the screens do.
+      const modal = controls.shown().findLast(isModal);
       if (modal) views.tell(modal, 'topRequestClose');
-      else phone.emit('hardwareBackPress');
+      else script.emit('hardwareBackPress');
       await clock.pass(500);
     },
-    /** Another app sends the customer here, while this one runs. */
     async followLink(url: string): Promise<void> {
-      phone.emit('url', { url });
+      script.emit('url', { url });
       await clock.pass(1);
     },
-    logOut: () => settle(bridge().logoutUser()),
-    /** The names of all screens and tabs. */
-    routes: () => bridge().servedRoutes(),
   };
 }
-
-export type PhoneCustomer = ReturnType<typeof createCustomer>;

@@ -12,7 +12,7 @@ import Yoga, {
   Wrap,
 } from 'yoga-layout';
 
-import { isField, isModal, isScroller, isTextView, textOf, type View } from './views.ts';
+import { isField, isModal, isScroller, isTextView, textOf, type View } from './view.ts';
 
 export interface Offset {
   x: number;
@@ -139,7 +139,7 @@ const LETTER = 0.52;
 /** No fonts here: letters are all as wide, which is near enough to find what has no room. */
 function measureText(node: Node, view: View): void {
   const { props } = view;
-  const text = isField(view) ? String(props.text || props.placeholder || ' ') : textOf(view);
+  const text = isField(view) ? props.text || props.placeholder || ' ' : textOf(view);
   const font = largestFont(view);
   const lineHeight = Number(props.lineHeight ?? font * 1.2);
   const lengths = text.split('\n').map((line) => line.length * font * LETTER);

@@ -2,7 +2,7 @@
 import { createCustomer } from './customer.ts';
 import type { Platform } from './modules/types.ts';
 import { Phone } from './phone.ts';
-import { findStories } from './runner.ts';
+import { findStories } from './story.ts';
 
 const [platform, bundle, name] = process.argv.slice(2) as [Platform, string, string];
 const story = (await findStories()).find((it) => it.name === name);
@@ -13,5 +13,6 @@ process.on('uncaughtException', phone.report);
 process.on('unhandledRejection', phone.report);
 await story.tell(createCustomer(phone)).catch(phone.report);
 for (const [fault, screen] of phone.faults) console.log(`On ${screen}: ${fault}`);
-if (phone.silence.unanswered.size > 0) console.log(`Never answered: ${[...phone.silence.unanswered].join(', ')}`);
+const { unanswered } = phone.silence;
+if (unanswered.size > 0) console.log(`Never answered: ${[...unanswered].join(', ')}`);
 process.exit(phone.faults.size > 0 ? 1 : 0);

@@ -4,31 +4,26 @@ import { constants, createContext, runInContext } from 'node:vm';
 
 import type { Clock } from './clock.ts';
 
-type Values = Record<string, unknown>;
+type Method = (...words: unknown[]) => unknown;
+
+const namesIn = (owner: string, names: string) => names.split(' ').map((name) => `${owner}.${name}`);
 
 /** What Node's engine has and a phone's lacks. */
 const MISSING_ON_PHONES = [
-  'console',
-  'WebAssembly',
-  'SharedArrayBuffer',
-  'Atomics',
-  'Temporal',
-  ...['PluralRules', 'RelativeTimeFormat', 'ListFormat', 'DisplayNames', 'Segmenter', 'Locale', 'DurationFormat'].map(
-    (name) => `Intl.${name}`,
-  ),
+  ...namesIn('globalThis', 'console WebAssembly SharedArrayBuffer Atomics Temporal'),
+  ...namesIn('Intl', 'PluralRules RelativeTimeFormat ListFormat DisplayNames Segmenter Locale DurationFormat'),
   'Array.fromAsync',
   'Promise.try',
   'Iterator.from',
-  ...'map filter take drop toArray forEach some every find flatMap reduce'
-    .split(' ')
-    .map((name) => `Iterator.prototype.${name}`),
-  ...'union intersection difference symmetricDifference isSubsetOf isSupersetOf isDisjointFrom'
-    .split(' ')
-    .map((name) => `Set.prototype.${name}`),
+  ...namesIn('Iterator.prototype', 'map filter take drop toArray forEach some every find flatMap reduce'),
+  ...namesIn(
+    'Set.prototype',
+    'union intersection difference symmetricDifference isSubsetOf isSupersetOf isDisjointFrom',
+  ),
 ];
 
 const SETUP = `
-  ${MISSING_ON_PHONES.map((name) => `delete globalThis.${name};`).join('\n')}
+  ${MISSING_ON_PHONES.map((name) => `delete ${name};`).join('\n')}
   globalThis.HermesInternal = {
     hasPromise: () => true,
     useEngineQueue: () => true,
@@ -39,20 +34,18 @@ const SETUP = `
   };
 `;
 
-const isPlain = (value: object) => Object.getPrototypeOf(value) === Object.prototype;
-
-/** The app's script in an engine of its own, which a phone's native side can talk to. */
+/** The app's script, in an engine of its own. Native code talks to it from outside. */
 export class Script {
-  /** The script's own classes: what native code hands over has to be made of them. */
-  readonly globals: typeof globalThis & Values;
+  /** With the script's own classes: what native code hands over has to be made of them. */
+  readonly globals: typeof globalThis & Record<string, unknown>;
   readonly #report: (fault: unknown) => void;
+  readonly #callable = new Map<string, () => Record<string, Method>>();
 
   constructor(clock: Clock, report: (fault: unknown) => void) {
-    const context = createContext(constants.DONT_CONTEXTIFY);
-    this.globals = runInContext(`${SETUP} globalThis`, context);
     this.#report = report;
-    clock.install(this.globals);
+    this.globals = runInContext(`${SETUP} globalThis`, createContext(constants.DONT_CONTEXTIFY));
     const { globals } = this;
+    clock.install(globals);
     Object.assign(globals, {
       atob: (text: string) => atob(String(text)),
       btoa: (text: string) => btoa(String(text)),
@@ -62,6 +55,8 @@ export class Script {
       requestAnimationFrame: (draw: (time: number) => void) => clock.set(() => draw(clock.uptime()), 16),
       cancelAnimationFrame: clock.clear,
       queueMicrotask: (act: () => void) => void globals.Promise.resolve().then(() => this.try(act)),
+      RN$registerCallableModule: (name: string, find: () => Record<string, Method>) =>
+        void this.#callable.set(name, find),
     });
   }
 
@@ -82,31 +77,39 @@ export class Script {
     }
   }
 
+  /** Calls a module of the script that is there for the native side. */
+  call(module: string, method: string, ...words: unknown[]): void {
+    this.try(() => this.#callable.get(module)!()[method]!(...words.map((word) => this.give(word))));
+  }
+
+  /** Tells the app's listeners of a native event. */
+  emit = (event: string, body?: unknown): void => this.call('RCTDeviceEventEmitter', 'emit', event, body);
+
   /** A native value as the script gets it. Plain records, lists, functions and promises cross; all else stays as it is. */
   give(value: unknown): unknown {
-    const { Array: List, Object: Record, Promise: Answer, Error: Failure } = this.globals;
-    if (value instanceof Function) return this.#giveFunction(value as (...words: unknown[]) => unknown);
-    if (typeof value !== 'object' || value === null) return value;
+    const { Array: List, Object: Plain, Promise: Answer, Error: Failure } = this.globals;
+    if (value instanceof Function) return this.#giveMethod(value as Method);
     if (value instanceof Promise) {
-      return new Answer((resolve, reject) =>
+      return new Answer((resolve, reject) => {
         value.then(
           (answer) => resolve(this.give(answer)),
-          (error: Error) => reject(Record.assign(new Failure(error.message), { code: 'ERR_NATIVE' })),
-        ),
-      );
+          (error: Error) => reject(Plain.assign(new Failure(error.message), { code: 'ERR_NATIVE' })),
+        );
+      });
     }
     if (value instanceof Array) return List.from(value, (item) => this.give(item));
-    if (!isPlain(value)) return value;
-    return Record.fromEntries(Record.entries(value).map(([key, inner]) => [key, this.give(inner)]));
+    if (typeof value !== 'object' || value === null || Object.getPrototypeOf(value) !== Object.prototype) return value;
+    return Plain.fromEntries(Plain.entries(value).map(([key, inner]) => [key, this.give(inner)]));
   }
 
-  #giveFunction(act: (...words: unknown[]) => unknown) {
-    return (...words: unknown[]) => this.give(act(...words.map((word) => this.#take(word))));
-  }
+  #giveMethod =
+    (method: Method): Method =>
+    (...words) =>
+      this.give(method(...words.map((word) => this.#take(word))));
 
-  /** Callbacks hear what native code tells them as values of the script. */
+  /** The app's callbacks hear what native code tells them as values of the script. */
   #take(word: unknown): unknown {
     if (typeof word !== 'function') return word;
-    return (...answers: unknown[]) => this.try(() => word(...answers.map((answer) => this.give(answer))) as unknown);
+    return (...answers: unknown[]) => this.try(() => (word as Method)(...answers.map((answer) => this.give(answer))));
   }
 }

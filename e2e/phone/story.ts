@@ -1,3 +1,6 @@
+import { globSync } from 'node:fs';
+import { join } from 'node:path';
+
 import type { Brand } from '../../backend/data/brands.ts';
 import type { PhoneCustomer } from './customer.ts';
 import type { Platform } from './modules/types.ts';
@@ -8,20 +11,26 @@ interface Options {
   link?: string;
   /** The calls of native modules that aren't answered the first time. Narrow it down to find the one that does harm. */
   silent?: RegExp;
-  /** On both, unless told otherwise. */
-  platforms?: readonly Platform[];
 }
 
 export interface Story extends Options {
   name: string;
   brand: Brand;
-  platforms: readonly Platform[];
   tell: (customer: PhoneCustomer) => Promise<void>;
 }
 
-export const STORIES: Story[] = [];
+const STORIES: Story[] = [];
 
-/** Like a journey, on a phone of its own. Longer ones first: they are started in this order. */
+/** What a customer does on a phone of their own, told for both platforms. */
 export function story(name: string, tell: Story['tell'], options: Options = {}): void {
-  STORIES.push({ brand: 'ZV', platforms: ['android', 'ios'], ...options, name, tell });
+  STORIES.push({ brand: 'ZV', ...options, name, tell });
 }
+
+/** The stories whose name holds all the words. */
+export async function findStories(words: string[] = []): Promise<Story[]> {
+  const folder = join(import.meta.dirname, 'stories');
+  for (const file of globSync('*.ts', { cwd: folder }).toSorted()) await import(join(folder, file));
+  return STORIES.filter(({ name }) => words.every((word) => name.toLowerCase().includes(word.toLowerCase())));
+}
+
+export const PLATFORMS: readonly Platform[] = ['android', 'ios'];

@@ -1,43 +1,9 @@
 import type { Clock } from './clock.ts';
 import { type Box, layOut, type Offset } from './layout.ts';
 import type { Script } from './script.ts';
-
-/** What the app has asked to be drawn. Changes make copies: a view keeps its tag. */
-export interface View {
-  tag: number;
-  name: string;
-  props: Record<string, unknown>;
-  children: readonly View[];
-  /** By which the app knows it. */
-  handle: unknown;
-}
+import { isScroller, type Placed, type View, walk } from './view.ts';
 
 const NOWHERE: Box = { left: 0, top: 0, width: 0, height: 0, x: 0, y: 0 };
-
-export const isTextView = ({ name }: View): boolean => /^RCT(Text|VirtualText|SelectableText)$/.test(name);
-export const isField = ({ name }: View): boolean => /TextInput/.test(name);
-export const isModal = ({ name }: View): boolean => name === 'ModalHostView' || name === 'RCTModalHostView';
-export const isScroller = ({ name }: View): boolean => /ScrollView$/.test(name);
-
-export const textOf = (view: View): string =>
-  view.name === 'RCTRawText' ? String(view.props.text ?? '') : view.children.map(textOf).join('');
-
-/** A view, and those around it from the outermost on. */
-type Placed = readonly [view: View, around: readonly View[]];
-
-/** A view with all that it holds, but for what `enters` keeps out. */
-export function walk(view: View, enters: (view: View, parent?: View) => boolean = () => true): Placed[] {
-  const found: Placed[] = [];
-  function visit(it: View, around: readonly View[]): void {
-    if (!enters(it, around.at(-1))) return;
-    found.push([it, around]);
-    if (it.children.length === 0) return;
-    const aroundInner = [...around, it];
-    for (const child of it.children) visit(child, aroundInner);
-  }
-  visit(view, []);
-  return found;
-}
 
 type Tell = (handle: unknown, event: string, body: unknown) => void;
 

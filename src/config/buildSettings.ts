@@ -1,3 +1,6 @@
+/** A release carries nothing of the staging site, whatever the machine that builds it has set. */
+const isRelease = process.env.EXPO_PUBLIC_ENV === 'PRODUCTION';
+
 /** What this build was told. Every reading of a setting of a service by the running app stands here. */
 export const BUILD_SETTINGS = {
   STAND_IN: process.env.EXPO_PUBLIC_STAND_IN ?? '',
@@ -9,9 +12,9 @@ export const BUILD_SETTINGS = {
   SITE_ORIGIN: process.env.EXPO_PUBLIC_SITE_ORIGIN ?? '',
   SECOND_SITE_ORIGIN: process.env.EXPO_PUBLIC_SECOND_SITE_ORIGIN ?? '',
   BLOG_ORIGIN: process.env.EXPO_PUBLIC_BLOG_ORIGIN ?? '',
-  STAGING_SITE_ORIGIN: process.env.EXPO_PUBLIC_STAGING_SITE_ORIGIN ?? '',
-  STAGING_SITE_USER: process.env.EXPO_PUBLIC_STAGING_SITE_USER ?? '',
-  STAGING_SITE_PASSWORD: process.env.EXPO_PUBLIC_STAGING_SITE_PASSWORD ?? '',
+  STAGING_SITE_ORIGIN: isRelease ? '' : (process.env.EXPO_PUBLIC_STAGING_SITE_ORIGIN ?? ''),
+  STAGING_SITE_USER: isRelease ? '' : (process.env.EXPO_PUBLIC_STAGING_SITE_USER ?? ''),
+  STAGING_SITE_PASSWORD: isRelease ? '' : (process.env.EXPO_PUBLIC_STAGING_SITE_PASSWORD ?? ''),
 
   BRANCH_ROOT_URL: process.env.EXPO_PUBLIC_BRANCH_ROOT_URL ?? '',
   SUPPORT_NUMBER: process.env.EXPO_PUBLIC_SUPPORT_NUMBER ?? '',

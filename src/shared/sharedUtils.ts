@@ -18,7 +18,7 @@ export {
 } from '@/utils/categories';
 export { isImage, isVideo } from '@/utils/media';
 export { requestSMSPermission, subscribeChannel as subscribeNotificationChannel } from '@/utils/phone';
-export { getRxAppointmentID, isRatingModalSeen } from '@/utils/storedFacts';
+export { isRatingModalSeen } from '@/utils/storedFacts';
 export { camelCaseToTitle } from '@/utils/text';
 export { createWidgetTree, WidgetColumn as WidgetTree } from '@/widgets/runtime';
 export { getMappedWidget } from '@/widgets/widgetTable';

@@ -1,14 +1,11 @@
 import { ProtectedStorageAsync } from '@/core/storage/ProtectedStorageAsync';
 
-import { getRxAppointmentID, isRatingModalSeen } from './storedFacts';
+import { isRatingModalSeen } from './storedFacts';
 
 test('nothing stored is told apart from what is', async () => {
   expect(await isRatingModalSeen()).toEqual({ isModalSeen: false, reviewModalSeenTime: null, userVotingGiven: null });
-  expect(await getRxAppointmentID()).toBeNull();
 
   await ProtectedStorageAsync.setItem('app_rating_modal_seen', 'true');
   await ProtectedStorageAsync.setItem('app_rating_modal_vote', '5');
-  await ProtectedStorageAsync.setItem('RX_APPOINTMENT_ID', 'A7');
   expect(await isRatingModalSeen()).toEqual({ isModalSeen: true, reviewModalSeenTime: null, userVotingGiven: '5' });
-  expect(await getRxAppointmentID()).toBe('A7');
 });

@@ -1,10 +1,6 @@
 import { LOCAL_STORAGE_KEYS } from '@/core/storage/localStorageKeys';
 import { ProtectedStorageAsync } from '@/core/storage/ProtectedStorageAsync';
 
-/** The appointment whose prescribed products were last put into the prescription cart. */
-export const getRxAppointmentID = async (): Promise<string | null> =>
-  (await ProtectedStorageAsync.getItem('RX_APPOINTMENT_ID')) || null;
-
 /** Whether the customer was asked to rate the app, when, and what came of it. */
 export async function isRatingModalSeen() {
   const [isSeen, time, vote] = await Promise.all(

@@ -269,18 +269,17 @@ export function installExpo(native: NativeSide, storage: Storage, absent: readon
   function open(name: string): object | undefined {
     const module = known[name];
     if (!module) {
-      if (!absent.includes(name))
-        report(`The app asks for Expo's module "${name}", which nobody has told this phone of.`);
+      if (!absent.includes(name)) report(`The app asks for Expo's module "${name}", which this phone doesn't know.`);
       return undefined;
     }
-    const made =
-      opened.get(name) ??
-      Object.assign(new core.NativeModule(), script.give(silence.over(name, module)), { ViewPrototypes: {} });
-    opened.set(name, made);
-    return made;
+    if (!opened.has(name)) {
+      const methods = script.give({ ...silence.over(name, module), ViewPrototypes: {} }) as object;
+      opened.set(name, Object.assign(new core.NativeModule(), methods));
+    }
+    return opened.get(name);
   }
 
-  script.globals.expo = Object.assign(script.evaluate('({})'), core, {
+  script.globals.expo = Object.assign(script.evaluate<object>('({})'), core, {
     modules: new Proxy({}, { get: (_, name) => (typeof name === 'string' ? open(name) : undefined) }),
     getViewConfig: (name: string) => script.give(viewConfig(name)),
     reloadAppAsync: script.give(async () => note('restarts')),

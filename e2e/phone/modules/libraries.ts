@@ -1,4 +1,4 @@
-import { LISTENING, quiet } from './quiet.ts';
+import { LISTENING, quiet } from './methods.ts';
 import { hybridObject, type Storage } from './storage.ts';
 import type { Modules, NativeSide } from './types.ts';
 
@@ -60,6 +60,7 @@ export function libraryModules({ device, ask, script, views }: NativeSide, stora
       ...LISTENING,
       getConstants: () => ({ DocumentDir: '/documents', CacheDir: '/cache', LegacyDownloadDir: '/downloads' }),
       fetchBlob: download,
+      fetchBlobForm: download,
     },
     OtpVerify:
       platform === 'android'

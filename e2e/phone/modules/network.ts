@@ -23,7 +23,7 @@ function bodyOf({ method, data }: Sent): BodyInit | undefined {
   if (data.base64) return Buffer.from(data.base64, 'base64');
   if (!data.formData) return data.string;
   const form = new FormData();
-  for (const { fieldName, string, uri = '', headers } of [...data.formData]) {
+  for (const { fieldName, string, uri = '', headers } of data.formData) {
     if (string !== undefined) form.append(fieldName, string);
     else form.append(fieldName, new Blob(['a photo'], { type: headers['content-type'] }), uri.split('/').at(-1));
   }
@@ -31,7 +31,7 @@ function bodyOf({ method, data }: Sent): BodyInit | undefined {
 }
 
 /** Requests go straight to the back end, which runs beside the phone. */
-export function networkModules({ device, clock, ask, emit, report }: NativeSide): Modules {
+export function networkModules({ device, clock, ask, report, script: { emit } }: NativeSide): Modules {
   const calls = new Map<number, AbortController>();
   let lastId = 0;
 

@@ -1,14 +1,15 @@
-import type { View } from '../views.ts';
-import { LISTENING } from './quiet.ts';
+import type { View } from '../view.ts';
+import { LISTENING, methods, quiet } from './methods.ts';
 import type { Modules, NativeSide } from './types.ts';
 
 const nothing = () => undefined;
+const sayNo = (hear: (isOn: boolean) => void) => hear(false);
 const VERSION = { major: 0, minor: 88, patch: 2, prerelease: null };
 
 const constants = <Constants extends object>(values: Constants) => ({ getConstants: () => values });
 
 /** The modules of React Native itself. */
-export function reactNativeModules({ device, clock, script, views, emit, report, note }: NativeSide): Modules {
+export function reactNativeModules({ device, clock, views, report, note }: NativeSide): Modules {
   const { platform, window, insets, link } = device;
   const isAndroid = platform === 'android';
   const scale = { scale: 3, fontScale: 1 };
@@ -17,20 +18,17 @@ export function reactNativeModules({ device, clock, script, views, emit, report,
   const links = {
     getInitialURL: async () => link,
     canOpenURL: async () => true,
-    openURL: async (url: string) => note('opens', url),
+    openURL: async (url: string) => note(`opens ${url}`),
     openSettings: async () => note('opens the settings'),
   };
   const animations = {
     ...LISTENING,
-    ...Object.fromEntries(
-      [
-        ...['startOperationBatch', 'finishOperationBatch', 'createAnimatedNode', 'updateAnimatedNodeConfig'],
-        ...['startListeningToAnimatedNodeValue', 'stopListeningToAnimatedNodeValue', 'connectAnimatedNodes'],
-        ...['disconnectAnimatedNodes', 'stopAnimation', 'setAnimatedNodeValue', 'setAnimatedNodeOffset'],
-        ...['flattenAnimatedNodeOffset', 'extractAnimatedNodeOffset', 'connectAnimatedNodeToView'],
-        ...['disconnectAnimatedNodeFromView', 'restoreDefaultValues', 'dropAnimatedNode'],
-        ...['addAnimatedEventToView', 'removeAnimatedEventFromView', 'connectAnimatedNodeToShadowNodeFamily'],
-      ].map((name) => [name, nothing]),
+    ...quiet(
+      `startOperationBatch finishOperationBatch createAnimatedNode updateAnimatedNodeConfig
+      startListeningToAnimatedNodeValue stopListeningToAnimatedNodeValue connectAnimatedNodes disconnectAnimatedNodes
+      stopAnimation setAnimatedNodeValue setAnimatedNodeOffset flattenAnimatedNodeOffset extractAnimatedNodeOffset
+      connectAnimatedNodeToView disconnectAnimatedNodeFromView connectAnimatedNodeToShadowNodeFamily
+      restoreDefaultValues dropAnimatedNode addAnimatedEventToView removeAnimatedEventFromView`,
     ),
     getValue: (_node: number, hear: (value: number) => void) => hear(0),
     startAnimatingNode(
@@ -64,7 +62,7 @@ export function reactNativeModules({ device, clock, script, views, emit, report,
       isEdgeToEdge: true,
     }),
     SourceCode: constants({ scriptURL: 'assets://index.android.bundle' }),
-    IntentAndroid: { ...links, sendIntent: async (action: string) => note('intent', action) },
+    IntentAndroid: { ...links, sendIntent: async (action: string) => note(`asks for ${action}`) },
     DialogManagerAndroid: {
       ...constants({
         buttonClicked: 'buttonClicked',
@@ -73,7 +71,7 @@ export function reactNativeModules({ device, clock, script, views, emit, report,
         buttonNegative: -2,
         buttonNeutral: -3,
       }),
-      showAlert: (question: object) => note('asks', question),
+      showAlert: ({ title }: { title: string }) => note(`asks "${title}"`),
     },
     ToastAndroid: constants({ SHORT: 0, LONG: 1, TOP: 0, BOTTOM: 0, CENTER: 0 }),
     PermissionsAndroid: {
@@ -84,11 +82,10 @@ export function reactNativeModules({ device, clock, script, views, emit, report,
       shouldShowRequestPermissionRationale: async () => false,
     },
     AccessibilityInfo: {
-      ...Object.fromEntries(
-        [
-          ...['isReduceMotionEnabled', 'isTouchExplorationEnabled', 'isAccessibilityServiceEnabled'],
-          ...['isInvertColorsEnabled', 'isHighTextContrastEnabled', 'isGrayscaleEnabled'],
-        ].map((name) => [name, (hear: (isOn: boolean) => void) => hear(false)]),
+      ...methods(
+        `isReduceMotionEnabled isTouchExplorationEnabled isAccessibilityServiceEnabled isInvertColorsEnabled
+        isHighTextContrastEnabled isGrayscaleEnabled`,
+        sayNo,
       ),
       announceForAccessibility: nothing,
       setAccessibilityFocus: nothing,
@@ -111,14 +108,14 @@ export function reactNativeModules({ device, clock, script, views, emit, report,
     DeviceInfo: constants({ Dimensions: { window: points, screen: points } }),
     SourceCode: constants({ scriptURL: 'file:///var/containers/Bundle/Application/X/App.app/main.jsbundle' }),
     LinkingManager: { ...links, ...LISTENING },
-    AlertManager: { alertWithArgs: (question: object) => note('asks', question) },
+    AlertManager: { alertWithArgs: ({ title }: { title: string }) => note(`asks "${title}"`) },
     SettingsManager: constants({ settings: {} }),
     AccessibilityManager: {
-      ...Object.fromEntries(
-        [
-          ...['BoldTextState', 'GrayscaleState', 'InvertColorsState', 'ReduceMotionState', 'DarkerSystemColorsState'],
-          ...['PrefersCrossFadeTransitionsState', 'ReduceTransparencyState', 'VoiceOverState'],
-        ].map((name) => [`getCurrent${name}`, (hear: (isOn: boolean) => void) => hear(false)]),
+      ...methods(
+        `getCurrentBoldTextState getCurrentGrayscaleState getCurrentInvertColorsState getCurrentReduceMotionState
+        getCurrentDarkerSystemColorsState getCurrentPrefersCrossFadeTransitionsState
+        getCurrentReduceTransparencyState getCurrentVoiceOverState`,
+        sayNo,
       ),
       setAccessibilityContentSizeMultipliers: nothing,
       setAccessibilityFocus: nothing,

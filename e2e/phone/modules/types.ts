@@ -31,14 +31,12 @@ export interface NativeSide {
   /** The names of those that the app has loaded. */
   fonts: Set<string>;
   silence: Silence;
-  /** Tells the app's listeners of a native event. */
-  emit: (event: string, body?: unknown) => void;
   /** Takes a request of the app's to whoever answers it. */
   ask: (request: Request) => Promise<Answer>;
   /** Fails the run. */
   report: (fault: unknown) => void;
-  /** What the app had the phone do that leaves no trace in its views. */
-  note: (deed: string, ...words: unknown[]) => void;
+  /** Keeps what the app had the phone do, and no view shows. */
+  note: (deed: string) => void;
 }
 
 /** A module's constants and methods, as the app calls them. Null is a module that this platform's release lacks. */

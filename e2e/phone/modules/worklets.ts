@@ -1,4 +1,4 @@
-import { quiet } from './quiet.ts';
+import { LISTENING, methods, quiet } from './methods.ts';
 import type { Modules, NativeSide } from './types.ts';
 
 interface Packed {
@@ -13,19 +13,22 @@ const unpack = ({ value }: Packed): unknown => value;
  * begin, and their views are drawn.
  */
 export function workletModules({ script }: NativeSide): Modules {
-  const packers = [
-    ...['Import', 'String', 'Number', 'Boolean', 'BigInt', 'Undefined', 'Null', 'TurboModuleLike', 'Object'],
-    ...['HostObject', 'Array', 'ArrayBuffer', 'Map', 'Set', 'Error', 'RegExp', 'ArrayBufferView'],
-    ...['NonWorkletFunction', 'Worklet'],
-  ].map((kind) => [`createSerializable${kind}`, pack]);
   const worklets = {
-    ...Object.fromEntries(packers),
-    ...quiet(
-      'loadUnpackersWithCode scheduleOnUI scheduleOnRN scheduleOnRuntime runOnUISync registerCustomSerializable setDynamicFeatureFlag synchronizableSetBlocking synchronizableLock synchronizableUnlock',
+    ...methods(
+      `createSerializableImport createSerializableString createSerializableNumber createSerializableBoolean
+      createSerializableBigInt createSerializableUndefined createSerializableNull createSerializableTurboModuleLike
+      createSerializableObject createSerializableHostObject createSerializableArray createSerializableArrayBuffer
+      createSerializableMap createSerializableSet createSerializableError createSerializableRegExp
+      createSerializableArrayBufferView createSerializableNonWorkletFunction createSerializableWorklet
+      createCustomSerializable createSynchronizable`,
+      pack,
     ),
-    createCustomSerializable: pack,
+    ...quiet(
+      `loadUnpackersWithCode scheduleOnUI scheduleOnRN scheduleOnRuntime runOnUISync
+      registerCustomSerializable setDynamicFeatureFlag synchronizableSetBlocking synchronizableLock
+      synchronizableUnlock`,
+    ),
     createShareable: (_runtime: unknown, value: unknown) => pack(value),
-    createSynchronizable: pack,
     synchronizableGetDirty: unpack,
     synchronizableGetBlocking: unpack,
     createWorkletRuntime: () => ({}),
@@ -35,7 +38,11 @@ export function workletModules({ script }: NativeSide): Modules {
   };
   const reanimated = {
     ...quiet(
-      'unregisterEventHandler unregisterSensor unsubscribeFromKeyboardEvents setDynamicFeatureFlag configureLayoutAnimationBatch setShouldAnimateExitingForTag setViewStyle markNodeAsRemovable unmarkNodeAsRemovable registerCSSKeyframes unregisterCSSKeyframes applyCSSAnimations unregisterCSSAnimations runCSSTransition unregisterCSSTransition registerPseudoStyles unregisterPseudoStyles setCSSEventHandler',
+      `unregisterEventHandler unregisterSensor unsubscribeFromKeyboardEvents setDynamicFeatureFlag
+      configureLayoutAnimationBatch setShouldAnimateExitingForTag setViewStyle markNodeAsRemovable
+      unmarkNodeAsRemovable registerCSSKeyframes unregisterCSSKeyframes applyCSSAnimations
+      unregisterCSSAnimations runCSSTransition unregisterCSSTransition registerPseudoStyles
+      unregisterPseudoStyles setCSSEventHandler`,
     ),
     registerEventHandler: () => 1,
     registerSensor: () => 1,
@@ -55,11 +62,12 @@ export function workletModules({ script }: NativeSide): Modules {
     },
     ReanimatedModule: {
       installTurboModule: install({ __reanimatedModuleProxy: reanimated, _REANIMATED_VERSION_CPP: '4.7.1' }),
-      ...quiet('addListener removeListeners'),
+      ...LISTENING,
     },
     RNGestureHandlerModule: {
       ...quiet(
-        'attachGestureHandler configureRelations createGestureHandler dropGestureHandler flushOperations setGestureHandlerConfig',
+        `attachGestureHandler configureRelations createGestureHandler dropGestureHandler flushOperations
+        setGestureHandlerConfig`,
       ),
       installUIRuntimeBindings: () => true,
     },

@@ -1,9 +1,14 @@
 import { prescribedPlans } from '../../../backend/data/consulting/prescribedPlans.ts';
 import { MEERA, MEERAS_LINK_TOKEN } from '../../../backend/data/people.ts';
+import { MEERAS_PATIENTS } from '../../../backend/features/second-opinion/booking/patientRecords.ts';
+import { TASK_IDS } from '../../../backend/habits/routines.ts';
+import { PUPPET_DOCTOR } from '../../../testing/consultations.ts';
 import { story } from '../story.ts';
-import { isField } from '../views.ts';
+import { isField } from '../view.ts';
 
 const ORIGIN = 'http://localhost:4010';
+
+const CONSULTATION = { doctorId: PUPPET_DOCTOR, patientId: MEERAS_PATIENTS[0].id, fixedPrice: 99, source: 'experts' };
 
 /** What screens want that can't be opened by their name alone. */
 const PARAMS: Record<string, object> = {
@@ -22,7 +27,7 @@ const PARAMS: Record<string, object> = {
   SelfAssessmentReport: { formId: 'sample-kit' },
   UnifiedForm: { source: 'dav2', formType: 'night', entrypoint: 'Home' },
   MiniAssessment: { category: 'Hair' },
-  AssessmentQuestions: { type: 'weekly' },
+  AssessmentQuestions: { type: 'weekly', taskId: TASK_IDS.questionnaire },
   DownloadPrescriptionScreen: { fileUrl: ORIGIN + prescribedPlans('ZV')[0]!.file },
   BoostDetails: { config: { url: `${ORIGIN}/portal/growth/boosts/routine/details`, method: 'GET' } },
   AuthCheck: { target: 'MyProfileOrder' },
@@ -32,7 +37,8 @@ const PARAMS: Record<string, object> = {
   SecondOpinion: { screen: 'experts' },
   SOQuestion: { questionId: 1 },
   SODoctorProfile: { doctorId: 7001 },
-  SOStartConsultation: { doctorId: 7001 },
+  SOStartConsultation: CONSULTATION,
+  SONewConsultation: CONSULTATION,
   SOPatientConsultation: { consultationId: 8003 },
   SOPatientConsultationPaymentSummary: { consultationId: 8001 },
   SOConsultationMenu: { consultationId: 8001, source: 'PatientConsultationChat' },
@@ -41,29 +47,18 @@ const PARAMS: Record<string, object> = {
   SONotifyMe: { doctorId: 7005 },
 };
 
-story('a tour of every screen', async ({ goTo, logIn, phone, routes, see }) => {
+story('a tour of every screen', async ({ goTo, logIn, phone, see }) => {
   await see('Good to see you');
   await logIn(MEERA.phoneNumber);
-  for (const route of routes()) {
+  for (const route of phone.bridge!.servedRoutes()) {
     await goTo('Home');
     await goTo(route, PARAMS[route]);
     await phone.clock.pass(1500);
     phone.inspect();
-    for (const field of phone.nativeViews.shown().filter(isField)) {
-      phone.nativeViews.focus(field);
+    for (const field of phone.controls.shown().filter(isField)) {
+      phone.controls.focus(field);
       await phone.clock.pass(500);
       phone.inspect();
     }
-    if (process.env.X)
-      console.log(
-        route,
-        phone.route(),
-        phone.nativeViews
-          .shown()
-          .filter((v) => v.name === 'RCTRawText')
-          .map((v) => v.props.text)
-          .join('|')
-          .slice(0, 150),
-      );
   }
 });

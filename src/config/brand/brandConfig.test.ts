@@ -60,6 +60,19 @@ describe('stored overrides', () => {
     expect(start({ stored })).toEqual({ ...builtIn, MIXPANEL_KEY: 'new' });
   });
 
+  test.each(['', 'api.example/portal/', '/portal/', 'https://', 'ftp://api.example/', 'http://api.example/portal/'])(
+    'that give "%s" for an address of a release are left out',
+    (BASE_URL) => {
+      const bundleId = 'com.zorvan.app';
+      expect(start({ bundleId, stored: JSON.stringify({ BASE_URL, BASE_HABIT: BASE_URL }) })).toEqual(start({ bundleId }));
+    },
+  );
+
+  test('may name the http address of a trial server in a staging build', () => {
+    const BASE_URL = 'http://192.168.0.7:4010/portal/';
+    expect(start({ stored: JSON.stringify({ BASE_URL }) })).toMatchObject({ BASE_URL });
+  });
+
   test.each(['{"BASE_URL":', 'null', '["BASE_URL"]'])('that read %s are logged and ignored', (stored) => {
     const builtIn = start();
     expect(start({ stored })).toEqual(builtIn);

@@ -1,4 +1,4 @@
-import { isPlainObject, pickBy } from 'es-toolkit';
+import { isEmptyObject, isPlainObject, pickBy } from 'es-toolkit';
 
 import { logError } from '@/core/errors/logError';
 import { LOCAL_STORAGE_KEYS } from '@/core/storage/localStorageKeys';
@@ -21,16 +21,31 @@ export function getDynamicAppKeyConfigs(): Record<string, unknown> | undefined {
   return undefined;
 }
 
-function createBrandConfig(): IBrandConfig {
-  const getConfig = { ZV: getZVConfig, YL: getYLConfig, RV: getRVConfig }[getCurrentBrand()];
-  const builtIn: Record<string, unknown> & IBrandConfig = { ...getConfig(getCurrentEnvironment()) };
-  // A value of the wrong kind, such as an address that is null, would keep the app from ever fetching a better one.
-  const overrides = pickBy(getDynamicAppKeyConfigs() ?? {}, (value, key) => {
-    const replaced = builtIn[key];
-    return replaced === undefined || (value !== null && typeof value === typeof replaced);
-  });
-  return { ...builtIn, ...overrides };
+/** Of the build itself. */
+export const BUILT_IN_CONFIG: Readonly<IBrandConfig> = { ZV: getZVConfig, YL: getYLConfig, RV: getRVConfig }[
+  getCurrentBrand()
+](getCurrentEnvironment());
+
+const ADDRESS = getCurrentEnvironment() === 'STAGING' ? /^https?:\/\/[^/]/i : /^https:\/\/[^/]/i;
+
+/** One of the wrong kind, such as an empty address, would keep the app from ever fetching a better one. */
+function canReplace(value: unknown, builtIn: unknown): boolean {
+  if (builtIn === undefined) return true;
+  if (typeof builtIn === 'string' && /^https?:/.test(builtIn)) {
+    return typeof value === 'string' && ADDRESS.test(value) && URL.parse(value) !== null;
+  }
+  return value !== null && typeof value === typeof builtIn;
 }
 
+function readOverrides(): Record<string, unknown> {
+  const builtIn: Readonly<Record<string, unknown>> = { ...BUILT_IN_CONFIG };
+  return pickBy(getDynamicAppKeyConfigs() ?? {}, (value, key) => canReplace(value, builtIn[key]));
+}
+
+const overrides = readOverrides();
+
+/** Whether this run has settings of the back end's in place of its own. */
+export const HAS_OVERRIDES = !isEmptyObject(overrides);
+
 /** The settings in force. Overrides stored during a run count from the next start. */
-export const BRAND_CONFIG: Readonly<IBrandConfig> = createBrandConfig();
+export const BRAND_CONFIG: Readonly<IBrandConfig> = { ...BUILT_IN_CONFIG, ...overrides };

@@ -2,8 +2,8 @@ import { isNotNil, mapValues, pickBy } from 'es-toolkit';
 
 import { screenBehind } from '@/core/navigation/namedRoute';
 import type { Destination } from '@/core/navigation/routeParams';
-import { CONSULT_AREA } from '@/core/navigation/screenNames';
-import type { Shape } from '@/core/shape';
+import { CONSULT_AREA, SCREENS } from '@/core/navigation/screenNames';
+import { anyRecord, type Shape } from '@/core/shape';
 
 import { getRoute, type LinkFields, type ReadLink } from '../routeTable';
 import type { INavigationTarget } from '../state';
@@ -26,8 +26,12 @@ export const readLink: ReadLink = (name, fields) => {
 export const readTarget = ({ screen, nestedScreen, ...fields }: INavigationTarget): Destination | undefined =>
   readLink(screen, nestedScreen ? { ...fields, screen: nestedScreen } : fields);
 
-/** The form in which the launch keeps it. */
+/** The form in which the launch keeps it: a tab's own parameters stand beside the tab's name. */
 export function targetOf({ name, params }: Destination): INavigationTarget {
-  const { screen: nestedScreen, params: inner, ...others }: LinkFields & { params?: object } = { ...params };
-  return { ...others, ...inner, screen: name, ...(typeof nestedScreen === 'string' && { nestedScreen }) };
+  const { screen: nestedScreen, ...fields }: LinkFields = { ...params };
+  return {
+    ...(name === SCREENS.ROOT ? anyRecord(fields.params) : fields),
+    screen: name,
+    ...(typeof nestedScreen === 'string' && { nestedScreen }),
+  };
 }

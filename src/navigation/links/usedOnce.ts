@@ -1,5 +1,6 @@
 import { SCREENS } from '@/core/navigation/screenNames';
 import { ProtectedStorageAsync } from '@/core/storage/ProtectedStorageAsync';
+import { hasHappenedWithin, noteTime } from '@/core/storage/storedTimes';
 import { beforeRestart } from '@/platform/app';
 import { setOpeningUsed } from '@/session/launch-attribution';
 
@@ -15,14 +16,13 @@ const RESTARTED_AT = 'launch_link_used_before_restart_at';
 const LONGEST_RESTART = 60_000;
 
 async function noteUse(): Promise<void> {
-  if (getState().isLaunchLinkUsed) await ProtectedStorageAsync.setItem(RESTARTED_AT, String(Date.now()));
+  if (getState().isLaunchLinkUsed) await noteTime(RESTARTED_AT);
 }
 
 async function wasUsedBeforeRestart(): Promise<boolean> {
-  const restartedAt = await ProtectedStorageAsync.getItem(RESTARTED_AT);
-  if (!restartedAt) return false;
+  const wasUsed = await hasHappenedWithin(RESTARTED_AT, LONGEST_RESTART);
   await ProtectedStorageAsync.removeItem(RESTARTED_AT);
-  return Math.abs(Date.now() - Number(restartedAt)) < LONGEST_RESTART;
+  return wasUsed;
 }
 
 /** Called at start. The run that follows a restart is handed this one's link. */

@@ -1,5 +1,5 @@
 export { change, type ChangeOutcome, type IChange } from './change';
 export { inTurn } from './inTurn';
-export { holdChanges, whenChangesMayRun } from './standstill';
+export { areChangesHeld, holdChanges, whenChangesMayRun } from './standstill';
 export { isChanging, useIsChanging } from './underWay';
 export { useShortWait } from './useShortWait';

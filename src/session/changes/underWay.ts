@@ -2,6 +2,7 @@ import { create } from 'zustand';
 
 import { watchCustomer } from '../customer';
 import type { Changeable } from './changeable';
+import { areChangesHeld, whenChangesMayRun } from './standstill';
 
 export interface IAhead<Value> {
   value: Value;
@@ -35,7 +36,9 @@ export function noteChange(what: Changeable, ahead?: IAhead<unknown>): () => voi
   const change: IUnderWay = { isTheirs: watchCustomer(), ahead };
   const update = (others: readonly IUnderWay[]) => useChanges.setState({ [what]: others });
   update([...changesOf(useChanges.getState(), what), change]);
-  if (ahead) showLatest(what, ahead);
+  // While an order is being made, the screen goes on saying what that one is: where its parcel goes.
+  if (ahead && areChangesHeld()) void whenChangesMayRun().then(() => showLatest(what, ahead));
+  else if (ahead) showLatest(what, ahead);
   return () => {
     if (!change.isTheirs()) return;
     update(changesOf(useChanges.getState(), what).filter((other) => other !== change));

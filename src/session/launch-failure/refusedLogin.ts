@@ -2,6 +2,7 @@ import { delay } from 'es-toolkit';
 
 import { getTokens } from '@/core/storage/identifiers';
 import { ProtectedStorageAsync } from '@/core/storage/ProtectedStorageAsync';
+import { hasHappenedWithin, noteTime } from '@/core/storage/storedTimes';
 import { restart } from '@/platform/app';
 
 import { resetCustomer } from '../customer';
@@ -16,14 +17,13 @@ const PATIENCE_WITH_CLEAN_UPS = 3000;
  */
 export async function canStartWithoutLogin(): Promise<boolean> {
   const { jwtToken, refreshToken } = await getTokens();
-  const endedAt = Number(await ProtectedStorageAsync.getItem(ENDED_AT));
-  return Boolean(jwtToken || refreshToken) && Math.abs(Date.now() - endedAt) >= MINUTE;
+  return Boolean(jwtToken || refreshToken) && !(await hasHappenedWithin(ENDED_AT, MINUTE));
 }
 
 /** The app begins as for a new customer. */
 export async function restartWithoutLogin(): Promise<void> {
   await Promise.race([resetCustomer(), delay(PATIENCE_WITH_CLEAN_UPS)]);
   await ProtectedStorageAsync.clearAll();
-  await ProtectedStorageAsync.setItem(ENDED_AT, String(Date.now()));
+  await noteTime(ENDED_AT);
   await restart();
 }

@@ -2,6 +2,7 @@ import { isNotNil, isPlainObject, pickBy } from 'es-toolkit';
 
 import { API_URL } from '@/config/apiUrl';
 import type { IAppConfig } from '@/config/appConfig';
+import { BRAND_CONFIG, BUILT_IN_CONFIG } from '@/config/brand';
 import { CONSTANTS } from '@/config/texts';
 import { logError } from '@/core/errors/logError';
 import { STORAGE_KEYS } from '@/core/storage/localStorageKeys';
@@ -15,7 +16,7 @@ import { getCustomerHeaders } from './customerHeaders';
 import { fetchWithRetry } from './fetchWithRetry';
 
 /** The answer's `data`, when it is a record. */
-async function fetchData(url: string): Promise<Record<string, unknown> | undefined> {
+async function fetchData(url: string, retries = 2): Promise<Record<string, unknown> | undefined> {
   try {
     const { tllang } = await readStoredRecord(STORAGE_KEYS.USER_PREFERENCES);
     const headers = {
@@ -23,7 +24,7 @@ async function fetchData(url: string): Promise<Record<string, unknown> | undefin
       tllang: typeof tllang === 'string' ? tllang : 'en',
       tldi: await getUniqueId(),
     };
-    const answer = await fetchWithRetry(url, { headers }, 2);
+    const answer = await fetchWithRetry(url, { headers }, retries);
     return isPlainObject(answer) && isPlainObject(answer.data) ? answer.data : undefined;
   } catch (error) {
     logError(error, { context: 'error while fetching data for ', location: 'fetchBaseData' });
@@ -37,6 +38,12 @@ export async function fetchAppConfig(query: Readonly<Record<string, unknown>> = 
   const appConfig = await fetchData(API_URL.APP_CONFIG_STATIC + (queryText && `&${queryText}`));
   await ProtectedStorageAsync.setItem(ProtectedStorageAsync.keys.SHOW_STEP_PROGRESS_INDICATOR, 'true');
   return appConfig && pickBy(appConfig, isNotNil);
+}
+
+/** Whether the back end that the build names has a configuration, for a launch that failed at another address. */
+export async function answersAtBuiltInAddress(): Promise<boolean> {
+  const path = API_URL.APP_CONFIG_STATIC.slice(BRAND_CONFIG.BASE_URL.length);
+  return fetchData(BUILT_IN_CONFIG.BASE_URL + path, 0).then(Boolean, () => false);
 }
 
 /** The texts that replace the built-in ones. One of another kind, such as a record in place of a text, is left out. */

@@ -17,6 +17,8 @@ interface ICartState extends ICartProgress {
   cart: CartRecord;
   /** What the latest answer told. `cart` also keeps the fields of earlier ones. */
   latestAnswer: Partial<CartRecord> | null;
+  /** An answer in short has told of another count, and `cart` holds the lines and prices from before. */
+  isOutdated: boolean;
   /** Which of its layouts the cart page shows. */
   cartUi: string;
   /** The cart has been fetched. */
@@ -55,10 +57,14 @@ const EMPTY = {
   ...AT_REST,
   cart: cartInitialState,
   latestAnswer: null,
+  isOutdated: false,
   isInitialCartLoaded: false,
   cartInFocusAndRefetched: false,
   error: null,
 };
+
+const isOutdatedBy = (answer: Partial<CartRecord>, { cart, isOutdated }: ICartState): boolean =>
+  !answer.products && (isOutdated || (answer.totalItems ?? cart.totalItems) !== cart.totalItems);
 
 let resets = 0;
 
@@ -77,6 +83,7 @@ export const useCartStore = create<ICartStore>((set) => ({
     set((state) => ({
       cart: { ...state.cart, ...cart },
       latestAnswer: cart ?? null,
+      isOutdated: isOutdatedBy(cart ?? {}, state),
       error: null,
       cartInFocusAndRefetched: true,
     })),

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { takeEvents } from '@testing/events';
 import { mountApp, type MountedApp } from '@testing/mountApp';
 import { openScreen as open } from '@testing/openScreen';
 import { createStandIn, type StandIn } from '@testing/standIn';
@@ -41,6 +42,9 @@ describe('a form of the back end', () => {
     await screen.findByText('Successfull');
     const body = { request: { id: 7, name: 'Meera', phoneNumber: '9000000001', time: '' } };
     expect(posted(app, '/so/notify-me')).toEqual([body, body]);
+    const events = JSON.stringify(await takeEvents());
+    for (const name of ['Viewed', 'Submit Failed', 'Submit Successful']) expect(events).toContain(`Form ${name}`);
+    expect(events).not.toContain('Meera');
     expect(app.stack()).toEqual(['Root']);
   });
 

@@ -1,5 +1,5 @@
 import type * as Kit from 'clevertap-react-native';
-import { Linking } from 'react-native';
+import { Linking, Platform } from 'react-native';
 
 import { getLaunchLink } from '../../launch-link';
 import { cleverTap } from './index.native.clevertap';
@@ -9,10 +9,12 @@ jest.mock('clevertap-react-native', () => mockKit as unknown as typeof Kit);
 jest.mock('.', () => jest.requireActual<typeof import('./index.native.clevertap')>('./index.native.clevertap'));
 
 test.each([
-  ['its icon', null, ['CleverTap initialUrl is nil', null], null],
-  ['a message, of which the phone tells nothing', null, [null, 'zorvan://cart'], 'zorvan://cart'],
-  ['another link', 'zorvan://shop', [null, 'zorvan://cart'], 'zorvan://shop'],
-])('the app was opened by %s', async (_, ofPhone, ofKit, link) => {
+  ['its icon', 'ios', null, ['CleverTap initialUrl is nil', null], null],
+  ['a message, of which an iPhone tells nothing', 'ios', null, [null, 'zorvan://cart'], 'zorvan://cart'],
+  ['another link', 'ios', 'zorvan://shop', [null, 'zorvan://cart'], 'zorvan://shop'],
+  ['its icon, after a message had opened it', 'android', null, [null, 'zorvan://cart'], null],
+] as const)('the app was opened by %s on %s', async (_, system, ofPhone, ofKit, link) => {
+  jest.replaceProperty(Platform, 'OS', system);
   jest.spyOn(Linking, 'getInitialURL').mockResolvedValue(ofPhone);
   mockKit.getInitialUrl!.mockImplementation((answer: (...words: unknown[]) => void) => answer(...ofKit));
   expect(await getLaunchLink()).toBe(link);

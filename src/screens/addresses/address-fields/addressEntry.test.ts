@@ -40,6 +40,7 @@ test.each<[string, IAddressEntry, EntryChange[], string]>([
   ['a pick counts again', NEW, [pick('Goa'), ...IN_PUNE, pick('Goa')], 'Pune, Goa'],
   ['a saved town stays', SAVED, [PUNE], 'Camp, Goa'],
   ['until the pincode is typed', SAVED, IN_PUNE, 'Pune, Maharashtra'],
+  ['it goes at once with its pincode', SAVED, [PUNE, type('pincode', '682036')], ', '],
 ])('city and state: %s', (_, start, changes, place) => {
   const { city, state } = changes.reduce(changeEntry, start).fields;
   expect(`${city.text}, ${state.text}`).toBe(place);

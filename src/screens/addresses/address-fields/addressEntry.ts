@@ -27,8 +27,8 @@ export interface IAddressEntry {
   activeInput?: FieldKey;
   /** The answer about the pincode that the field holds. */
   deliveryDetails?: IDeliveryDetails;
-  /** The pincode whose lookup filled in city or state. */
-  lookedUp?: string;
+  /** The pincode that city and state belong to, unless the customer has named them. */
+  placeOf?: string;
   /** The state that was last picked from the list. */
   pickedState: string;
   isEdit: boolean;
@@ -54,6 +54,7 @@ export function beginEntry(address: AddressRecord, { isEdit = false, isFromGokwi
       phoneNumber: field(address.phoneNumber),
       email: field(address.email),
     },
+    placeOf: address.pincode,
     pickedState: '',
     isEdit,
   };
@@ -66,11 +67,11 @@ const withField = (entry: IAddressEntry, key: FieldKey, change: Partial<IFieldEn
 
 const PLACE = ['city', 'state'] as const;
 
-/** The town that was looked up for one pincode never stands beside another. */
+/** The town of one pincode never stands beside another, however long the lookup takes. */
 function afterPincodeChange(entry: IAddressEntry): IAddressEntry {
   const { text } = entry.fields.pincode;
-  const isAnother = isValidPincode(text) && text !== entry.lookedUp;
-  const stale = PLACE.filter((key) => isAnother && entry.fields[key].origin === 'lookup');
+  const isAnother = isValidPincode(text) && text !== entry.placeOf;
+  const stale = PLACE.filter((key) => isAnother && entry.fields[key].origin !== 'customer');
   const unanswered: IAddressEntry = { ...entry, deliveryDetails: undefined };
   return stale.reduce((rest, key) => withField(rest, key, { text: '', isArmed: false }), unanswered);
 }
@@ -78,7 +79,7 @@ function afterPincodeChange(entry: IAddressEntry): IAddressEntry {
 function afterLookup(entry: IAddressEntry, details: IDeliveryDetails): IAddressEntry {
   const { pincode, city, state } = entry.fields;
   if (details.pincode !== pincode.text) return entry;
-  const answered: IAddressEntry = { ...entry, deliveryDetails: details, lookedUp: details.pincode };
+  const answered: IAddressEntry = { ...entry, deliveryDetails: details, placeOf: details.pincode };
   // The customer may have named their town better than the lookup does, and saved it so.
   const isAsSaved = entry.isEdit && pincode.origin === 'opener';
   if (city.text && state.text && (isAsSaved || !details.city || !details.state)) return answered;

@@ -88,6 +88,22 @@ test('the older layout lists the lines of a kit, and Proceed waits for a change 
   expect(await propertiesOf(EVENT_MAP.CHECKOUT_CLICKED)).toMatchObject([{ Source: 'Home' }]);
 });
 
+test('the coupon of a kit stays with it, and comes back when another one is removed', async () => {
+  await openCart(MEERA, async () => {
+    await onAddToCartV2({ product: { sku: 'ZV1025' } });
+    await multiAddAtc({ products: { ZV1001: 1, ZV1006: 1 }, coupon: 'KIT2' });
+  });
+  const shownCoupon = async (code: string) => {
+    await screen.findByText(`'${code}' applied`);
+    return screen.queryByText('REMOVE') !== null;
+  };
+  expect(await shownCoupon('KIT2')).toBe(false);
+  await press('APPLY');
+  expect(await shownCoupon('CARE200')).toBe(true);
+  await press('REMOVE');
+  expect(await shownCoupon('KIT2')).toBe(false);
+});
+
 test('as a tab it begins a visit each time that it is chosen, and leads on in the stack', async () => {
   const standIn = createStandIn();
   const tabs = ['Home', 'Cart'].map((name) => ({ name, label: name, isEnable: true, header: { title: name } }));

@@ -113,8 +113,8 @@ function FilledCart(screen: ICartScreen) {
             dynamicState: { applyDiscountState: cart.applyDiscountState },
             discountedText: pricing.discountText,
             checkoutConfigCoupons: page.checkoutConfigCoupons,
-            // The kit's price hangs on its coupon.
-            hideRemoveCta: !!cart.byokProducts?.products.length,
+            // The kit's own coupon goes with the kit. With any other in force the kit isn't reduced.
+            hideRemoveCta: !!cart.byokProducts?.pricingSummary?.discountText,
           }}
           actions={screen.couponActions}
         />

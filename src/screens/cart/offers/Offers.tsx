@@ -15,7 +15,7 @@ export interface IOffersProps {
     /** What the applied coupon saves. */
     discountedText?: string;
     checkoutConfigCoupons?: unknown;
-    /** A kit's price is a coupon, which goes only with the kit. Also as the number of the kit's lines. */
+    /** For a coupon that goes only with its kit. */
     hideRemoveCta?: boolean | number;
   };
   actions?: ICouponRowActions;

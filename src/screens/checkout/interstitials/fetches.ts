@@ -38,9 +38,9 @@ export async function selectAddress(id: string): Promise<boolean> {
   return book().selectedAddressId === id;
 }
 
-/** A cart of which only the count is known has no prices. */
+/** A cart of which only the count is known has no prices, or those from before. */
 export async function loadCart(): Promise<boolean> {
   await whenIdle(useCartStore, ({ isCartLoading }) => isCartLoading);
-  const { isInitialCartLoaded, cart } = useCartStore.getState();
-  return (isInitialCartLoaded && !isEmpty(cart.pricing)) || fetchCart();
+  const { isInitialCartLoaded, isOutdated, cart } = useCartStore.getState();
+  return (isInitialCartLoaded && !isOutdated && !isEmpty(cart.pricing)) || fetchCart();
 }

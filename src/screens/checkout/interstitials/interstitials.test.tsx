@@ -56,8 +56,9 @@ test('the payment screen opens with all that it needs, each asked for once, and 
   await endsAt(app, 'CheckoutPayment');
   expect(app.route()?.params).toEqual({ source: 'Top-up' });
 
-  const paths = [CART, PAGE, CARDS, BOOK, '/portal/wallet', '/portal/wallet/eligibility'];
-  expect(paths.map((path) => asked(app, path).length)).toEqual([1, 1, 1, 1, 1, 1]);
+  const paths = [CART, PAGE, CARDS, BOOK, '/portal/wallet/display-wallet-points', '/portal/wallet/eligibility'];
+  // The balance is also what the top bar shows from the launch on.
+  expect(paths.map((path) => asked(app, path).length)).toEqual([1, 1, 1, 1, 2, 1]);
   expect(usePaymentEligibilityStore.getState().eligibilityData).toMatchObject({
     credData: { isCredPresenceChecked: true, isCredEligible: true },
     simplData: { isSimplBnplEligible: true },
@@ -86,7 +87,8 @@ test('addresses without a selection lead to the payment page, with the first one
   const app = await goShopping();
   await run(app, getAddresses);
   await act(async () => useAddressStore.getState().updateSelectedAddressId(''));
-  app.standIn.faults.set({ path: SELECTION, kind: 'failing', times: 1 });
+  // Else the book would tell that the address is selected.
+  for (const path of [SELECTION, BOOK]) app.standIn.faults.set({ path, kind: 'failing', times: 1 });
   await open('PaymentInterstitial');
   await fireEvent.press(await screen.findByText('Refresh'));
   await endsAt(app, 'CheckoutPayment');

@@ -27,7 +27,7 @@ export function CardPayment({ route }: IScreenProps) {
   const settings = { ...cardsState, ...settingsUnder(cardsState, payment?.paymentInfoKey) };
   const { PAYMENT_PROCEED_TO_PAY_TEXT } = useLocalisationContext();
   const isBlockedByReward = useRewardsStore(({ callout }) => !!callout && !callout.isCardEnabled);
-  const { isPaying, handOver } = useHandOver(actions?.handleOnPay);
+  const { isBusy, handOver } = useHandOver(actions?.handleOnPay, payment?.paymentType);
   const [isNotValidNumber, setIsNotValidNumber] = useState(true);
 
   function pay(options: PayOptions, cardNumber: string): void {
@@ -57,7 +57,7 @@ export function CardPayment({ route }: IScreenProps) {
               testID="pay-CARD"
               label={`${PAYMENT_PROCEED_TO_PAY_TEXT}${payment?.amount ?? ''}`}
               disabled={isFormDisabled || isBlockedByReward}
-              isBusy={isPaying}
+              isBusy={isBusy}
               onPress={() => pay(getPayData(), cardNumber)}
             />
           )}

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { type ComponentRef, useEffect, useEffectEvent, useRef } from 'react';
 import { ScrollView, View } from 'react-native';
 
@@ -14,7 +15,12 @@ import { useTheme } from '@/lumo/src/theme';
 import type { IScreenProps } from '@/navigation/routeTable';
 import { useRawUserStore } from '@/session/user';
 import { CartEmpty } from '@/shared/cart/CartEmpty';
-import { PAYMENT_CONSTANT, useOnSuccessOrderPlaced, useZeroPaymentOrder } from '@/shared/payments/engine';
+import {
+  PAYMENT_CONSTANT,
+  useIsPayingClosed,
+  useOnSuccessOrderPlaced,
+  useZeroPaymentOrder,
+} from '@/shared/payments/engine';
 import { PaymentV2, useCODEligibility } from '@/shared/payments/methods';
 import {
   areRewardsOffered,
@@ -28,7 +34,7 @@ import {
 import { PayButton } from '@/shared/payments/PayButton';
 import { Wallet } from '@/shared/wallet/Wallet';
 import { useAddressStore } from '@/stores/addresses';
-import { useCart, useCartStore, usePaymentEligibility } from '@/stores/cart';
+import { fetchCart, useCart, useCartStore, usePaymentEligibility } from '@/stores/cart';
 import { getPaymentJsonData, usePaymentJson } from '@/stores/checkout';
 import { analytics } from '@/utils/analytics';
 
@@ -55,6 +61,15 @@ function usePageRecord({ navigation, route }: IScreenProps) {
   return usePaymentJson()[0].paymentJson;
 }
 
+/** An answer in short tells of a product that has come into the cart, and not what there is to pay now. */
+function useCurrentPrices(): void {
+  const isOutdated = useCartStore((store) => store.isOutdated);
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (isOutdated && isFocused) void fetchCart();
+  }, [isOutdated, isFocused]);
+}
+
 function PaymentPage(screen: IScreenProps) {
   const { navigation, route } = screen;
   const styles = useThemedStyleSheet(generateStyles);
@@ -67,6 +82,7 @@ function PaymentPage(screen: IScreenProps) {
   const selectedAddressId = useAddressStore((book) => book.selectedAddressId);
   const [{ eligibilityData }] = usePaymentEligibility();
 
+  useCurrentPrices();
   const { state: cart, actions: cartActions } = useCart();
   const { discountedPrice, walletPoints } = cart;
   const { CART_PLACE_ORDER_TEXT } = useLocalisationContext();
@@ -81,10 +97,10 @@ function PaymentPage(screen: IScreenProps) {
 
   const { handleOrderPlaced } = useOnSuccessOrderPlaced();
   const zeroOrder = useZeroPaymentOrder({ onSuccess: ({ order_id }) => handleOrderPlaced(order_id) });
-  const { isPaymentLoading } = zeroOrder.state;
+  const isBusy = useIsPayingClosed('order');
   const onPlaceOrder = () => void zeroOrder.actions.onPay(ZERO_ORDER);
   const onWalletToggle = (isApply: boolean) =>
-    !isPaymentLoading && cartActions.onCouponDiscount('wallet', isApply, String(walletPoints));
+    !zeroOrder.state.isPaymentLoading && cartActions.onCouponDiscount('wallet', isApply, String(walletPoints));
 
   const hasToldOneClickFailure = useRef(false);
   const isTellingOneClickFailure = useRef(false);
@@ -132,7 +148,7 @@ function PaymentPage(screen: IScreenProps) {
               billingSummary={cart.billingSummary}
               isApplied={isApplied}
               isTotalAmountZero={isTotalZero}
-              isLoading={isPaymentLoading}
+              isLoading={isBusy}
               actions={{ onWalletToggle, onPlaceOrder }}
             />
           </View>
@@ -144,7 +160,7 @@ function PaymentPage(screen: IScreenProps) {
               <CalloutBanner image={zeroOrderCallout.image} primaryCallout={zeroOrderCallout.primaryCallout} />
             )}
             {!(hasWalletRow && isApplied) && (
-              <PayButton label={CART_PLACE_ORDER_TEXT} isBusy={isPaymentLoading} onPress={onPlaceOrder} />
+              <PayButton label={CART_PLACE_ORDER_TEXT} isBusy={isBusy} onPress={onPlaceOrder} />
             )}
           </View>
         ) : (

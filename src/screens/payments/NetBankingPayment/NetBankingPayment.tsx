@@ -45,7 +45,7 @@ export function NetBankingPayment({ route }: IScreenProps) {
   } = params(route.params) ?? {};
   const styles = useThemedStyleSheet(generateStyles);
   const { NEUTRALS, PRIMARY, TEXT } = useTheme().DLS.COLOR;
-  const { isPaying, handOver } = useHandOver(actions?.handleOnPay);
+  const { isPaying, isBusy, handOver } = useHandOver(actions?.handleOnPay, payment?.paymentType);
   const [search, setSearch] = useState('');
   const [chosen, setChosen] = useState<FeaturedBank | BankOption>();
   const banks = useSupportedBanks().filter(({ label }) => label.toLowerCase().includes(search.toLowerCase()));
@@ -78,7 +78,13 @@ export function NetBankingPayment({ route }: IScreenProps) {
       </Typography>
       <View style={styles.tiles}>
         {featuredBanks.map((bank) => (
-          <CustomPressable key={bank.value} style={styles.tile} onPress={() => choose(bank, bank.name)}>
+          <CustomPressable
+            key={bank.value}
+            aria-busy={isBusy}
+            disabled={isBusy}
+            style={[styles.tile, isBusy && styles.waiting]}
+            onPress={() => choose(bank, bank.name)}
+          >
             <View style={styles.square}>
               {spinnerOf(bank) ?? (
                 <OptimizedImage
@@ -103,7 +109,13 @@ export function NetBankingPayment({ route }: IScreenProps) {
           {allBankHeading}
         </Typography>
         {banks.map((bank) => (
-          <CustomPressable key={bank.value} style={styles.row} onPress={() => choose(bank, bank.label)}>
+          <CustomPressable
+            key={bank.value}
+            aria-busy={isBusy}
+            disabled={isBusy}
+            style={[styles.row, isBusy && styles.waiting]}
+            onPress={() => choose(bank, bank.label)}
+          >
             <Typography
               testID={bank.label}
               variant="body-base-regular"

@@ -33,7 +33,7 @@ export function CardPayment({ route }: IScreenProps) {
   const { emiTenure = USUAL_TENURE, emiType = '', cardType = '' } = emi ?? {};
   const settings = { ...useSavedCardsConfig(), ...cardsState };
   const banks = banksOffered(supportedBanks, payment?.amount);
-  const { isPaying, handOver } = useHandOver(actions?.handleOnPay);
+  const { isBusy, handOver } = useHandOver(actions?.handleOnPay, payment?.paymentType);
   const [isNotValidNumber, setIsNotValidNumber] = useState(true);
   const [selectedBank, setSelectedBank] = useState<IEmiBank>();
   const [modalVisible, setModalVisible] = useState(false);
@@ -73,7 +73,7 @@ export function CardPayment({ route }: IScreenProps) {
               testID="pay-NO_COST_EMI"
               label={`Proceed & pay ₹${payment?.amount ?? ''}`}
               disabled={isFormDisabled || !selectedBank}
-              isBusy={isPaying}
+              isBusy={isBusy}
               onPress={() => pay(getPayData(), cardNumber)}
             />
           )}

@@ -3,13 +3,17 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 
 import { useGoBack } from '@/navigation/hooks';
-import type { PayOptions } from '@/shared/payments/engine';
+import { isPayingClosed, type PayOptions, useIsPayingClosed } from '@/shared/payments/engine';
 
 /** Milliseconds in which the provider's own view comes up. */
 const STAY = 3000;
 
-/** Hands one payment to the screen below, and then returns there, where its outcome shows. */
-export function useHandOver(handleOnPay?: (options: PayOptions) => unknown) {
+/**
+ * Hands one payment to the screen below, and then returns there, where its outcome shows. `paymentType` is the method's:
+ * what changes an order hinders no top-up.
+ */
+export function useHandOver(handleOnPay?: (options: PayOptions) => unknown, paymentType?: string) {
+  const kind = paymentType === 'WALLET' ? 'wallet' : 'order';
   const navigation = useNavigation();
   const isFocused = useIsFocused();
   const goBack = useGoBack();
@@ -34,9 +38,9 @@ export function useHandOver(handleOnPay?: (options: PayOptions) => unknown) {
     return () => clearTimeout(timer);
   }, [isPaying, navigation]);
 
-  /** False when one has been handed over already. */
+  /** False when one has been handed over already, or none may start now. */
   function handOver(options: PayOptions): boolean {
-    if (isTaken.current || !handleOnPay) return false;
+    if (isTaken.current || !handleOnPay || isPayingClosed(kind)) return false;
     isTaken.current = true;
     setIsPaying(true);
     Keyboard.dismiss();
@@ -44,5 +48,6 @@ export function useHandOver(handleOnPay?: (options: PayOptions) => unknown) {
     return true;
   }
 
-  return { isPaying, handOver };
+  const isClosed = useIsPayingClosed(kind);
+  return { isPaying, isBusy: isPaying || isClosed, handOver };
 }

@@ -16,6 +16,7 @@ const mockAppAction = jest.fn();
 jest.mock('@/core/navigation/navigationRef', () => ({
   ...jest.requireActual('@/core/navigation/navigationRef'),
   navigate: (...target: unknown[]) => mockNavigate(...target),
+  navigationRef: { isReady: () => true, getCurrentRoute: () => ({ name: mockNavigate.mock.lastCall?.[0] }) },
 }));
 jest.mock('@/actions', () => ({ useAppActions: () => ({ handleAppAction: mockAppAction }) }));
 

@@ -2,7 +2,6 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { SCREENS } from '@/core/navigation/screenNames';
 import { record, text } from '@/core/shape';
-import { ProtectedStorageAsync } from '@/core/storage/ProtectedStorageAsync';
 import CartAppShell from '@/lumo/src/components/common/CartAppShell';
 import type { IScreenProps } from '@/navigation/routeTable';
 import { useGuestLogin } from '@/shared/onboarding/useGuestLogin';
@@ -45,10 +44,7 @@ function WayToRxCart(props: IRxEntry) {
   useGuestLogin({ isDue: needsLogin, loginParams: { ...WAY_BACK_FROM_LOGIN[entry], authParams: { scheduleToken } } });
 
   const hasAsked = useRef(false);
-  const add = useEffectEvent((appointmentID: string) => {
-    void ProtectedStorageAsync.setItem('RX_APPOINTMENT_ID', appointmentID);
-    void addProductsFromAppointmentId(appointmentID, true);
-  });
+  const add = useEffectEvent((appointmentID: string) => void addProductsFromAppointmentId(appointmentID, true));
   useEffect(() => {
     if (!appointmentToAdd || hasAsked.current) return;
     hasAsked.current = true;

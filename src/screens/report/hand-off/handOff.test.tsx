@@ -5,7 +5,6 @@ import { openScreen as open } from '@testing/openScreen';
 
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { EVENT_MAP } from '@/utils/analytics';
-import { getRxAppointmentID } from '@/utils/storedFacts';
 
 import { ISHA, MEERA } from '../../../../backend/data/people.ts';
 
@@ -24,7 +23,6 @@ test('a failed lookup is reported, a failed add is told, and neither leaves a sk
 
   await open('RxCartAppInterstitial', { scheduleToken: 'rx-1001' });
   await app.until(() => expect(app.stack()).toEqual(['Root', 'RXCart']));
-  expect(await getRxAppointmentID()).toBe('DA19874');
 });
 
 test('a failed search for the appointment can be tried again', async () => {

@@ -11,7 +11,7 @@ export { AreYouSureModal } from './views/AreYouSureModal';
 export { cardRangeOf, getCardType } from './getCardType';
 export { PaymentWatcher } from './PaymentWatcher';
 export { type ISetback, setbackTexts, toastSetback } from './run/setback';
-export { useIsOrderChanging } from './run/orderChanges';
+export { isPayingClosed, useIsPayingClosed } from './run/payGate';
 export { useNavigateToWebPage } from './useNavigateToWebPage';
 export { useOnSuccessOrderPlaced } from './useOnSuccessOrderPlaced';
 export { usePaymentV2 } from './usePaymentV2';

@@ -2,7 +2,6 @@ import { noop } from 'es-toolkit';
 
 import { analytics, EVENT_MAP } from '@/utils/analytics';
 
-import { useIsOrderChanging } from './run/orderChanges';
 import { usePayRun } from './run/payRun';
 import { runPayment } from './run/runPayment';
 import { toastSetback } from './run/setback';
@@ -34,8 +33,7 @@ function reportStart({ amount, paymentType, paymentPartner, analytics: names }: 
 
 /** Places an order of which wallet and discounts leave nothing to pay. */
 export function useZeroPaymentOrder({ onSuccess = noop }: Pick<IPaymentOptions, 'onSuccess'> = {}) {
-  const isPaying = usePayRun(({ attempt }) => attempt !== undefined);
-  const isPaymentLoading = useIsOrderChanging() || isPaying;
+  const isPaymentLoading = usePayRun(({ attempt }) => attempt !== undefined);
   const isAskingToPayAgain = usePayRun(({ answerPayAgain }) => answerPayAgain !== undefined);
   const payer = usePayer({ onSuccess, onSetback: toastSetback });
 

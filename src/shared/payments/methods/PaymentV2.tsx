@@ -10,7 +10,7 @@ import {
   paymentSections,
   type PayOptions,
   setbackTexts,
-  useIsOrderChanging,
+  useIsPayingClosed,
   usePaymentV2,
 } from '@/shared/payments/engine';
 import { useCart } from '@/stores/cart';
@@ -61,7 +61,7 @@ export function PaymentV2(props: IPaymentV2Props) {
   const pageRecord = methodsPage(props.paymentMethods);
   const isOrder = paymentType === ORDER_PAGE;
   const { paymentInfo } = useCart().state;
-  const isOrderChanging = useIsOrderChanging();
+  const isPayingClosed = useIsPayingClosed(isOrder ? 'order' : 'wallet');
 
   const cardSettings = useSavedCardsConfig();
   const [{ cards }, cardEvents] = useSavedCards({ entryPoint: isOrder ? 'ORDER' : 'WALLET' });
@@ -69,7 +69,7 @@ export function PaymentV2(props: IPaymentV2Props) {
   const savedCards = (cardSettings.showSavedCards && cards) || [];
 
   const payment = usePaymentV2({ onSuccess, onFailure, credData, simplBnplData, lazyPayData, paymentLoadingData });
-  const { isPaymentError, setback, isPaymentLoading } = payment.state;
+  const { isPaymentError, setback } = payment.state;
   const handleOnPay = (options: PayOptions) => void payment.actions.onPay(options, source);
   const lazyPay = useLazyPayLink({ walletId: lazyPayData?.lazyPayWalletId, source, handleOnPay });
 
@@ -99,7 +99,7 @@ export function PaymentV2(props: IPaymentV2Props) {
     amount,
     simplBnplData,
     lazyPayData,
-    isPaymentLoading: isPaymentLoading || (isOrder && isOrderChanging),
+    isPaymentLoading: isPayingClosed,
     cardsState: { ...cardSettings, cards: savedCards },
     paymentInfoMethods: isOrder ? brandSettings(paymentInfo) : undefined,
     actions: {

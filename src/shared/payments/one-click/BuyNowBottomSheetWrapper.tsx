@@ -59,7 +59,12 @@ export function BuyNowBottomSheetWrapper({ isRx = false, route, areAppsChecked }
     isFocused,
     isOpen,
   });
-  const { isPaying, isAskingToPayAgain, ...payActions } = useOneClickPayment({ paymentToShow, lenders, isFocused });
+  const { isPaying, isBusy, isAskingToPayAgain, ...payActions } = useOneClickPayment({
+    paymentToShow,
+    amount: summary?.paymentSummary.totalPayableAmount,
+    lenders,
+    isFocused,
+  });
 
   const step = useSheetStep(
     {
@@ -102,6 +107,7 @@ export function BuyNowBottomSheetWrapper({ isRx = false, route, areAppsChecked }
         showOneClickCheckoutBS={isOpen && !isAskingToPayAgain}
         summary={step === 'offer' ? summary : undefined}
         paymentToShow={paymentToShow}
+        isBusy={isBusy}
         bottomSheetData={bottomSheetData ?? {}}
         isRx={isRx}
         checkPrescriptionData={checkPrescriptionData}

@@ -4,8 +4,10 @@ import { useModalsGone } from '@/lumo/src/components/common/AppModal';
 import { watchCustomer } from '@/session/customer';
 import {
   type IPaymentOptions,
+  isPayingClosed,
   type PaymentResult,
   toastSetback,
+  useIsPayingClosed,
   useOnSuccessOrderPlaced,
   usePaymentV2,
   useZeroPaymentOrder,
@@ -18,12 +20,14 @@ import { isSheetOpen, onBuyNowBSClose, openPaymentPage } from './waysOut';
 
 interface IOptions {
   paymentToShow?: IPaymentEntry;
+  /** What the sheet asks for. Without it the back end would charge whatever the cart costs by then. */
+  amount?: number;
   lenders: Pick<IPaymentOptions, 'credData' | 'simplBnplData' | 'lazyPayData'>;
   isFocused: boolean;
 }
 
 /** What the pay button starts, and where its outcome leads. */
-export function useOneClickPayment({ paymentToShow, lenders, isFocused }: IOptions) {
+export function useOneClickPayment({ paymentToShow, amount, lenders, isFocused }: IOptions) {
   const { handleOrderPlaced } = useOnSuccessOrderPlaced();
   const modalsGone = useModalsGone();
   const [isHandingOver, setIsHandingOver] = useState(false);
@@ -38,6 +42,7 @@ export function useOneClickPayment({ paymentToShow, lenders, isFocused }: IOptio
   const payment = usePaymentV2({ ...lenders, onSuccess });
   const zeroOrder = useZeroPaymentOrder({ onSuccess });
   const { isPaymentError, setback, isPaymentLoading } = payment.state;
+  const isBusy = useIsPayingClosed('order');
   if (isPaying && !isHandingOver && !isPaymentLoading) setIsPaying(false);
 
   const followError = useEffectEvent(() => {
@@ -55,7 +60,7 @@ export function useOneClickPayment({ paymentToShow, lenders, isFocused }: IOptio
 
   /** Without an address the payment page's way in asks for one. */
   function unlessHindered(pay: () => Promise<void>): void {
-    if (!isSheetOpen() || isPaymentLoading) return;
+    if (!isSheetOpen() || isPayingClosed('order')) return;
     if (useAddressStore.getState().selectedAddressId) void pay();
     else openPaymentPage();
   }
@@ -69,13 +74,14 @@ export function useOneClickPayment({ paymentToShow, lenders, isFocused }: IOptio
     onBuyNowBSClose();
     // iOS would close the provider's view together with the sheet.
     await modalsGone();
-    if (isStillTheirs()) await payment.actions.onPay({ method, paymentPartner, paymentType }, ONE_CLICK_SOURCE);
+    if (isStillTheirs()) await payment.actions.onPay({ amount, method, paymentPartner, paymentType }, ONE_CLICK_SOURCE);
     setIsHandingOver(false);
   }
 
   return {
     /** The sheet has gone, and its payment hasn't come to an end. */
     isPaying,
+    isBusy,
     isAskingToPayAgain: zeroOrder.state.isAskingToPayAgain,
     handleBuyNowOneClickPayment: () => unlessHindered(payByProvider),
     handleZeroPaymentOrder: () => unlessHindered(() => zeroOrder.actions.onPay(ZERO_ORDER)),

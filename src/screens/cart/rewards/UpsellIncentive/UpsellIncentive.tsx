@@ -45,8 +45,10 @@ function Milestones({ upsellIncetivization, subtotal = 0, discount, ...forChip }
   const styles = useThemedStyleSheet(generateStyles);
   const { ERROR, PRIMARY, SUCCESS, TEXT } = useTheme().DLS.COLOR;
   const { CART_VALUE_TEXT } = useLocalisationContext();
-  const { isValidCoupon, warning } = useCouponWarning(discount?.discountStatus?.coupon);
   const standing = standingAmong(mileStones, subtotal);
+  // Another code may have been refused, of which this coupon can say nothing.
+  const isOwnStatus = forChip.couponDetails?.value === standing?.reached?.mileStoneCouponCode;
+  const { isValidCoupon, warning } = useCouponWarning(isOwnStatus ? discount?.discountStatus?.coupon : undefined);
   if (!standing || hideMileStones) return null;
 
   const { isAllReached, target, progress, headline, reached } = standing;

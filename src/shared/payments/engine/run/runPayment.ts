@@ -7,9 +7,9 @@ import { useBookSlotsStore, useCartStore } from '@/stores/cart';
 import { keepPayment, markPayment, type PaymentKind } from '@/stores/payments';
 import { analytics } from '@/utils/analytics';
 
-import { isOrderChanging } from './orderChanges';
 import { closePayment, leaveUnpaid, tellSetback } from './outcomes';
 import { findOpen, ownPayments } from './ownPayments';
+import { isPayingClosed } from './payGate';
 import { createOrder, type ICreatedOrder, type OrderRequest } from './paymentRequests';
 import { endAttempt, forgetRunWithCustomer, type IAttempt, type IPayer, usePayRun } from './payRun';
 import { readBasket } from './placing';
@@ -88,43 +88,41 @@ async function handOver(attempt: IAttempt, order: ICreatedOrder, provider: IProv
   await checkPayment(orderId);
 }
 
-/** Takes a payment from the press to its provider. From there on the status decides. */
-export async function runPayment({
-  kind,
-  payer,
-  amount,
-  request,
-  context,
-  provider,
-  onStart,
-}: IPayment): Promise<void> {
-  if (run().attempt || (kind === 'order' && isOrderChanging())) return;
-  const basket = readBasket();
-  const { selectedAddressId: addressId } = useAddressStore.getState();
-  if (kind === 'order' && !addressId) return toast('warning', 'Please select an address');
-
-  forgetRunWithCustomer();
-  const attempt = { id: Symbol('attempt'), kind };
+/** Takes a payment from the press to the back end's order. Nothing when there is none, of which the customer knows. */
+async function makeOrder(payment: IPayment, attempt: IAttempt, addressId: string | null) {
+  const { kind, payer, amount, request, context, provider, onStart } = payment;
   const isUnderWay = () => run().attempt?.id === attempt.id;
-  changeRun({ attempt });
-  if (openOfKind(kind).length > 0 && !(await clearTheWay(kind, payer, isUnderWay))) return;
+  if (openOfKind(kind).length > 0 && !(await clearTheWay(kind, payer, isUnderWay))) return undefined;
 
   analytics.push({ cartDataForPayment: { ...useCartStore.getState().cart } });
   onStart();
   if (provider === 'unknown') return failUnopened(payer);
 
   const delivery = kind === 'order' && { addressId, bookSlotData: useBookSlotsStore.getState().bookSlotsData };
-  const creation = createOrder({ amount, requestType: kind, ...delivery, ...request }, context, isUnderWay);
-  if (kind === 'order') holdChanges(creation);
-  const created = await creation;
-  if (!isUnderWay()) return;
-  if (!('order_id' in created)) {
-    const { reason } = created;
-    const isOrderRefused = kind === 'order' && (reason !== undefined || provider === 'none');
-    return failUnopened(payer, { kind: isOrderRefused ? 'refused' : 'failed', reason });
-  }
+  const created = await createOrder({ amount, requestType: kind, ...delivery, ...request }, context, isUnderWay);
+  if (!isUnderWay()) return undefined;
+  if ('order_id' in created) return { ...created, amount: amount ?? created.amount };
+  const { reason } = created;
+  const isOrderRefused = kind === 'order' && (reason !== undefined || provider === 'none');
+  return failUnopened(payer, { kind: isOrderRefused ? 'refused' : 'failed', reason });
+}
 
-  const order = { ...created, amount: amount ?? created.amount };
+/** Takes a payment from the press to its provider. From there on the status decides. */
+export async function runPayment(payment: IPayment): Promise<void> {
+  const { kind, payer, provider } = payment;
+  if (isPayingClosed(kind)) return;
+  const basket = readBasket();
+  const { selectedAddressId } = useAddressStore.getState();
+  if (kind === 'order' && !selectedAddressId) return toast('warning', 'Please select an address');
+
+  forgetRunWithCustomer();
+  const attempt = { id: Symbol('attempt'), kind };
+  changeRun({ attempt });
+  const ordering = makeOrder(payment, attempt, selectedAddressId);
+  if (kind === 'order') holdChanges(ordering);
+  const order = await ordering;
+  if (!order) return;
+
   const { order_id: orderId } = order;
   keepPayment({
     orderId,
@@ -135,7 +133,7 @@ export async function runPayment({
     needsConfirmation: provider === 'none',
   });
   changeRun({ payers: { ...run().payers, [orderId]: payer } });
-  if (provider !== 'none') {
+  if (provider !== 'none' && provider !== 'unknown') {
     changeRun({ attempt: { ...attempt, orderId } });
     return void handOver(attempt, order, provider, payer);
   }

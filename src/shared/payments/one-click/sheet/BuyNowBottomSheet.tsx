@@ -24,6 +24,8 @@ interface IBuyNowBottomSheetProps extends IConsultationProps, IDeliveryAddressPr
   /** Absent until the order may be paid for. */
   summary?: IOrderSummary;
   paymentToShow?: IPaymentEntry;
+  /** The order is changing or being placed. */
+  isBusy: boolean;
   bottomSheetData: IPDPConfig;
   actions: IPayActions & { onBuyNowBSClose: () => void; handleCartNavigation: () => void };
 }
@@ -31,6 +33,7 @@ interface IBuyNowBottomSheetProps extends IConsultationProps, IDeliveryAddressPr
 function Order({
   summary,
   paymentToShow,
+  isBusy,
   bottomSheetData,
   addressParams,
   productDetails,
@@ -94,6 +97,7 @@ function Order({
         paymentIcon={paymentToShow?.display?.icon}
         paymentTitle={paymentToShow?.display?.title}
         method={paymentToShow?.method}
+        isBusy={isBusy}
         totalPayableAmount={paymentSummary.totalPayableAmount}
         actions={actions}
       />

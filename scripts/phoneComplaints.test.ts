@@ -1,0 +1,70 @@
+import { type Scene, complaintsAbout } from '../e2e/phone/complaints.ts';
+import type { View } from '../e2e/phone/view.ts';
+import { walk } from '../e2e/phone/view.ts';
+
+let lastTag = 0;
+
+const view = (name: string, props: View['props'] = {}, ...children: View[]): View => ({
+  tag: (lastTag += 1),
+  name,
+  props,
+  children,
+  handle: null,
+});
+const raw = (text: string) => view('RCTRawText', { text });
+const text = (props: View['props'] = {}, ...children: View[]) =>
+  view('RCTText', { fontFamily: 'Figtree-Regular', ...props }, ...(children.length > 0 ? children : [raw('Hello')]));
+const screen = (...children: View[]) =>
+  view('RNSScreenStack', {}, view('RNSScreen'), view('RNSScreen', { gestureEnabled: true }, ...children));
+const modal = (...children: View[]) => view('ModalHostView', { visible: true }, ...children);
+const field = () => view('AndroidTextInput', { placeholder: 'Name', fontFamily: 'Figtree-Regular' });
+
+/** Every view is 20 by 20, unless told otherwise, and stands at 600, below the edge of an open keyboard. */
+function complaints(top: View, { platform = 'ios', room = 0 }: { platform?: 'android' | 'ios'; room?: number } = {}) {
+  const placed = walk(top);
+  const scene: Scene = {
+    device: { platform },
+    views: {
+      all: () => placed,
+      aroundOf: (tag) => placed.find(([it]) => it.tag === tag)?.[1] ?? [],
+      boxOf: ({ props }) => ({ left: 0, top: 0, x: 0, y: 600, width: Number(props.width ?? 20), height: 20 }),
+      roomBelow: () => room,
+    },
+    controls: {
+      shown: () => placed.map(([it]) => it),
+      focused: () => placed.find(([{ name }]) => name === 'AndroidTextInput')?.[0] ?? null,
+      keyboardTop: () => 544,
+    },
+    fonts: new Set(['Figtree-Regular']),
+  };
+  return complaintsAbout(scene);
+}
+
+test.each<[string, View, ...Parameters<typeof complaints>[1][]]>([
+  ['stands outside a text', screen(raw('Hello'))],
+  [`can't take opacity: "0.5"`, screen(view('RCTView', { opacity: '0.5' }))],
+  [`can't take backgroundColor: "#fffff"`, screen(view('RCTView', { backgroundColor: '#fffff' }))],
+  ["the phone's own font", screen(text({ fontFamily: undefined }))],
+  ["Lobster, which isn't loaded", screen(text({ fontFamily: 'Lobster' }))],
+  ['weight 700', screen(text({}, view('RCTVirtualText', { fontWeight: '700' }, raw('Hello'))))],
+  ['A picture is 0 by 20', screen(view('ViewManagerAdapter_ExpoImage', { width: 0 }))],
+  ['The keyboard covers 76 of 20', screen(field()), { platform: 'android' }],
+  ['The keyboard covers 26 of 20', screen(view('RCTScrollView', {}, field())), { room: 50 }],
+  ['beside another one', screen(modal(), modal())],
+  ['Nothing leads back', view('RNSScreenStack', {}, view('RNSScreen'), view('RNSScreen', { gestureEnabled: false }))],
+])('a phone minds it: %s', (complaint, top, options) => {
+  expect(complaints(top, options)).toEqual([expect.stringContaining(complaint)]);
+});
+
+test.each<[string, View, ...Parameters<typeof complaints>[1][]]>([
+  ['a text in the font of the text around it', screen(text({}, view('RCTVirtualText', {}, raw('Hello'))))],
+  ['a field that can be scrolled free', screen(view('RCTScrollView', {}, field())), { room: 80 }],
+  ['a modal inside another one', screen(modal(modal()))],
+  ['modals beside each other on Android', screen(modal(), modal()), { platform: 'android' }],
+  [
+    'a screen without a swipe, but with a button',
+    view('RNSScreenStack', {}, view('RNSScreen', {}, view('RCTView', { onClick: true, accessibilityLabel: 'Back' }))),
+  ],
+])('a phone takes %s', (_, top, options) => {
+  expect(complaints(top, options)).toEqual([]);
+});
