@@ -72,10 +72,15 @@ export function joinTables<T>(tables: readonly Readonly<Record<string, T>>[]): R
   return joined;
 }
 
+/** Every screen that a feature serves. */
+export function allRoutes(): readonly IRoute[] {
+  const tables = FEATURES.map(({ routes = [] }) => Object.fromEntries(routes.map((route) => [route.name, route])));
+  return Object.values(joinTables(tables));
+}
+
 /** Hands the features' tables to the runtimes, which know no feature. Called once at start. */
 export function installCatalogue(): void {
-  const routes = FEATURES.map(({ routes: own = [] }) => Object.fromEntries(own.map((route) => [route.name, route])));
-  installRoutes(Object.values(joinTables(routes)));
+  installRoutes(allRoutes());
   installWidgets(
     joinTables(FEATURES.map((feature) => feature.widgets ?? {})),
     joinTables(FEATURES.map((feature) => feature.CommonWidgetMap ?? {})),

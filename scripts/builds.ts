@@ -20,24 +20,27 @@ async function bundleForPhones(settings: Record<string, string>): Promise<Run & 
   return { ...result, folder };
 }
 
-/** The phones' bundles, with every kit and with none. Those without, on which the stories are told, come first. */
+/** The phones' bundles, each made once. The one without any kit comes first, since most stories are told on it. */
 export function phoneBundles() {
-  const plain = once(() =>
-    bundleForPhones({ EXPO_PUBLIC_GALLERY: '1', EXPO_PUBLIC_KEEP_CONSOLE: '1', EXPO_PUBLIC_ENV: 'STAGING' }),
-  );
-  return {
-    /** Whether all can be made. */
-    async check(): Promise<Run> {
-      const { isOk, output } = await plain();
-      return isOk ? bundleForPhones(DUMMY_KEYS) : { isOk, output };
-    },
-    /** Finds the bundle of a platform. Rejects with a `BuildError`. */
-    async open(): Promise<(phone: Phone) => string> {
-      const { isOk, output, folder } = await plain();
-      if (!isOk) throw new BuildError(`The phones' bundles can't be made.\n${output}`);
-      return (phone) => join(folder, globSync(`_expo/static/js/${phone}/*.js`, { cwd: folder })[0]!);
-    },
-  };
+  const plain = once(() => bundleForPhones({ EXPO_PUBLIC_GALLERY: '1', EXPO_PUBLIC_KEEP_CONSOLE: '1' }));
+  const withKits = once(async () => {
+    await plain();
+    return bundleForPhones(DUMMY_KEYS);
+  });
+
+  async function check(): Promise<Run> {
+    const first = await plain();
+    return first.isOk ? withKits() : first;
+  }
+
+  /** Where the bundle lies. Rejects with a `BuildError`. */
+  async function find(phone: Phone, { hasKits = false } = {}): Promise<string> {
+    const { isOk, output, folder } = await (hasKits ? withKits() : plain());
+    if (!isOk) throw new BuildError(`The phones' bundles can't be made.\n${output}`);
+    return join(folder, globSync(`_expo/static/js/${phone}/*.js`, { cwd: folder })[0]!);
+  }
+
+  return { check, find };
 }
 
 export class BuildError extends Error {}

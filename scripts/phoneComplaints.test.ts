@@ -19,8 +19,14 @@ const screen = (...children: View[]) =>
 const modal = (...children: View[]) => view('ModalHostView', { visible: true }, ...children);
 const field = () => view('AndroidTextInput', { placeholder: 'Name', fontFamily: 'Figtree-Regular' });
 
+interface Circumstances {
+  platform?: 'android' | 'ios';
+  /** How far the list around a field can be scrolled. */
+  room?: number;
+}
+
 /** Every view is 20 by 20, unless told otherwise, and stands at 600, below the edge of an open keyboard. */
-function complaints(top: View, { platform = 'ios', room = 0 }: { platform?: 'android' | 'ios'; room?: number } = {}) {
+function complaints(top: View, { platform = 'ios', room = 0 }: Circumstances) {
   const placed = walk(top);
   const scene: Scene = {
     device: { platform },
@@ -40,7 +46,7 @@ function complaints(top: View, { platform = 'ios', room = 0 }: { platform?: 'and
   return complaintsAbout(scene);
 }
 
-test.each<[string, View, ...Parameters<typeof complaints>[1][]]>([
+test.each<[string, View, Circumstances?]>([
   ['stands outside a text', screen(raw('Hello'))],
   [`can't take opacity: "0.5"`, screen(view('RCTView', { opacity: '0.5' }))],
   [`can't take backgroundColor: "#fffff"`, screen(view('RCTView', { backgroundColor: '#fffff' }))],
@@ -51,12 +57,12 @@ test.each<[string, View, ...Parameters<typeof complaints>[1][]]>([
   ['The keyboard covers 76 of 20', screen(field()), { platform: 'android' }],
   ['The keyboard covers 26 of 20', screen(view('RCTScrollView', {}, field())), { room: 50 }],
   ['beside another one', screen(modal(), modal())],
-  ['Nothing leads back', view('RNSScreenStack', {}, view('RNSScreen'), view('RNSScreen', { gestureEnabled: false }))],
-])('a phone minds it: %s', (complaint, top, options) => {
-  expect(complaints(top, options)).toEqual([expect.stringContaining(complaint)]);
+  ['Nothing leads back', view('RNSScreenStack', {}, ...[1, 2].map(() => view('RNSScreen', { gestureEnabled: false })))],
+])('a phone minds it: %s', (complaint, top, circumstances = {}) => {
+  expect(complaints(top, circumstances)).toEqual([expect.stringContaining(complaint)]);
 });
 
-test.each<[string, View, ...Parameters<typeof complaints>[1][]]>([
+test.each<[string, View, Circumstances?]>([
   ['a text in the font of the text around it', screen(text({}, view('RCTVirtualText', {}, raw('Hello'))))],
   ['a field that can be scrolled free', screen(view('RCTScrollView', {}, field())), { room: 80 }],
   ['a modal inside another one', screen(modal(modal()))],
@@ -65,6 +71,6 @@ test.each<[string, View, ...Parameters<typeof complaints>[1][]]>([
     'a screen without a swipe, but with a button',
     view('RNSScreenStack', {}, view('RNSScreen', {}, view('RCTView', { onClick: true, accessibilityLabel: 'Back' }))),
   ],
-])('a phone takes %s', (_, top, options) => {
-  expect(complaints(top, options)).toEqual([]);
+])('a phone takes %s', (_, top, circumstances = {}) => {
+  expect(complaints(top, circumstances)).toEqual([]);
 });

@@ -1,5 +1,6 @@
-// Lets customers press, type, scroll and go back at random, and fails on what none may meet: a crash, a screen that
-// stays empty or a skeleton, "undefined" and its like, a login sent to a foreign host, an order that nobody asked for.
+// Lets customers press, type, scroll, go back and follow anybody's links at random, and fails on what none may meet: a
+// crash, a screen that stays empty or a skeleton, "undefined" and its like, a login sent to a foreign host, a foreign page
+// that a link has opened inside the app, an order that nobody asked for.
 //
 //   npm run roam                                  60 runs of 60 presses in each mode, from a new seed
 //   npm run roam -- --mode spoilt --runs 10       sound, failing (the fault switch) or spoilt (fields of the answers)

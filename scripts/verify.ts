@@ -27,7 +27,7 @@ const bundles = phoneBundles();
 async function testPhones(words: string[]): Promise<Outcome> {
   const stories = await findStories(words);
   if (stories.length === 0) throw new Error(`No story has "${words.join(' ')}" in its name.`);
-  return tellStories(stories, await bundles.open());
+  return tellStories(stories, bundles.find);
 }
 
 type Step = (words: string[]) => Promise<Outcome>;

@@ -9,8 +9,8 @@ import { useAppLaunchStore } from '@/navigation/state';
 import { fetchHomeAhead } from './fetchHomeAhead';
 import { fetchLaunchData, type LaunchError } from './fetchLaunchData';
 import { useBrandFonts, useStoredUserAttributes } from './launchWaits';
-import { restoreChoices } from './restoreChoices';
 import { restartWithoutOverrides } from './restartWithoutOverrides';
+import { restoreChoices } from './restoreChoices';
 import { runAhead } from './runAhead';
 
 export interface ILaunchFailure {

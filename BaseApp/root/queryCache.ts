@@ -1,6 +1,7 @@
 import type { Query } from '@tanstack/react-query';
 
 import { createQueryClient, isPersonal, refreshPersonalAnswers } from '@/core/http/queryClient';
+import { whenPagesRefetch } from '@/session/changes';
 import { whenCustomerIsKnown, whenCustomerLeaves } from '@/session/customer';
 import { useRawUserStore } from '@/session/user';
 
@@ -37,4 +38,5 @@ export function startQueryCache(): void {
   whenCustomerLeaves(forgetAnswers);
   whenCustomerIsKnown(askAgain);
   useRawUserStore.subscribe(refreshAtLogin);
+  whenPagesRefetch(() => refreshPersonalAnswers(queryCache));
 }

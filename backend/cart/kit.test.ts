@@ -4,17 +4,16 @@ import { MEERA } from '../data/people.ts';
 
 const set = (qty: number, ...skus: string[]) => ({ cartItems: skus.map((sku) => ({ action: 'update', qty, sku })) });
 
-const offered = ({ data }: { data?: { checkoutInfo?: unknown } }) =>
-  (data?.checkoutInfo as { milestoneTier?: { state: string; discountText: string } }).milestoneTier;
-
 test.each([
-  ['KIT2', ['ZV1001', 'ZV1002'], 'UNLOCKED'],
-  ['KIT3', ['ZV1001', 'ZV1002', 'ZV1025'], undefined],
-])('a large cart with %s is offered the coupon of its milestone where that saves more', async (coupon, skus, state) => {
-  const { ask } = createPhone();
-  await ask('POST', 'cart/V2', set(skus.includes('ZV1025') ? 0 : 1, 'ZV1025'));
-  const products = Object.fromEntries(skus.map((sku) => [sku, 1]));
-  expect(offered(await ask('POST', 'cart/multi-product-atc', { products, coupon }))?.state).toBe(state);
+  ['KIT2', { ZV1001: 1, ZV1002: 1 }, 'UNLOCKED'],
+  ['KIT3', { ZV1001: 1, ZV1002: 1, ZV1025: 1 }, undefined],
+])('beside %s the coupon of the milestone is offered only where it saves more', async (coupon, products, state) => {
+  const { ask, logIn } = createPhone();
+  await logIn(MEERA.phoneNumber);
+  await ask('POST', 'cart/V2', set(1, 'ZV1025'));
+  const { data } = await ask('POST', 'cart/multi-product-atc', { products, coupon });
+  const { milestoneTier } = data?.checkoutInfo as { milestoneTier?: { state: string } };
+  expect(milestoneTier?.state).toBe(state);
 });
 
 test('a kit stands apart from other products, alone gets its discount, outlasts a login and takes its coupon with it', async () => {

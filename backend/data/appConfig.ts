@@ -114,7 +114,7 @@ export function appConfig(brand: Brand, origin: string) {
       textColor: 'black',
     },
     iconActions: {},
-    crossIcon: '',
+    crossIcon: `${origin}/images/close.svg`,
     bottomIslandScreens: { Home: true },
     whatsApp: {
       mobileNumber: supportNumber,
@@ -128,7 +128,8 @@ export function appConfig(brand: Brand, origin: string) {
       whatsAppMessage: `[${brand} App] Hey! I would like to know about \${product_name}.`,
     },
     axiosConfig: { shouldBlockCallsUnderThreshold: false, countThreshold: 5, timeThreshold: 500 },
-    unAuthorizedRegex: '',
+    /* What only customers get. */
+    unAuthorizedRegex: '^(address/V2|growth/|order|user/content|wallet)',
     login: {
       mobileNumberPattern: String.raw`^(\+91)?(\+91 )?[6-9]\d{9}$`,
       numberWithCharactersPattern: '^[0-9]+$',

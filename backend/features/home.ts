@@ -29,7 +29,7 @@ export const home: Feature = (site) => {
   const appointments = shared(newAppointments);
 
   function pageFor(c: Context) {
-    const visitor = { brand, origin: new URL(c.req.url).origin };
+    const visitor = { brand, origin: new URL(c.req.url).origin, language: c.req.header('tllang') };
     const customer = customers.whoAsks(c);
     if (!customer) return homePage('guest', visitor);
     if (customer.id === TARA.id) return { nodes: brokenPage(visitor), lazyData: {} };

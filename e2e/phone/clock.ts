@@ -72,13 +72,14 @@ export class Clock {
 
   /** Goes on to the next moment at which something happens. */
   async goOn(): Promise<void> {
+    await this.#settle();
     const next = Math.min(...[...this.#timers.values()].map(({ at }) => at));
     if (next === Infinity) throw new Error('Nothing will ever happen on this phone again.');
     this.#now = Math.max(this.#now, next);
     for (const [id, timer] of [...this.#timers].filter(([, { at }]) => at <= this.#now)) {
       // An earlier one may have called it off.
       if (!this.#take(id)) continue;
-      if (timer.every !== undefined) this.#timers.set(id, { ...timer, at: this.#now + Math.max(1, timer.every) });
+      if (timer.every !== undefined) this.#timers.set(id, { ...timer, errand: undefined, at: this.#now + Math.max(1, timer.every) });
       try {
         timer.act();
       } catch (error) {

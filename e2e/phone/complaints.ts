@@ -82,11 +82,15 @@ const coveredField: Rule = (view, around, { device, views, controls }) => {
 };
 
 /** iOS drops a modal that opens beside another one. */
-const secondModal: Rule = (view, around, { device, controls }) =>
-  device.platform === 'ios' &&
-  isModal(view) &&
-  controls.shown().some((other) => isModal(other) && other.tag < view.tag && !around.includes(other)) &&
-  'A modal opens beside another one';
+const secondModal: Rule = (view, around, { device, controls }) => {
+  if (device.platform === 'android' || !isModal(view)) return undefined;
+  const modals = controls.shown().filter(isModal);
+  const before = modals.slice(
+    0,
+    modals.findIndex(({ tag }) => tag === view.tag),
+  );
+  return before.some((other) => !around.includes(other)) && 'A modal opens beside another one';
+};
 
 /** For all that is drawn, screens below others too. */
 const RULES = [strayText, misfitProps, withoutFont];

@@ -37,6 +37,8 @@ export class Phone {
   readonly faults = new Map<string, string>();
   /** What the app has had the phone do, such as "leaves the app". */
   readonly deeds: string[] = [];
+  /** What the outside services' kits were told, in a build that has them. */
+  readonly heard: [service: string, ...words: unknown[]][] = [];
   readonly device: Device;
   readonly backend: Backend;
   readonly clock: Clock;
@@ -57,8 +59,9 @@ export class Phone {
     this.views = new Views(this.script, this.clock, window);
     this.controls = createControls(this);
     const { device, clock, script, views, silence, report } = this;
+    const hear = (service: string, ...words: unknown[]) => void this.heard.push([service, ...words]);
     const note = (deed: string) => void this.deeds.push(deed);
-    installModules({ device, clock, script, views, silence, report, note, fonts: this.#fonts, ask: this.#ask });
+    installModules({ device, clock, script, views, silence, report, note, hear, fonts: this.#fonts, ask: this.#ask });
     this.script.run(bundle);
     this.script.call('AppRegistry', 'runApplication', 'main', { rootTag: 1, initialProps: {}, fabric: true });
   }
@@ -82,7 +85,9 @@ export class Phone {
   }
 
   readonly #ask = (request: Request): Promise<Answer> => {
-    const { signal } = request;
+    const { signal, url } = request;
+    // What belongs to others can't be reached.
+    if (new URL(url).hostname !== 'localhost') return Promise.reject(new TypeError('Network request failed'));
     const answer = this.clock.standStillFor(async () => {
       const response = await this.backend.fetch(request);
       const headers = Object.fromEntries(response.headers);

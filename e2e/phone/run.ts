@@ -1,8 +1,14 @@
 // Tells one story on one phone, in a process of its own: node e2e/phone/run.ts <platform> <bundle> <name of the story>
+import { Worker } from 'node:worker_threads';
+
 import { createCustomer } from './customer.ts';
 import type { Platform } from './modules/types.ts';
 import { Phone } from './phone.ts';
 import { findStories } from './story.ts';
+
+/** Milliseconds. The longest story takes half a minute: this ends one that is caught in a loop. */
+const PATIENCE = 300_000;
+new Worker(`setTimeout(() => process.kill(${process.pid}, 'SIGKILL'), ${PATIENCE})`, { eval: true }).unref();
 
 const [platform, bundle, name] = process.argv.slice(2) as [Platform, string, string];
 const story = (await findStories()).find((it) => it.name === name);

@@ -3,10 +3,11 @@ import { join } from 'node:path';
 
 import type { Brand } from '../../backend/data/brands.ts';
 import type { PhoneCustomer } from './customer.ts';
-import type { Platform } from './modules/types.ts';
 
 interface Options {
   brand?: Brand;
+  /** Runs the app with every outside service's kit, and without the short cuts `goTo`, `logIn` and `logOut`. */
+  hasKits?: boolean;
   /** The link that opens the app, in the place of its icon. */
   link?: string;
   /** The calls of native modules that aren't answered the first time. Narrow it down to find the one that does harm. */
@@ -32,5 +33,3 @@ export async function findStories(words: string[] = []): Promise<Story[]> {
   for (const file of globSync('*.ts', { cwd: folder }).toSorted()) await import(join(folder, file));
   return STORIES.filter(({ name }) => words.every((word) => name.toLowerCase().includes(word.toLowerCase())));
 }
-
-export const PLATFORMS: readonly Platform[] = ['android', 'ios'];

@@ -6,6 +6,7 @@ import { TASK_IDS } from '../../backend/habits/routines.ts';
 import { PUPPET_DOCTOR } from '../../testing/consultations.ts';
 import { TOMORROW } from '../slots.ts';
 import type { Dice } from './dice.ts';
+import { foreignHostOf } from './links.ts';
 import type { Belongings } from './preparations.ts';
 
 /** What is pressed, by its text, its spoken label or its test id. */
@@ -130,9 +131,9 @@ function openToCustomers({ brand, origin }: Visitor): Entrance[] {
   ];
 }
 
-/** The same server under a name that the app doesn't trust, so that its pages load and speak. */
+/** Its pages load and speak. */
 function toForeignHost(dice: Dice, { brand, origin }: Visitor): Entrance[] {
-  const host = origin.replace('localhost', '127.0.0.1');
+  const host = foreignHostOf(origin);
   const url = host + dice.pick(['/habit/steps', '/privacy-policy']);
   return [
     { route: 'WebPage', params: { url, from: dice.pick(['HABIT', 'LUMO', 'DIGITAL_WALLET']) } },

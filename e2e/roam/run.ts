@@ -15,6 +15,7 @@ import { findLeak } from '../runner.ts';
 import { createDice } from './dice.ts';
 import { pickEntrance, type Step } from './entrances.ts';
 import { findBlemish, findWait } from './judge.ts';
+import { pickLink } from './links.ts';
 import { look, type Sight } from './look.ts';
 import { createHands } from './moves.ts';
 import { playDoctor, prepare } from './preparations.ts';
@@ -162,11 +163,26 @@ export async function roam({ mode, seed, brand, presses }: Plan, browser: Browse
     }
   }
 
+  const showsForeignPage = () => page.frames().some((frame) => URL.parse(frame.url())?.hostname === '127.0.0.1');
+
+  async function followLink(origin: string): Promise<void> {
+    const url = pickLink(dice, origin, outcome.servedRoutes);
+    log.push(`${route}: follows ${url.slice(0, 300)}`);
+    const wasForeign = showsForeignPage();
+    await page.evaluate((link) => testBridge.openLink(link), url);
+    await wait(1000);
+    if (!wasForeign && showsForeignPage()) report('A link has opened a foreign page inside the app');
+  }
+
   async function enter(): Promise<Step[]> {
     const { origin } = new URL(page.url());
-    const { route: name, params, trail = [] } = pickEntrance(dice, { brand, person, origin, ...belongings });
-    log.push(`${route}: link to ${name} ${JSON.stringify(params ?? {})}`);
     outcome.servedRoutes = await page.evaluate(() => testBridge.servedRoutes());
+    if (dice.chance(0.25)) {
+      await followLink(origin);
+      return [];
+    }
+    const { route: name, params, trail = [] } = pickEntrance(dice, { brand, person, origin, ...belongings });
+    log.push(`${route}: entrance to ${name} ${JSON.stringify(params ?? {})}`);
     // Not every brand, nor every spoilt configuration, has every screen.
     await customer.goTo(name, params).catch((error: Error) => {
       if (!error.message.includes('has no route')) throw error;

@@ -43,11 +43,16 @@ function findRun(runs: readonly IRun[], { action, actionData }: IPressed): IRun 
 export const outcomeUnderWay = (pressed: IPressed): Outcome | undefined =>
   findRun(useRuns.getState().runs, pressed)?.outcome;
 
-export const isUnderWay = (pressed: IPressed): boolean => outcomeUnderWay(pressed) !== undefined;
+type Pressed = IPressed | readonly (IPressed | null)[] | null;
+
+const isAmong = (runs: readonly IRun[], pressed?: Pressed): boolean =>
+  runs.length > 0 && [pressed].flat().some((one) => isPlainObject(one) && !!findRun(runs, one));
+
+/** For what a press does besides its action, such as reporting it: the second press comes before the control looks busy. */
+export const isUnderWay = (pressed?: Pressed): boolean => isAmong(useRuns.getState().runs, pressed);
 
 /** Tells a control that its action, or one of its actions, is under way, whoever has pressed it. */
-export const useIsUnderWay = (pressed?: IPressed | readonly (IPressed | null)[] | null): boolean =>
-  useRuns(({ runs }) => runs.length > 0 && [pressed].flat().some((one) => isPlainObject(one) && !!findRun(runs, one)));
+export const useIsUnderWay = (pressed?: Pressed): boolean => useRuns(({ runs }) => isAmong(runs, pressed));
 
 export function keepUnderWay({ action, actionData }: IPressed & { action: string }, outcome: Outcome): void {
   const run: IRun = { action, values: valuesOf(actionData), isStillTheirs: watchCustomer(), outcome };

@@ -83,5 +83,6 @@ test('who waits for a list sees what its calls have changed', async () => {
     ['bad', 'Something went wrong please try again!'],
   ]);
   expect(useWidgetsStore.getState().widgets).toEqual({ boost: true });
-  expect(fetchDigitalWalletPoints).toHaveBeenCalledTimes(1);
+  // After the second, too, which may have paid all the same.
+  expect(fetchDigitalWalletPoints).toHaveBeenCalledTimes(2);
 });

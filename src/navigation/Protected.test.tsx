@@ -40,3 +40,21 @@ test('who logs out leaves the screen, but not for the login that has opened abov
   await act(() => navigationRef.goBack());
   expect(screenOnTop()).toBe('PostLogout');
 });
+
+test('a guest is asked to log in, and leaves the screen without it', async () => {
+  await act(() => useRawUserStore.getState().updateUserStore({ isUserHydration: false, user: { isLoggedIn: false } }));
+  const initialState = { routes: [{ name: 'Home' }, { name: 'MyProfile' }] };
+  await render(
+    <NavigationContainer ref={navigationRef} initialState={initialState}>
+      <Stack.Navigator>
+        {['Home', 'Auth'].map((name) => (
+          <Stack.Screen key={name} name={name} component={Page} />
+        ))}
+        <Stack.Screen name="MyProfile" component={Profile} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  expect(screenOnTop()).toBe('Auth');
+  await act(() => navigationRef.goBack());
+  expect(screenOnTop()).toBe('Home');
+});

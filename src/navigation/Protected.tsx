@@ -1,17 +1,36 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { type ReactNode, useEffect } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 
+import { goBack } from '@/actions';
 import { SCREENS } from '@/core/navigation/screenNames';
 import { useRawUserStore } from '@/session/user';
 
-/** Around a screen that is only for logged-in customers: whoever logs out on it leaves it. */
+/**
+ * Around a screen that is only for logged-in customers. A guest gets the login, and leaves with it who backs out; so does
+ * whoever logs out on the screen.
+ */
 export function Protected({ children }: { children: ReactNode }) {
-  const { navigate } = useNavigation();
-  const isGuest = useRawUserStore(({ isUserHydration, user }) => !isUserHydration && !user.isLoggedIn);
+  const navigation = useNavigation();
+  const isLoggedIn = useRawUserStore(({ user }) => user.isLoggedIn);
+  const isGuest = useRawUserStore(({ isUserHydration }) => !isUserHydration) && !isLoggedIn;
   // A login that has lapsed opens above it, and brings the customer back.
   const isFocused = useIsFocused();
+  const [isCustomers, setIsCustomers] = useState(false);
+  if (isLoggedIn && !isCustomers) setIsCustomers(true);
+  const hasAsked = useRef(false);
+
+  const meetGuest = useEffectEvent(() => {
+    if (isCustomers) navigation.navigate(SCREENS.POST_LOGOUT);
+    else if (hasAsked.current) goBack(navigation);
+    else {
+      hasAsked.current = true;
+      navigation.navigate(SCREENS.AUTH, { shouldSkipSignUpOrLoginNavigation: true });
+    }
+  });
   useEffect(() => {
-    if (isGuest && isFocused) navigate(SCREENS.POST_LOGOUT);
-  }, [isFocused, isGuest, navigate]);
-  return children;
+    if (isGuest && isFocused) meetGuest();
+  }, [isFocused, isGuest]);
+
+  // What a customer has typed is still there when they log in again.
+  return isGuest && !isCustomers ? null : children;
 }

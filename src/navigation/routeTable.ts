@@ -1,10 +1,12 @@
 import type { NavigationProp, ParamListBase, RouteProp } from '@react-navigation/native';
-import type { ComponentType } from 'react';
+import { type ComponentType, createElement } from 'react';
 
 import type { IScreenConfig } from '@/config/appConfig';
 import { installRouteNames } from '@/core/navigation/namedRoute';
 import type { Destination, ParamsOf, RouteName, RouteParamList } from '@/core/navigation/routeParams';
 import type { Shape } from '@/core/shape';
+
+import { Protected } from './Protected';
 
 /**
  * Parameters come from links and server data too: a screen reads them as unknown. It may stand in the tabs, so it
@@ -37,6 +39,8 @@ interface IRouteOf<Name extends RouteName> extends IScreenConfig {
     /** Fetches a lazy screen's code ahead. Never rejects. */
     load?: () => Promise<unknown>;
   };
+  /** A guest gets the login first. */
+  needsLogin?: true;
   /** Where the route can stand; "stack" when nothing is said. The back end decides which tabs there are. */
   place?: 'stack' | 'tab' | 'both';
   /**
@@ -53,9 +57,15 @@ export type IRoute = { [Name in RouteName]: IRouteOf<Name> }[RouteName];
 
 let screenRegistry: ReadonlyMap<string, IRoute> = new Map();
 
+function behindLogin(route: IRoute): IRoute {
+  const { getComponent } = route;
+  const ProtectedScreen = (props: IScreenProps) => createElement(Protected, null, createElement(getComponent(), props));
+  return { ...route, getComponent: Object.assign(() => ProtectedScreen, { load: getComponent.load }) };
+}
+
 /** The features' screens are handed over once at start, so that navigation knows no feature. */
 export function installRoutes(routes: readonly IRoute[]): void {
-  screenRegistry = new Map(routes.map((route) => [route.name, route]));
+  screenRegistry = new Map(routes.map((route) => [route.name, route.needsLogin ? behindLogin(route) : route]));
   installRouteNames(screenRegistry.keys());
 }
 

@@ -26,10 +26,18 @@ export function ForceUpdate({ url = '', ...rest }: IForceUpdateProps) {
 
 /** The screen as the back end has written it. */
 export function ForceUpdateScreen() {
-  const { playStoreUrl, iosStoreUrl, data } = useAppConfig()?.forceUpdate ?? {};
+  const forceUpdate = useAppConfig()?.forceUpdate;
+  const storePage = Platform.OS === 'ios' ? 'iosStoreUrl' : 'playStoreUrl';
   // Without a navigator beneath it nobody else lifts the launch shell.
   useEffect(() => useAppLaunchStore.getState().setShowRootAppShell(false), []);
-  // Without a label there would be no button, and so no way out.
-  const label = filledText(data?.label) ?? defaultAppConfig.forceUpdate.data.label;
-  return <ForceUpdate url={Platform.OS === 'ios' ? iosStoreUrl : playStoreUrl} {...data} label={label} />;
+  // Without a label or an address there would be no way out.
+  const builtIn = defaultAppConfig.forceUpdate;
+  const { label, url, ...texts } = { ...forceUpdate?.data };
+  return (
+    <ForceUpdate
+      {...texts}
+      label={filledText(label) ?? builtIn.data.label}
+      url={filledText(url) ?? filledText(forceUpdate?.[storePage]) ?? builtIn[storePage]}
+    />
+  );
 }

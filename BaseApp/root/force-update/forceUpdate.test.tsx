@@ -39,11 +39,12 @@ test.each<[string, IAppConfig['forceUpdate'], boolean, string[]]>([
   ['the store', { iosStoreUrl: 'https://apps.example.com' }, true, ['https://apps.example.com']],
   [
     'an address of its own',
-    { iosStoreUrl: 'https://a.example', data: { url: 'https://b.example' } as object },
+    { iosStoreUrl: 'https://a.example', data: { url: 'https://b.example' } },
     true,
     ['https://b.example'],
   ],
-  ['nothing without an address', { playStoreUrl: 'https://play.example.com' }, true, []],
+  ['the built-in page without an address', { playStoreUrl: 'https://a.example' }, true, ['https://apps.apple.com/']],
+  ['the built-in page with an empty one', { iosStoreUrl: '' }, true, ['https://apps.apple.com/']],
   ['nothing that the phone can’t open', { iosStoreUrl: 'itms:1' }, false, []],
 ])('the button opens %s', async (_, forceUpdate, canOpen, opened) => {
   jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(canOpen);

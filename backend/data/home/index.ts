@@ -26,6 +26,8 @@ interface Visitor {
   brand: Brand;
   /** Where the back end is reached. */
   origin: string;
+  /** Code of the language that the app asks for. */
+  language?: string;
   appointment?: Appointment;
   /** The latest first. */
   orders?: readonly PlacedOrder[];
@@ -158,18 +160,21 @@ const appointmentCard = (appointment: Appointment): Node => ({
   },
 });
 
+/** Enough of another language to tell that the app has asked for it. */
+const GREETINGS: Readonly<Record<string, string>> = { hi: 'आपको देखकर अच्छा लगा' };
+
 /** The app puts the customer's name into the title. */
-const welcome = (inside: Node[]): Node => ({
+const welcome = (inside: Node[], language?: string): Node => ({
   type: 'SECTION',
   identifier: 'hello',
   data: {
-    props: { title: 'Good to see you', willGreetingApply: true, config: { topMargin: 8, titleBottomMargin: 0 } },
+    props: { title: GREETINGS[language ?? ''] ?? 'Good to see you', willGreetingApply: true, config: { topMargin: 8, titleBottomMargin: 0 } },
     widgets: inside,
   },
 });
 
 function widgetsFor(visitor: Visitor): Map<string, Node> {
-  const { brand, origin, stage, prescriptionToken, appointment, orders = [], habits = [], progressValue } = visitor;
+  const { brand, origin, language, stage, prescriptionToken, appointment, orders = [], habits = [], progressValue } = visitor;
   const nodes: Node[] = [
     ...progressAndMedia(brand, origin, progressValue),
     ...actionCards(brand, origin),
@@ -192,7 +197,7 @@ function widgetsFor(visitor: Visitor): Map<string, Node> {
     ...(appointment ? [appointmentCard(appointment)] : []),
   ];
   const widgets = new Map(nodes.map((node) => [node.identifier ?? node.type, node]));
-  return widgets.set('hello', welcome([widgets.get('entry-points')!]));
+  return widgets.set('hello', welcome([widgets.get('entry-points')!], language));
 }
 
 /** The page without the data of its slow widgets, and that data. */

@@ -50,7 +50,8 @@ journey('web pages: the same page on a foreign site gets no login, and is not li
   const { page } = customer;
   const foreign = (await arrive(customer)).replace('localhost', '127.0.0.1') + MESSAGES;
   for (const way of WAYS) {
-    await openWebPage(customer, foreign, way);
+    await customer.open('ZV');
+    await customer.goTo('WebPage', { url: foreign, ...Object.fromEntries(new URLSearchParams(way)) });
     await button(customer, 'ADD_TO_CART').waitFor();
     equal(await page.getByTestId('webView').getAttribute('src'), foreign);
     await page.evaluate(() => {

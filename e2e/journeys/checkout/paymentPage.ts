@@ -1,6 +1,7 @@
 import { deepEqual, equal } from 'node:assert/strict';
 
 import { MEERA, ROHAN } from '../../../backend/data/people.ts';
+import { createPhone } from '../../../testing/phone.ts';
 import { type Customer, journey } from '../../journey.ts';
 import {
   answerProvider,
@@ -10,9 +11,12 @@ import {
   pressTwice,
   seeThanked,
 } from '../../paying.ts';
+import { watchBodies } from '../../requests.ts';
 
 const FAILED = 'Your Payment has failed!';
 const UNCONFIRMED = 'Payment not confirmed yet';
+const CONFIRMATION = '/portal/checkout/gokwik-cod';
+const THREE_DAYS = 3 * 24 * 3_600_000;
 
 /** Logs in and opens the payment page. Returns the orders that the app asks for from then on. */
 async function arrive(customer: Customer, { phoneNumber } = MEERA) {
@@ -44,7 +48,7 @@ const CONFIRMATIONS = [
 
 for (const { when, fails } of CONFIRMATIONS) {
   const disturb = async ({ backend }: Customer) =>
-    fails && (await backend('ZV')).faults.set({ path: '/portal/checkout/gokwik-cod', kind: 'failing', times: 1 });
+    fails && (await backend('ZV')).faults.set({ path: CONFIRMATION, kind: 'failing', times: 1 });
 
   journey(`payment: two presses on cash on delivery leave one order${when}`, async (customer) => {
     const asked = await arrive(customer);
@@ -114,7 +118,7 @@ for (const reloads of [false, true]) {
 journey('payment: after one that was left open, the next one asks first', async (customer) => {
   const { see, tap } = customer;
   const asked = await arrive(customer);
-  await payThroughProvider(customer, 'Close');
+  await payThroughProvider(customer, 'Close', 'UPI', 'UPI');
   await see(UNCONFIRMED);
   await tap('OK');
   await leaveCartForPayment(customer);
@@ -124,6 +128,64 @@ journey('payment: after one that was left open, the next one asks first', async 
   await tap('YES');
   await seeThanked(customer);
   equal(asked.length, 2);
+});
+
+journey('payment: after a way back from the provider the page is simply ready again', async (customer) => {
+  const asked = await arrive(customer);
+  await payThroughProvider(customer, 'Close');
+  await payThroughProvider(customer, 'Pay');
+  await seeThanked(customer);
+  equal(asked.length, 2);
+});
+
+journey('payment: an earlier one that completes closes the provider of the next, with one order', async (customer) => {
+  const { backend, goTo, page, see, tap } = customer;
+  const asked = await arrive(customer);
+  const [answer] = await Promise.all([
+    page.waitForResponse(/\/payment\/request$/),
+    payThroughProvider(customer, 'Close', 'UPI', 'UPI'),
+  ]);
+  const { data } = await answer.json();
+  await see(UNCONFIRMED);
+  await tap('OK');
+  await leaveCartForPayment(customer);
+  await (await chooseMethod(customer, 'MOBIKWIK', 'WALLETS')).click();
+  await tap('YES');
+  await page.getByTestId('providerSheet').waitFor();
+  const outcome = { orderId: data.result.order_id, outcome: 'paid' };
+  await createPhone(await backend('ZV')).ask('POST', 'gateway/outcomes', outcome);
+  await seeThanked(customer);
+  equal(await page.getByTestId('providerSheet').count(), 0);
+  equal(asked.length, 2);
+  await goTo('MyProfileOrder');
+  equal(
+    await page
+      .getByText(/^#ZV200\d{3}$/)
+      .filter({ visible: true })
+      .count(),
+    1,
+  );
+});
+
+journey('payment: a cash order that was given up is not placed three days later', async (customer) => {
+  const { backend, open, page, see, tap } = customer;
+  const { faults } = await backend('ZV');
+  const confirmations = watchBodies(page, CONFIRMATION);
+  await arrive(customer);
+  faults.set({ path: CONFIRMATION, kind: 'dropped' });
+  await (await chooseMethod(customer, 'CASH_ON_DELIVERY')).click();
+  await see('Order not confirmed yet');
+  await tap('OK');
+  await page.goto('about:blank');
+  faults.clear();
+  const before = confirmations.length;
+
+  await page.clock.install({ time: Date.now() + THREE_DAYS });
+  await open('ZV');
+  await see('We could not confirm your order yet. Please see your orders.');
+  await customer.goTo('Cart');
+  await see('Place Order');
+  equal(confirmations.length, before);
 });
 
 /** Paytm counts as not installed. */

@@ -27,10 +27,10 @@ journey(
     await tap('Reschedule Appointment');
     await pickTomorrow(customer);
     faults.set({ path: '/portal/consult/reschedule-appointment', kind: 'failing', times: 1 });
-    await tap('Book Free Consult');
+    await tap('Reschedule');
     await see('Some error has occurred, Please try again!');
     equal(await cardOf(second).count(), 1);
-    await tap('Book Free Consult');
+    await tap('Reschedule');
     await cardOf(TOMORROW).waitFor();
     equal(await cardOf(second).count(), 0);
 

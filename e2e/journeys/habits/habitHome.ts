@@ -80,7 +80,7 @@ journey("habit home: an appointment's menu closes beside it and moves it; failur
   const [move] = await Promise.all([
     page.waitForResponse(/consult\/reschedule-appointment/),
     page.waitForResponse(/growth\/home/),
-    tap('Book Free Consult'),
+    tap('Reschedule'),
   ]);
   const { appointment_date: date, slot } = move.request().postDataJSON();
   deepEqual([move.status(), { date, slot }], [200, TOMORROW]);

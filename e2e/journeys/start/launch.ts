@@ -1,4 +1,4 @@
-import { deepEqual } from 'node:assert/strict';
+import { deepEqual, equal } from 'node:assert/strict';
 
 import type { Fault } from '../../../backend/faults.ts';
 import { journey } from '../../journey.ts';
@@ -46,14 +46,17 @@ journey('a link is followed anew by a reload, but not by a restart', async ({ ba
   await login.waitFor();
 });
 
-journey('a link to another web site keeps the customer in the app', async ({ open, page, see, tap }) => {
+journey('a link to another web site leads to the browser, and the customer stays in the app', async (customer) => {
+  const { open, page, see } = customer;
   await open('ZV');
   await see(GUESTS_HOME);
   await logIn(page, MEERA);
-  await open('ZV', `/?isGeneric=true&targetRoute=WebPage&url=${encodeURIComponent('https://other.example/habit')}`);
-  await page.getByTestId('webView').waitFor();
-  await tap('Back');
+  const foreign = `${new URL(page.url()).origin.replace('localhost', '127.0.0.1')}/privacy-policy`;
+  const opened = page.waitForEvent('popup');
+  await open('ZV', `/?isGeneric=true&targetRoute=WebPage&showHeader=false&url=${encodeURIComponent(foreign)}`);
+  await (await opened).waitForURL(foreign);
   await see(MEERAS_HOME);
+  equal(await page.getByTestId('webView').count(), 0);
 });
 
 const TROUBLES: Record<string, Fault> = {
@@ -84,6 +87,22 @@ journey('a launch bears a slow configuration, and an API host that is down', asy
     (route) => route.abort(),
   );
   await open('ZV');
+  await see(GUESTS_HOME);
+});
+
+journey('a launch at a wrong address from the back end goes on with that of the build', async (customer) => {
+  const { backend, open, page, see } = customer;
+  await open('ZV');
+  await see(GUESTS_HOME);
+  const { faults } = await backend('ZV');
+  faults.set({ path: '/moved/*', kind: 'failing' });
+  await page.evaluate(() => {
+    const overrides = { BASE_URL: `${location.origin}/moved/` };
+    localStorage.setItem('storage\\api_key_configs', JSON.stringify(overrides));
+  });
+  const moved = page.waitForRequest('**/moved/**');
+  await open('ZV');
+  await moved;
   await see(GUESTS_HOME);
 });
 

@@ -283,7 +283,6 @@ export function installExpo(native: NativeSide, storage: Storage, absent: readon
     modules: new Proxy({}, { get: (_, name) => (typeof name === 'string' ? open(name) : undefined) }),
     getViewConfig: (name: string) => script.give(viewConfig(name)),
     reloadAppAsync: script.give(async () => note('restarts')),
-    expoModulesCoreVersion: script.give({ version: '58.2.3', major: 58, minor: 2, patch: 3 }),
     installOnUIRuntime: nothing,
   });
 }

@@ -1,4 +1,5 @@
 import { installExpo } from './expo.ts';
+import { kitModules } from './kits.ts';
 import { libraryModules } from './libraries.ts';
 import { networkModules } from './network.ts';
 import { reactNativeModules } from './reactNative.ts';
@@ -13,7 +14,7 @@ import { workletModules } from './worklets.ts';
  */
 const ABSENT = `
   NativeUnimoduleProxy NativeModulesProxy PlatformLocalStorage RNC_AsyncSQLiteDBStorage RNEdgeToEdge
-  ExpoUpdates EXDevLauncher ExpoGo ExpoObserve GokwikCheckout ExpoFontUtils ExpoStatusBar RNSModule
+  ExpoUpdates EXDevLauncher ExpoGo ExpoObserve GokwikCheckout ExpoCrypto ExpoRandom ExpoFontUtils ExpoStatusBar RNSModule
 `
   .trim()
   .split(/\s+/);
@@ -29,6 +30,7 @@ export function installModules(native: NativeSide): void {
     ...storageModules(storage),
     ...libraryModules(native, storage),
     ...workletModules(native),
+    ...kitModules(native),
   };
   const opened = new Map<string, unknown>();
 

@@ -1,6 +1,7 @@
 import { LISTENING, quiet } from './methods.ts';
 import { hybridObject, type Storage } from './storage.ts';
 import type { Modules, NativeSide } from './types.ts';
+import { versionOf } from './versions.ts';
 
 /** The modules of the libraries that the app has besides React Native and Expo. */
 export function libraryModules({ device, ask, script, views }: NativeSide, storage: Storage): Modules {
@@ -33,7 +34,7 @@ export function libraryModules({ device, ask, script, views }: NativeSide, stora
     NitroModules: {
       install() {
         const nitro = {
-          version: '0.37.2',
+          version: versionOf('react-native-nitro-modules'),
           buildType: 'release',
           createHybridObject: (name: string) => hybridObject(storage, platform, name),
           hasHybridObject: () => true,

@@ -1,10 +1,12 @@
 import type { View } from '../view.ts';
 import { LISTENING, methods, quiet } from './methods.ts';
 import type { Modules, NativeSide } from './types.ts';
+import { versionOf } from './versions.ts';
 
 const nothing = () => undefined;
 const sayNo = (hear: (isOn: boolean) => void) => hear(false);
-const VERSION = { major: 0, minor: 88, patch: 2, prerelease: null };
+const [major, minor, patch] = versionOf('react-native').split('.').map(Number);
+const VERSION = { major, minor, patch, prerelease: null };
 
 const constants = <Constants extends object>(values: Constants) => ({ getConstants: () => values });
 

@@ -35,6 +35,8 @@ export interface NativeSide {
   ask: (request: Request) => Promise<Answer>;
   /** Fails the run. */
   report: (fault: unknown) => void;
+  /** Keeps what an outside service is told. */
+  hear: (service: string, ...words: unknown[]) => void;
   /** Keeps what the app had the phone do, and no view shows. */
   note: (deed: string) => void;
 }

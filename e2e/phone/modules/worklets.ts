@@ -1,5 +1,6 @@
 import { LISTENING, methods, quiet } from './methods.ts';
 import type { Modules, NativeSide } from './types.ts';
+import { versionOf } from './versions.ts';
 
 interface Packed {
   value: unknown;
@@ -57,16 +58,16 @@ export function workletModules({ script }: NativeSide): Modules {
   };
   return {
     WorkletsModule: {
-      installTurboModule: install({ __workletsModuleProxy: worklets, _WORKLETS_VERSION_CPP: '0.13.3' }),
+      installTurboModule: install({ __workletsModuleProxy: worklets, _WORKLETS_VERSION_CPP: versionOf('react-native-worklets') }),
       start: () => undefined,
     },
     ReanimatedModule: {
-      installTurboModule: install({ __reanimatedModuleProxy: reanimated, _REANIMATED_VERSION_CPP: '4.7.1' }),
+      installTurboModule: install({ __reanimatedModuleProxy: reanimated, _REANIMATED_VERSION_CPP: versionOf('react-native-reanimated') }),
       ...LISTENING,
     },
     RNGestureHandlerModule: {
       ...quiet(
-        `attachGestureHandler configureRelations createGestureHandler dropGestureHandler flushOperations
+        `attachGestureHandler configureRelations createGestureHandler dropGestureHandler flushOperations updateGestureHandlerConfig
         setGestureHandlerConfig`,
       ),
       installUIRuntimeBindings: () => true,

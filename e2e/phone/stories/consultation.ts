@@ -28,4 +28,4 @@ async function consult({ goTo, logIn, phone, see, tap, type }: PhoneCustomer): P
 }
 
 story('a consultation is paid and answered', consult, { brand: 'YL' });
-story('so is one on a phone that answers nothing the first time', consult, { brand: 'YL', silent: /./ });
+story('a consultation on a phone that answers nothing the first time', consult, { brand: 'YL', silent: /./ });

@@ -1,9 +1,9 @@
 import { isFunction, isPlainObject, isString } from 'es-toolkit';
 
 import { BRAND_CONFIG } from '@/config/brand';
-import { toast } from '@/core/toast';
 import { textOf } from '@/lumo/src/utils/serverData';
 import { callAPI } from '@/session/api';
+import { change, refetchPageInFront } from '@/session/changes';
 import { watchCustomer } from '@/session/customer';
 import { isTrustedWithLogin } from '@/session/own-addresses';
 import { checkIsLoggedIn } from '@/session/user';
@@ -50,19 +50,40 @@ export async function callEndpoint({ endpointUrl, endpointType, endpointBody }: 
   };
 }
 
+/** For a call that nobody answers, or whose customer has left. */
+const NO_ANSWER: IEndpointAnswer = { status: false, message: FAILURE, data: {} };
+
 /**
- * Calls the back end, tells the customer how it went, and fetches again what the call has changed. A card may hand over
- * `onDone`, and `onRefused` if it says itself why the back end has refused.
+ * Calls the back end, tells the customer how it went, and fetches again what the call has changed: after a failure the
+ * whole page, which may offer what is no longer so. A card may hand over `onDone`, and `onRefused` if it says itself why
+ * the back end has refused.
  */
 export async function askBackEnd(
   data: ActionData,
   { utilities }: Pick<IActionContext, 'utilities'>,
 ): Promise<IEndpointAnswer> {
-  const answer = await callEndpoint(data);
-  const { status, message } = answer;
-  if (!status && isFunction(data.onRefused)) data.onRefused(message);
-  else toast(status ? 'success' : 'warning', message);
-  if (!status) return answer;
+  const last = { answer: NO_ANSWER };
+  const outcome = await change({
+    what: `page button ${textOf(data.endpointUrl)}`,
+    async request() {
+      last.answer = await callEndpoint(data);
+      return last.answer;
+    },
+    // The card does.
+    takeIn: () => true,
+    async refetch() {
+      await refetchPageInFront();
+      // A reward may have been paid all the same.
+      if (checkIsLoggedIn()) utilities.fetchDigitalWalletPoints();
+    },
+    failureText: () => (isFunction(data.onRefused) ? '' : last.answer.message),
+    isAnnounced: true,
+  });
+  const { answer } = last;
+  if (outcome !== 'done') {
+    if (isFunction(data.onRefused)) data.onRefused(answer.message);
+    return { ...answer, status: false };
+  }
 
   const { updateWidgets, isFetchWalletPoints } = answer.data;
   const { setWidgetState } = useWidgetsStore.getState();

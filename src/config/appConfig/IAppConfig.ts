@@ -77,7 +77,8 @@ export interface IAppConfig {
     shouldForceUpdate?: boolean;
     android?: { major: number; minor: number; patch: number };
     ios?: { major: number; minor: number };
-    data?: { title?: string; description?: string; label?: string; image?: string };
+    /** Its address goes before the store's. */
+    data?: { title?: string; description?: string; label?: string; image?: string; url?: string };
     playStoreUrl?: string;
     iosStoreUrl?: string;
   };

@@ -64,7 +64,9 @@ describe('stored overrides', () => {
     'that give "%s" for an address of a release are left out',
     (BASE_URL) => {
       const bundleId = 'com.zorvan.app';
-      expect(start({ bundleId, stored: JSON.stringify({ BASE_URL, BASE_HABIT: BASE_URL }) })).toEqual(start({ bundleId }));
+      expect(start({ bundleId, stored: JSON.stringify({ BASE_URL, BASE_HABIT: BASE_URL }) })).toEqual(
+        start({ bundleId }),
+      );
     },
   );
 

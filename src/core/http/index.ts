@@ -1,5 +1,6 @@
 export { CallDroppedError, type INativeCoreOptions, LONGEST_CALL } from './createClient';
 export { getHeadersForApp } from './getHeadersForApp';
+export { isHeader } from './isHeader';
 export {
   analytics,
   deleteResource,

@@ -69,6 +69,7 @@ export const SCREEN_NAMES = {
   MY_PROFILE_CONTACT_US: 'MyProfileContactUs',
   MY_PROFILE_FAQ: 'MyProfileFAQ',
   WEBPAGE: 'WebPage',
+  BROWSER_PAGE: 'BrowserPage',
 
   // Appointments and assessments
   COMMS_HOME: 'CommsHomePage',

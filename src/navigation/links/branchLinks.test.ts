@@ -1,6 +1,7 @@
 import { installCatalogue } from '@testing/catalogue';
 
 import { BRAND_CONFIG } from '@/config/brand';
+import { ORIGINS } from '@/config/origins';
 
 import { branchRoutesHandler, resolveBranchLink } from './branchLinks';
 
@@ -83,6 +84,14 @@ test.each<[object, object | undefined]>([
   expect(follow(params)).toEqual(target);
 });
 
+test('an article is on the one blog, and opens inside the app', () => {
+  jest.replaceProperty(ORIGINS, 'blog', 'https://blog.example');
+  expect(resolve({ blogPost: 'true', slug: 'sleep' })).toEqual({
+    name: 'WebPage',
+    params: { url: 'https://blog.example/blog/sleep' },
+  });
+});
+
 const resolve = (params: object) => resolveBranchLink({ params: { ...CLICK, ...params } });
 
 test('the login by a token has a rule of its own', () => {
@@ -101,7 +110,11 @@ test.each<[object, object]>([
   // Any other action could change something in the customer's name.
   [
     { 'wellness-assessment-form': 'true', formURL: '/form', action: 'SET_IN_LOCAL_STORAGE' },
-    { params: { actionData: { url: '/form', path: 'WebPage' } } },
+    { params: { action: undefined, actionData: { url: `${SITE}/form`, path: 'WebPage' } } },
+  ],
+  [
+    { 'wellness-assessment-form': 'true', formURL: 'https://form.example', action: 'WEB_VIEW' },
+    { name: 'BrowserPage', params: { url: 'https://form.example' } },
   ],
 ])('%j leads to what the route allows', (params, route) => {
   expect(resolve(params)).toMatchObject(route);

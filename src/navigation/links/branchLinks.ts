@@ -74,7 +74,7 @@ const RULES: readonly (readonly [holds: (link: LinkData) => unknown, read: (link
   [(link) => isOpened(link, '/cart') || isOn(link.cart) || isUnknown(link, '/cart'), () => ({ screen: SCREENS.CART })],
   [
     ({ blogPost, blog_post, slug }) => (isOn(blogPost) && slug) || isOn(blog_post),
-    ({ slug = '' }) => ({ screen: SCREENS.WEBPAGE, url: `${ORIGINS.site}/blog/${slug}` }),
+    ({ slug = '' }) => ({ screen: SCREENS.WEBPAGE, url: `${ORIGINS.blog}/blog/${slug}` }),
   ],
   [
     ({ userLogin }) => userLogin,

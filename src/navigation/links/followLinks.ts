@@ -11,7 +11,10 @@ import { checkParamsForBranchDeepLink, resolveBranchLink } from './branchLinks';
 import { isLoggedInOnThisPhone, readLoginTarget } from './loginLink';
 import { openTarget } from './openTarget';
 import { leadsIntoApp } from './prefixes';
-import { resolveUniversalLink } from './universalLinks';
+import { resolveOutsideLink, resolveUniversalLink } from './universalLinks';
+
+/** In a browser a link could be a script. */
+const OPENS_OUTSIDE = /^(https?|mailto|tel|sms|whatsapp):/i;
 
 /** A link from outside the running app, or from one of its texts. */
 export async function followLink({ url, handleFromRenderHTML, externalLinkHandle }: ILinkEvent): Promise<void> {
@@ -21,10 +24,12 @@ export async function followLink({ url, handleFromRenderHTML, externalLinkHandle
   const isOurs = leadsIntoApp(url);
   // The campaign of a link to another site is that site's.
   if (isOurs) userAttributes.handleDeepLinkParamsFromUrl(url);
-  const target = isOurs ? resolveUniversalLink(url) : null;
+  const resolve = handleFromRenderHTML ? resolveUniversalLink : resolveOutsideLink;
+  const target = isOurs ? resolve(url) : null;
   if (target) openTarget(target);
-  else if (handleFromRenderHTML && externalLinkHandle) await Linking.openURL(url);
-  else if (handleFromRenderHTML) openTarget({ name: SCREENS.WEBPAGE, params: { url } });
+  else if (!handleFromRenderHTML) return;
+  else if (/^https?:/i.test(url) && !externalLinkHandle) openTarget({ name: SCREENS.WEBPAGE, params: { url } });
+  else if (OPENS_OUTSIDE.test(url)) await Linking.openURL(url);
 }
 
 /** An event of the link service in the running app. */

@@ -3,7 +3,7 @@ import { installCatalogue } from '@testing/catalogue';
 import { BRAND_CONFIG } from '@/config/brand';
 
 import { installRoutes } from '../routeTable';
-import { getBYOKParams, resolveUniversalLink, universalLinkHandler } from './universalLinks';
+import { getBYOKParams, resolveOutsideLink, resolveUniversalLink, universalLinkHandler } from './universalLinks';
 
 beforeAll(installCatalogue);
 
@@ -82,6 +82,10 @@ describe('a link that names a screen', () => {
     'AuthCheck&target=CredPay&amount=49999',
     'GetApp&postAuthScreen=AutoLogin&token=t',
     'DownloadPrescriptionScreen&fileUrl=https://other.example/file.pdf',
+    'DownloadPrescriptionScreen&fileUrl=other.example/file.pdf',
+    'WebPage&url=other.example/page&showHeader=false',
+    'WebPage&url=tel:1909',
+    'BrowserPage&url=https://other.example',
     'NoSuchScreen',
     'toString',
   ])('leads nowhere with %s', (query) => {
@@ -92,6 +96,8 @@ describe('a link that names a screen', () => {
     name: 'Auth',
     params: { loginNavigationRoute: name, signUpNavigationRoute: name, navigationRouteParams: params },
   });
+
+  const inBrowser = (url: string) => ({ name: 'BrowserPage', params: { url } });
 
   test.each<[string, object]>([
     [`DownloadPrescriptionScreen&fileUrl=${OWN}/file.pdf`, { params: { fileUrl: `${OWN}/file.pdf` } }],
@@ -110,12 +116,34 @@ describe('a link that names a screen', () => {
     ['Auth&loginNavigationRoute=ProductPage&urlKey=serum&product=1', login('ProductPage', { urlKey: 'serum' })],
     ['Auth&loginNavigationRoute=CredPay&amount=49999', { name: 'Auth', params: {} }],
     ['Auth&signUpNavigationRoute=Auth', { name: 'Auth', params: {} }],
-    // A foreign page keeps our top bar.
+    // Only our own pages open inside the app.
     [`WebPage&url=${OWN}/habit&showHeader=false`, { params: { url: `${OWN}/habit`, showHeader: false } }],
-    ['WebPage&url=https://other.example&showHeader=false', { params: { url: 'https://other.example' } }],
+    [`WebPage&url=${encodeURIComponent(OWN)}%2Fhabit`, { params: { url: `${OWN}/habit` } }],
+    ['WebPage&url=/status', { params: { url: `${OWN}/status` } }],
+    ['WebPage&url=https://other.example&showHeader=false', inBrowser('https://other.example')],
+    ['WebPage&url=https%3A%2F%2Fother.example&showHeader=false', inBrowser('https://other.example')],
+    [
+      'Auth&loginNavigationRoute=WebPage&url=https://other.example',
+      login('BrowserPage', { url: 'https://other.example' }),
+    ],
   ])('leads with %s to what the route allows', (query, route) => {
     expect(resolve(query)).toEqual({ name: query.split('&', 1)[0], ...route });
   });
+});
+
+test.each([
+  [`${OWN}/blog/sleep`, { name: 'WebPage', params: { url: `${OWN}/blog/sleep` } }],
+  [`${OWN}/privacy-policy?from=mail`, { name: 'WebPage', params: { url: `${OWN}/privacy-policy?from=mail` } }],
+  [`${OWN}/my-orders`, { name: 'MyProfileOrder', params: {} }],
+  // A screen that no link opens is no page either.
+  [`${OWN}/x?isGeneric=true&targetRoute=CredPay`, undefined],
+  [`${OWN}/rx-cart`, undefined],
+  [`${OWN}/?utm_source=mail`, undefined],
+  [OWN, undefined],
+  [`${SITE}/blog/sleep`, undefined],
+  ['zorvan://privacy-policy', undefined],
+])('the phone hands over %s', (url, route) => {
+  expect(resolveOutsideLink(url)).toEqual(route);
 });
 
 test('the gallery opens only in a build that has it', () => {

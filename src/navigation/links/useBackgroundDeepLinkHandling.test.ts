@@ -48,6 +48,11 @@ test.each<[string, () => void, unknown[][]]>([
     () => fromOutside({ url: 'zorvan://shop/hair' }),
     [['Root', { screen: 'Shop', params: { category: 'hair', subcategory: '' } }]],
   ],
+  [
+    'to a page that no screen stands for',
+    () => fromOutside({ url: `${SITE}/privacy-policy` }),
+    [['WebPage', { url: `${SITE}/privacy-policy` }]],
+  ],
   ['to another host', () => fromOutside({ url: FOREIGN }), []],
   ['to a host with a longer name', () => fromOutside({ url: `${SITE}.example.org/product/serum` }), []],
   [
@@ -79,10 +84,16 @@ test('only links into the app tell of a campaign', async () => {
   await stop();
 });
 
-test('a link marked external leaves the app', async () => {
+test.each([
+  [FOREIGN, true, [[FOREIGN]]],
+  ['tel:1909', false, [['tel:1909']]],
+  ['mailto:care@a.example', true, [['mailto:care@a.example']]],
+  ['javascript://a.example/%0Aalert(1)', true, []],
+])('the link %s in a text, marked external: %s, leaves the app if it may', async (url, externalLinkHandle, opened) => {
   const stop = await start();
-  openLink({ url: FOREIGN, handleFromRenderHTML: true, externalLinkHandle: true });
-  expect(openURL).toHaveBeenCalledWith(FOREIGN);
+  openLink({ url, handleFromRenderHTML: true, externalLinkHandle });
+  await settle();
+  expect(openURL.mock.calls).toEqual(opened);
   expect(navigate).not.toHaveBeenCalled();
   await stop();
 });

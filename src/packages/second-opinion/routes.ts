@@ -117,11 +117,13 @@ export const SCREENS = {
   NOTIFY_ME: {
     name: 'SONotifyMe',
     links: {},
+    needsLogin: true,
     ...transparentModal(() => import('./preferences/NotifyMe').then(({ NotifyMeScreen }) => NotifyMeScreen)),
   },
   CHOOSE_PATIENT: {
     name: 'SOChoosePatient',
     links: BOOKING,
+    needsLogin: true,
     getComponent: lazyScreen(() =>
       import('./booking/patient/ChoosePatient').then(({ ChoosePatientScreen }) => ChoosePatientScreen),
     ),

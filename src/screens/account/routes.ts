@@ -1,6 +1,6 @@
 import { record, type Sent, text, toggle } from '@/core/shape';
 import { lazyScreen } from '@/navigation/lazyScreen';
-import { ownPage } from '@/navigation/links/ownPage';
+import { ownPage, webAddress } from '@/navigation/links/ownPage';
 import type { IRoute } from '@/navigation/routeTable';
 
 type IWebPageParams = Sent<typeof import('./web-page/webPageParams').webPageParams> & { type?: string };
@@ -11,6 +11,7 @@ declare module '@/core/navigation/routeParams' {
     /** Tabs that show the same screen. */
     BottomTabWebPage: IWebPageParams;
     'WEBPAGE-TRACKER': IWebPageParams;
+    BrowserPage: Sent<typeof import('./web-page/BrowserPage').browserPageParams>;
     OrderDetailsInterstitial: Sent<typeof import('./web-page/OrderDetailsInterstitial').linkParams>;
     MyProfileOrder: Sent<typeof import('./orders/Orders').ordersParams>;
     MyProfile: undefined;
@@ -38,14 +39,26 @@ const linkToPage = record({
 export const routes: readonly IRoute[] = [
   {
     name: 'WebPage',
-    // Without our top bar, a foreign page could pass for ours.
+    // Inside the app a foreign page could pass for ours.
     links(fields) {
-      const { showHeader, ...params } = linkToPage(fields) ?? {};
-      return { name: 'WebPage', params: ownPage(params.url) ? { ...params, showHeader } : params };
+      const { url: given, showHeader, ...params } = linkToPage(fields) ?? {};
+      if (!given) return { name: 'WebPage', params };
+      const url = ownPage(given);
+      if (url) return { name: 'WebPage', params: { ...params, url, showHeader } };
+      const foreign = webAddress(given);
+      return foreign ? { name: 'BrowserPage', params: { url: foreign } } : undefined;
     },
     getComponent: lazyScreen(() => import('./web-page/WebPage').then(({ WebPage }) => WebPage)),
     place: 'both',
     otherOptions: { headerShown: false },
+  },
+  {
+    name: 'BrowserPage',
+    links: 'closed',
+    getComponent: lazyScreen(() => import('./web-page/BrowserPage').then(({ BrowserPage }) => BrowserPage), {
+      isTransparent: true,
+    }),
+    otherOptions: { headerShown: false, presentation: 'transparentModal', animation: 'none' },
   },
   {
     name: 'OrderDetailsInterstitial',
@@ -65,18 +78,21 @@ export const routes: readonly IRoute[] = [
     name: 'MyProfile',
     links: {},
     place: 'both',
+    needsLogin: true,
     getComponent: lazyScreen(() => import('./profile/MyProfileScreen').then(({ MyProfileScreen }) => MyProfileScreen)),
     header: { title: 'Profile', haveBackIcon: true },
   },
   {
     name: 'MyProfileEdit',
     links: {},
+    needsLogin: true,
     getComponent: lazyScreen(() => import('./profile/EditProfile').then(({ EditProfile }) => EditProfile)),
     header: { title: 'Edit Profile', haveBackIcon: true },
   },
   {
     name: 'MyProfileAddress',
     links: {},
+    needsLogin: true,
     getComponent: lazyScreen(() => import('./profile/Address').then(({ Address }) => Address)),
     header: { title: 'My Addresses', haveBackIcon: true },
   },
@@ -90,6 +106,7 @@ export const routes: readonly IRoute[] = [
   {
     name: 'MyProfileWalletTransactions',
     links: {},
+    needsLogin: true,
     getComponent: lazyScreen(() =>
       import('./wallet/WalletTransactionsScreen').then(({ WalletTransactionsScreen }) => WalletTransactionsScreen),
     ),
@@ -98,6 +115,7 @@ export const routes: readonly IRoute[] = [
   {
     name: 'SavedPaymentMethods',
     links: {},
+    needsLogin: true,
     getComponent: lazyScreen(() =>
       import('./wallet/SavedPaymentMethods').then(({ SavedPaymentMethods }) => SavedPaymentMethods),
     ),

@@ -77,6 +77,18 @@ test('Cancel changes nothing; Save changes the address and, where asked for, sel
   });
 });
 
+test('an address whose new pincode can’t be looked up asks for its town, and isn’t saved with the old one', async () => {
+  const app = await mountApp({ customer: MEERA });
+  await open(app, 'AddNewAddress', EDIT);
+  await app.pass(500);
+  app.standIn.faults.set({ path: '/portal/utility/*', kind: 'failing' });
+  await type('Pincode', '560102');
+  await fireEvent.press(screen.getByText('Save'));
+  await screen.findByText('Please enter the City');
+  expect(screen.queryByDisplayValue('Kochi')).toBeNull();
+  expect(changes(app)).toEqual([]);
+});
+
 test('a save that ends after the customer has gone back closes no other screen', async () => {
   const app = await mountApp({ customer: MEERA });
   await open(app, 'AddNewAddress', EDIT);

@@ -20,13 +20,14 @@ const otherOptions = { headerShown: false };
 export const routes: readonly IRoute[] = [
   {
     name: 'AddNewAddress',
-    links: {},
+    links: () => ({ name: 'AddNewAddress', params: { haveBackIcon: true } }),
     getComponent: lazyScreen(() => import('./AddNewAddress').then(({ AddNewAddress }) => AddNewAddress)),
     otherOptions,
   },
   {
     name: 'CheckoutAddressNew',
-    links: {},
+    // It chooses an address for the order.
+    links: (fields, readLink) => readLink('CheckoutInterstitial', fields),
     getComponent: lazyScreen(() => import('./CheckoutAddressNew').then(({ CheckoutAddressNew }) => CheckoutAddressNew)),
     otherOptions,
   },

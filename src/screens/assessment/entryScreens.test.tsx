@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { standInBackButton } from '@testing/backButton';
 import { mountApp, type MountedApp } from '@testing/mountApp';
 import { openScreen as open } from '@testing/openScreen';
 
@@ -61,6 +62,19 @@ describe('the mini assessment', () => {
     await goBack();
     await app.until(() => expect(app.stack()).toEqual(['Root', 'ProductPage']));
     expect(claims(app)).toHaveLength(1);
+  });
+
+  test('goes back a question by the phone’s key too, and is left from the first one', async () => {
+    const pressBackKey = standInBackButton();
+    const app = await mountApp({ customer: MEERA });
+    await open('MiniAssessment', { category: 'Hair' });
+    await answer('Hair fall');
+    await screen.findByText('A few weeks');
+    await pressBackKey();
+    await screen.findByText('Hair fall');
+    expect(app.route()?.name).toBe('MiniAssessment');
+    await pressBackKey();
+    await app.until(() => expect(app.stack()).toEqual(['Root']));
   });
 
   test('reports its opening, a step back and its end', async () => {

@@ -41,18 +41,21 @@ export const routes: readonly IRoute[] = [
   {
     name: 'HabitSummaryPage',
     links: {},
+    needsLogin: true,
     getComponent: lazyScreen(() => import('./pages/summary/SummaryPage').then(({ SummaryPage }) => SummaryPage)),
     otherOptions: { headerShown: false },
   },
   {
     name: 'HabitViewLogs',
     links: {},
+    needsLogin: true,
     getComponent: lazyScreen(() => import('./pages/logs/ViewLogsPage').then(({ ViewLogsPage }) => ViewLogsPage)),
     otherOptions: { headerShown: false },
   },
   {
     name: 'WeeklyProgress',
     links: {},
+    needsLogin: true,
     getComponent: lazyScreen(() =>
       import('./pages/weekly-progress/WeeklyProgress').then(({ WeeklyProgress }) => WeeklyProgress),
     ),
@@ -67,6 +70,7 @@ export const routes: readonly IRoute[] = [
   {
     name: 'Locker',
     links: {},
+    needsLogin: true,
     getComponent: lazyScreen(() => import('./pages/locker/Locker').then(({ Locker }) => Locker)),
     header: { title: 'Locker', haveBackIcon: true },
   },
@@ -81,6 +85,7 @@ export const routes: readonly IRoute[] = [
   {
     name: 'AppleHealthPermissions',
     links: {},
+    needsLogin: true,
     getComponent: lazyScreen(() =>
       import('./health/AppleHealthPermissions').then(({ AppleHealthPermissions }) => AppleHealthPermissions),
     ),

@@ -13,6 +13,7 @@ export const routes: readonly IRoute[] = [
     name: 'AssessmentQuestions',
     links: { type: text, taskId: text },
     identity: ['type', 'taskId'],
+    needsLogin: true,
     getComponent: lazyScreen(() =>
       import('./AssessmentQuestions').then(({ AssessmentQuestions }) => AssessmentQuestions),
     ),

@@ -49,7 +49,8 @@ async function fetchLazyData(): Promise<LazyData> {
 async function fetchWidgets(): Promise<IWidgetNode[]> {
   const { data, isError, message } = await fetchResource(API_URL.HOME_PAGE_FEED, { retry: RETRIES });
   if (isError) throw new Error(message);
-  return Array.isArray(data) ? data.filter(isPlainObject) : [];
+  if (!Array.isArray(data)) throw new Error('The answer holds no home page.');
+  return data.filter(isPlainObject);
 }
 
 /** The launch starts it when Home will be the first screen; the first load takes it over. */

@@ -1,7 +1,4 @@
-import { useState } from 'react';
-
 import { useEventSwitch } from '@/actions';
-import { useReFetchAppConfig } from '@/session/launch-fetches';
 import { useRawUserStore } from '@/session/user';
 import { useHomePageRefetch } from '@/stores/app-utilities';
 import { useGeAppointmentDetails } from '@/stores/appointments';
@@ -9,7 +6,8 @@ import { useEventSwitchActionsHook, usePersonalizedCards } from '@/widgets/actio
 
 import { createHomeActions } from './homeActions';
 
-const TIME_OF_THE_REFRESH_SIGN = 1000;
+/** In events. */
+const PAGE_NAME = 'home';
 
 /** What the home page, and any other page with its widgets, tells them and does for them. */
 export function useHomeActions() {
@@ -18,20 +16,12 @@ export function useHomeActions() {
   const [{ context }, pageActions] = useEventSwitchActionsHook();
   const { state: appointment, actions: appointmentActions } = useGeAppointmentDetails();
   const { setHomeRefetch } = useHomePageRefetch();
-  const cardReports = usePersonalizedCards({ entryPoint: 'home' });
-
-  const { handleRefetchAppConfig } = useReFetchAppConfig('Feed Page');
-  const [refreshing, setRefreshing] = useState(false);
-  function onRefresh(): void {
-    setRefreshing(true);
-    void handleRefetchAppConfig();
-    setTimeout(() => setRefreshing(false), TIME_OF_THE_REFRESH_SIGN);
-  }
+  const cardReports = usePersonalizedCards({ entryPoint: PAGE_NAME });
 
   return [
     {
-      refreshing,
       context: {
+        pageName: PAGE_NAME,
         greetingMessage: isLoggedIn ? `Hi ${firstName}` : undefined,
         isNewUser: repeatUser,
         isFutureAppointmentLoading: appointment.isFutureAppointmentLoading,
@@ -42,7 +32,6 @@ export function useHomeActions() {
       ...createHomeActions({ onEventSwitch, ...appointmentActions }),
       ...cardReports,
       setHomeRefetch,
-      onRefresh,
       restockClicked: pageActions.onCtaClick,
       onProgressTrackerCardClick: pageActions.onCtaClick,
       ...pageActions,

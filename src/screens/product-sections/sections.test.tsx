@@ -113,17 +113,17 @@ describe('the title block', () => {
 
 describe('the switch cards', () => {
   const OIL = { sku: 'ZV2', urlKey: 'oil', title: ' Oil ', ctaButtonText: 'Add' };
-  afterEach(() => act(() => useCartStore.setState({ isCartUpdating: false })));
+  afterEach(() => act(() => useCartStore.getState().resetCart()));
 
   test('mark the product on show; a card switches, its button adds once and stays', async () => {
     const actions = {
       onProductSwitchClicked: jest.fn(),
-      onAddToCart: jest.fn(() => useCartStore.setState({ isCartUpdating: true })),
+      onAddToCart: jest.fn(() => useCartStore.getState().setCartItemLoading('ZV2')),
     };
     await show(ProductSwitchContainer, { sliderData: [SHAMPOO, OIL] }, { context: { product: SHAMPOO }, actions });
     expect(screen.getByRole('button', { selected: true })).toHaveTextContent(/Shampoo/);
     await fireEvent.press(screen.getByText('Add'));
-    await fireEvent.press(screen.getByText('Add'));
+    await fireEvent.press(screen.getByRole('button', { busy: true }));
     expect(actions.onAddToCart.mock.calls).toEqual([
       [{ sku: 'ZV2', urlKey: 'oil', title: ' Oil ', pricing: {}, category: 'hair' }, 'Switch'],
     ]);

@@ -1,6 +1,6 @@
 import { oneOf, record, type Sent, text, toggle } from '@/core/shape';
 import { lazyScreen } from '@/navigation/lazyScreen';
-import { ownPage } from '@/navigation/links/ownPage';
+import { ownPage, webAddress } from '@/navigation/links/ownPage';
 import type { IRoute } from '@/navigation/routeTable';
 import { isTrustedWithLogin } from '@/session/own-addresses';
 import { loadWidgets } from '@/widgets/lazyWidget';
@@ -22,6 +22,10 @@ declare module '@/core/navigation/routeParams' {
     DownloadPrescriptionScreen: Sent<typeof import('./hand-off/DownloadPrescriptionScreen').routeParams>;
   }
 }
+
+/** Of a link to a form. Any other action could change something in the customer's name. */
+const formAction = oneOf(['WEB_VIEW', 'APP_NAV', 'APP_AUTH_NAV']);
+const formPage = record({ url: text, from: text, path: oneOf(['WebPage']), navigationAction: text });
 
 export const routes: readonly IRoute[] = [
   {
@@ -63,10 +67,11 @@ export const routes: readonly IRoute[] = [
   },
   {
     name: 'FormWebViewInterstitial',
-    // Any other action could change something in the customer's name.
-    links: {
-      action: oneOf(['WEB_VIEW', 'APP_NAV', 'APP_AUTH_NAV']),
-      actionData: record({ url: text, from: text, path: oneOf(['WebPage']), navigationAction: text }),
+    links({ action, actionData }, readLink) {
+      const { url: given, ...data } = formPage(actionData) ?? {};
+      const url = ownPage(given);
+      if (!url) return given ? readLink('WebPage', { url: given }) : undefined;
+      return { name: 'FormWebViewInterstitial', params: { action: formAction(action), actionData: { ...data, url } } };
     },
     getComponent: lazyScreen(() =>
       import('./hand-off/FormWebViewInterstitial').then(({ FormWebViewInterstitial }) => FormWebViewInterstitial),
@@ -94,10 +99,14 @@ export const routes: readonly IRoute[] = [
   {
     name: 'DownloadPrescriptionScreen',
     // Whatever the file shows, "Prescription" stands above it.
-    links: ({ fileUrl, isPastAppointments }) =>
-      typeof fileUrl === 'string' && isTrustedWithLogin(fileUrl)
-        ? { name: 'DownloadPrescriptionScreen', params: { fileUrl, isPastAppointments: toggle(isPastAppointments) } }
-        : undefined,
+    links({ fileUrl: given, isPastAppointments }) {
+      const fileUrl = webAddress(given);
+      if (!fileUrl || !isTrustedWithLogin(fileUrl)) return undefined;
+      return {
+        name: 'DownloadPrescriptionScreen',
+        params: { fileUrl, isPastAppointments: toggle(isPastAppointments) },
+      };
+    },
     getComponent: lazyScreen(() =>
       import('./hand-off/DownloadPrescriptionScreen').then(
         ({ DownloadPrescriptionScreen }) => DownloadPrescriptionScreen,

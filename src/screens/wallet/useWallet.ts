@@ -26,6 +26,7 @@ export function useWallet({
   const {
     data: answer,
     isPending,
+    isFetching,
     refetch,
   } = useFetch({
     queryKey: `wallet-payments-${amount ?? 'any'}`,
@@ -38,8 +39,9 @@ export function useWallet({
   useEffect(() => {
     if (!disableUseEffectCall) void refetch();
   }, [amount, disableUseEffectCall, refetch]);
+  const paymentJson = walletPaymentJson(answer?.data);
   return {
-    state: { paymentJson: walletPaymentJson(answer?.data), isLoading: isPending },
+    state: { paymentJson, isLoading: isPending || (isFetching && !paymentJson) },
     action: { getPaymentMethods: () => void refetch() },
   };
 }

@@ -115,8 +115,11 @@ test('the payment screen shows a skeleton until its request has ended, also in a
   await screen.findByLabelText('Loading');
   app.standIn.faults.set({ path: METHODS, kind: 'failing' });
   await open('WalletPayments', { amount: 700 });
-  await app.until(() => screen.getByText(/^Something went wrong/));
-  await app.until(() => expect(screen.queryByLabelText('Loading')).toBeNull());
+  await app.until(() => screen.getByText('Try again'));
+  expect(screen.queryByLabelText('Loading')).toBeNull();
+  app.standIn.faults.clear();
+  await fireEvent.press(screen.getByText('Try again'));
+  await app.until(() => expect(screen.getAllByText('₹700')).not.toHaveLength(0));
 });
 
 test.each([{}, { amount: '0' }, { amount: 'all' }])('the payment screen closes when opened with %j', async (params) => {

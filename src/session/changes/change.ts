@@ -19,10 +19,10 @@ export interface IChange<Value = unknown> {
   takeIn?: (answer: IAnswer) => boolean;
   /** Fetches anew what was changed. Runs in the change's turn, so it must not wait for one itself. */
   refetch: () => unknown;
-  /** Whether the refetched state shows that a change whose answer was lost has been made: then it's done. */
-  isMade?: () => boolean;
-  /** What didn't work, for when the back end gives no reason. */
-  failureText: string;
+  /** Whether a change whose answer was lost has been made after all, as the refetched state shows: then it's done. */
+  isMade?: () => boolean | Promise<boolean>;
+  /** What didn't work, for when the back end gives no reason. A function decides for itself; "" says nothing. */
+  failureText: string | (() => string);
   /** The customer also reads the message of a success. */
   isAnnounced?: boolean;
   /** Shows the new value from the press on, and the old one again after a failure. */
@@ -76,19 +76,32 @@ async function send(change: IChange, isTheirs: () => boolean): Promise<IAnswered
   }
 }
 
+async function hasBeenMade({ what, isMade }: IChange): Promise<boolean> {
+  try {
+    return isMade !== undefined && (await withTimeout(async () => isMade(), PATIENCE));
+  } catch (error) {
+    logError(error, { context: 'isMade', what });
+    return false;
+  }
+}
+
+const tellFailure = ({ failureText }: IChange, reason?: string) =>
+  toast('warning', typeof failureText === 'function' ? failureText() : reason || failureText);
+
 async function carryOut(change: IChange): Promise<ChangeOutcome> {
-  const { takeIn, isMade, failureText, isAnnounced } = change;
+  const { takeIn, isAnnounced } = change;
   const isTheirs = watchCustomer();
   const { outcome, message } = await send(change, isTheirs);
   if (!isTheirs()) return 'lost';
-  if (outcome === 'refused') toast('warning', message || failureText);
+  if (outcome === 'refused') tellFailure(change, message);
   if (outcome === 'done' && isAnnounced) toast('success', message);
   if (outcome === 'done' && takeIn) return 'done';
 
   await fetchAnew(change);
   if (outcome !== 'lost' || !isTheirs()) return outcome;
-  if (isMade?.()) return 'done';
-  toast('warning', message || failureText);
+  const isMade = await hasBeenMade(change);
+  if (isMade || !isTheirs()) return isMade ? 'done' : 'lost';
+  tellFailure(change, message);
   return 'lost';
 }
 

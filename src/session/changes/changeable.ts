@@ -1,2 +1,11 @@
 /** What a customer can change. Changes to the same thing queue, so a thing with an id of its own has it in its name. */
-export type Changeable = 'addresses' | `order ${string}`;
+export type Changeable =
+  | 'account'
+  | 'addresses'
+  | 'appointments'
+  | 'cards'
+  | 'profile'
+  | `consultation ${string}`
+  | `like ${string}`
+  | `order ${string}`
+  | `page button ${string}`;

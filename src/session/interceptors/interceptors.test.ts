@@ -152,8 +152,9 @@ test('a call in a loop is not sent and fails with an error of its own', async ()
 
 test.each([
   ['{"tllang":"hi","so":"x"}', '["tllang","theme"]', { tllang: 'hi' }],
-  ['{"tllang":"hi"}', '', {}],
-  ['{"tllang":"hi"}', 'tllang', {}],
+  ['{"tllang":"hi","so":"x"}', '', { tllang: 'hi' }],
+  ['{"tllang":"hi"}', 'tllang', { tllang: 'hi' }],
+  ['{"tllang":"hi","so":"हिन्दी","dark mode":"on"}', '["dark mode","tllang","so"]', { tllang: 'hi' }],
   ['{"tllang":"hi"}', '{"tllang":true}', {}],
   ['hi', '["tllang"]', {}],
 ])('of the preferences %s the names %s travel as headers', async (preferences, names, headers) => {

@@ -1,1 +1,2 @@
 export { AppLaunchErrorScreen } from './AppLaunchErrorScreen';
+export { failureReasonOf } from './failureReasonOf';

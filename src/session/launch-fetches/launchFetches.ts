@@ -5,6 +5,7 @@ import type { IAppConfig } from '@/config/appConfig';
 import { BRAND_CONFIG, BUILT_IN_CONFIG } from '@/config/brand';
 import { CONSTANTS } from '@/config/texts';
 import { logError } from '@/core/errors/logError';
+import { isHeader } from '@/core/http';
 import { STORAGE_KEYS } from '@/core/storage/localStorageKeys';
 import { ProtectedStorageAsync } from '@/core/storage/ProtectedStorageAsync';
 import { readStoredRecord } from '@/core/storage/readStoredRecord';
@@ -21,7 +22,7 @@ async function fetchData(url: string, retries = 2): Promise<Record<string, unkno
     const { tllang } = await readStoredRecord(STORAGE_KEYS.USER_PREFERENCES);
     const headers = {
       ...(await getCustomerHeaders(url)),
-      tllang: typeof tllang === 'string' ? tllang : 'en',
+      tllang: isHeader('tllang', tllang) ? tllang : 'en',
       tldi: await getUniqueId(),
     };
     const answer = await fetchWithRetry(url, { headers }, retries);

@@ -1,4 +1,4 @@
-import { pickBy } from 'es-toolkit';
+import { isPlainObject, noop, pickBy } from 'es-toolkit';
 
 import { API_URL } from '@/config/apiUrl';
 import { fetchResource, type ICallOptions, postResource, readFailure } from '@/core/http';
@@ -6,6 +6,7 @@ import { getTokens } from '@/core/storage/identifiers';
 import { analytics, EVENT_MAP } from '@/utils/analytics';
 
 import { keepCampaign } from '../attribution';
+import { change } from '../changes';
 import { announceCustomer } from '../customer';
 import { getAppLaunchTrackingPayload } from '../launch-attribution';
 import { readAttributionFields } from './attributionFields';
@@ -78,15 +79,33 @@ export async function logoutUser(): Promise<boolean> {
   return true;
 }
 
-/** Resolves to whether the account is deleted. */
+/** The back end knows nobody any more by the login that this phone holds. */
+async function isLoginUnknown(): Promise<boolean> {
+  try {
+    const { data } = await fetchResource(API_URL.USER, { outlivesCustomer: true });
+    return isPlainObject(data) && data.isLoggedIn === false;
+  } catch (error) {
+    return readFailure(error).status === 401;
+  }
+}
+
+/** Resolves to whether the account is deleted. Otherwise the customer has been told. */
 export async function deleteUser({ message = '', reasonOfDeletion = '' }): Promise<boolean> {
   const { updateUserStore, user } = getState();
   updateUserStore({ isUserHydration: true });
-  try {
-    const body = { data: { reasonOfDeletion, message } };
-    const { status, isError } = await postResource(API_URL.USER_V2, body, { outlivesCustomer: true });
-    if (isError || !status) throw new Error('The account stands.');
-  } catch {
+  const outcome = await change({
+    what: 'account',
+    async request() {
+      const body = { data: { reasonOfDeletion, message } };
+      const answer = await postResource(API_URL.USER_V2, body, { outlivesCustomer: true });
+      return { ...answer, status: Boolean(answer.status) };
+    },
+    takeIn: () => true,
+    refetch: noop,
+    isMade: isLoginUnknown,
+    failureText: () => 'Something went wrong Please try again',
+  });
+  if (outcome !== 'done') {
     updateUserStore({ isUserHydration: false });
     return false;
   }

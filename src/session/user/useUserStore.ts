@@ -1,10 +1,12 @@
-import { pick } from 'es-toolkit';
+import { mapKeys, pick } from 'es-toolkit';
+import isMatch from 'es-toolkit/compat/isMatch';
+import { useState } from 'react';
 import { useShallow } from 'zustand/react/shallow';
 
 import { API_URL } from '@/config/apiUrl';
-import { type IAnswer, readFailure, usePost } from '@/core/http';
-import { apiErrorToastAndEvent } from '@/utils/errors/apiErrorToastAndEvent';
+import { postResource } from '@/core/http';
 
+import { change } from '../changes';
 import { deleteUser, fetchUser, hydrateUser, logoutUser } from './account';
 import { acceptUser, watchAsker } from './customerInForce';
 import { resendOtp, sendOtp, verifyOtp } from './otpLogin';
@@ -12,31 +14,36 @@ import { useRawUserStore } from './useRawUserStore';
 
 const NOT_SAVED = "We couldn't save your details. Please try again.";
 
+/** The back end takes a new address under another name than it tells it. */
+const nameInRecord = (_: unknown, field: string) => (field === 'updatedEmail' ? 'email' : field);
+
 const resetUser = () => useRawUserStore.getState().resetUser();
 
 export function useUserStore() {
   const state = useRawUserStore(useShallow((store) => pick(store, ['currentLoginStatus', 'isUserHydration', 'user'])));
-  const { mutate, isLoading, isError, data } = usePost({ url: API_URL.USER });
+  const [update, setUpdate] = useState({ isUnderWay: false, hasFailed: false });
 
   /** Resolves to whether they are saved. If not, the customer has been told. */
-  function updateUserDetails(fields: object): Promise<boolean> {
+  async function updateUserDetails(fields: object): Promise<boolean> {
     const isAskerStillHere = watchAsker();
-    return new Promise((resolve) => {
-      function onError(error: unknown, reason = readFailure(error).answer?.message): void {
-        apiErrorToastAndEvent({ error, showToast: true, toastMsg: reason || NOT_SAVED });
-        resolve(false);
-      }
-      function onSuccess({ data: changed, isError: isRefused, message }: IAnswer): void {
-        if (isRefused) return onError(new Error('The details were refused.'), message);
-        void acceptUser(changed, { isAskerStillHere });
-        resolve(true);
-      }
-      mutate(fields, { onSuccess, onError });
+    setUpdate({ isUnderWay: true, hasFailed: false });
+    const outcome = await change({
+      what: 'profile',
+      request: () => postResource(API_URL.USER, fields),
+      takeIn({ data }) {
+        void acceptUser(data, { isAskerStillHere });
+        return true;
+      },
+      refetch: fetchUser,
+      isMade: () => isMatch(useRawUserStore.getState().user, mapKeys(fields, nameInRecord)),
+      failureText: NOT_SAVED,
     });
+    setUpdate({ isUnderWay: false, hasFailed: outcome !== 'done' });
+    return outcome === 'done';
   }
 
   return [
-    { ...state, isUserDetailsUpdating: isLoading, isUserDetailsUpdatingError: isError || Boolean(data?.isError) },
+    { ...state, isUserDetailsUpdating: update.isUnderWay, isUserDetailsUpdatingError: update.hasFailed },
     {
       sendOtp,
       resendOtp,

@@ -23,8 +23,10 @@ export {
   setDefaultAddressApi,
   updateAddressApi,
 } from './addressRequests';
+export { keepOrderPincode } from './lastOrder';
 export type { IAddressEvent } from './reportedOperations';
 export { useAddress } from './useAddress';
 export { useAddressLocal } from './useAddressLocal';
 export { useDeliveryEstimate } from './useDeliveryEstimate';
-export { startAddresses, useAddressStore } from './useAddressStore';
+export { startAddresses } from './startAddresses';
+export { useAddressStore } from './useAddressStore';

@@ -1,7 +1,5 @@
 import { create } from 'zustand';
 
-import { whenCustomerLeaves } from '@/session/customer';
-
 import type { AddressListResponse, StatesResponse } from './addressRecord';
 
 interface IAddressData {
@@ -67,8 +65,3 @@ export const useAddressStore = create<IAddressStore>((set) => ({
     })),
   resetAddressData: () => set(NOTHING_KNOWN),
 }));
-
-/** Called at start. */
-export function startAddresses(): void {
-  whenCustomerLeaves(useAddressStore.getState().resetAddressData);
-}

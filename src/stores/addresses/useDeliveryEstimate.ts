@@ -1,12 +1,10 @@
 import { useRef, useState } from 'react';
 
-import { ProtectedStorageAsync } from '@/core/storage/ProtectedStorageAsync';
 import { analytics, EVENT_MAP } from '@/utils/analytics';
 
 import { type PincodeDetails, pincodeDetails } from './addressRecord';
 import { requestPincode } from './addressRequests';
-
-const LAST_ORDER_PINCODE = 'lastOrderPincode';
+import { readOrderPincode } from './lastOrder';
 
 /** Until a lookup has succeeded. */
 const NOTHING: PincodeDetails = {};
@@ -15,7 +13,8 @@ const NO_DETAILS = 'We could not check this pincode.';
 
 /** An answer without data has no `details`, which leaves the last ones in place. */
 async function lookUp(asked?: string): Promise<{ details?: PincodeDetails; error?: unknown }> {
-  const pincode = asked || (await ProtectedStorageAsync.getItem(LAST_ORDER_PINCODE));
+  const pincode = asked || (await readOrderPincode());
+  if (!pincode) return { details: NOTHING };
   try {
     const { data, message } = await requestPincode(pincode);
     const details = pincodeDetails(data);

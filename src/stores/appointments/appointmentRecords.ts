@@ -39,6 +39,10 @@ export const futureAppointment = openRecord({
 });
 export type FutureAppointment = Shaped<typeof futureAppointment>;
 
+/** Also without an appointment there may be details, which are then empty. */
+export const hasAppointmentDetails = (future?: FutureAppointment | null): boolean =>
+  Object.values(future?.appointmentDetails ?? {}).some(Boolean);
+
 /** What the back end tells of an appointment that it has just booked or moved. */
 export const bookedAppointment = openRecord({
   id: text,

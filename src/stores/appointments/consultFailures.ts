@@ -7,6 +7,8 @@ export const SLOTS_FULL_MESSAGE = 'All Slots are full';
 export const BOOKING_FAILED_MESSAGE =
   'Something went wrong while booking an appointment. Please select another slot or try again after sometime.';
 
+export const MOVING_FAILED_MESSAGE = 'Some error has occurred, Please try again!';
+
 /** A call without an answer. The customer has been told. */
 export interface IFailedCall {
   kind: 'failed';

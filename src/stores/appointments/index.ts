@@ -10,12 +10,13 @@ export {
   clearAppointmentDetails,
   useAppointmentDetails,
 } from './AppointmentDetailsContext';
-export { tellAppointmentMoved, whenAppointmentMoves } from './appointmentMoves';
+export { listAppointments, moveAppointment } from './appointmentChanges';
 export {
   type BookedAppointment,
   bookedAppointment,
   type FutureAppointment,
   futureAppointment,
+  hasAppointmentDetails,
   type PendingOrderAppointment,
 } from './appointmentRecords';
 export { CART, GET_SLOTS, NOT_AVAILABLE, OTHER } from './booking-sheet/constants';
@@ -37,7 +38,6 @@ export {
   type IMove,
   requestBooking,
   requestFutureAppointment,
-  requestReschedule,
   requestSlots,
   type RescheduleAppointmentRequest,
   rescheduleBody,
@@ -65,6 +65,5 @@ export {
   daConfig,
   type FomoCardConfig,
 } from './consult-home/records';
-export { useCancelFromCard } from './consult-home/useCancelFromCard';
 export { useDaConfig } from './consult-home/useDaConfig';
 export { useFetchUserContentByType } from './consult-home/useFetchUserContentByType';

@@ -1,11 +1,11 @@
 import { useCallback, useState } from 'react';
 
-import { API_URL } from '@/config/apiUrl';
 import { type UserRecord, useRawUserStore } from '@/session/user';
 
+import { bookAppointment } from './appointmentChanges';
 import type { BookedAppointment } from './appointmentRecords';
-import { BOOKING_FAILED_MESSAGE, type BookingAttempt, reportConsultFailure } from './consultFailures';
-import { CONSULTATION_MODE, requestBooking } from './consultRequests';
+import type { BookingAttempt } from './consultFailures';
+import { CONSULTATION_MODE } from './consultRequests';
 
 const baseBody = ({ id, firstName, lastName, email, phoneNumber }: UserRecord) => ({
   mode: CONSULTATION_MODE,
@@ -22,9 +22,6 @@ const baseBody = ({ id, firstName, lastName, email, phoneNumber }: UserRecord) =
   phone: phoneNumber,
 });
 
-const onFailure = (error: unknown) =>
-  reportConsultFailure({ error, api: API_URL.BOOK_APPOINTMENT, toastMsg: BOOKING_FAILED_MESSAGE });
-
 /** Books for the booking sheet. `bookData` only ever holds an appointment that the back end has booked. */
 export function useBookSlotsData({ isUsedInWebView = false } = {}) {
   const [bookData, setBookData] = useState<BookedAppointment>();
@@ -36,7 +33,7 @@ export function useBookSlotsData({ isUsedInWebView = false } = {}) {
     async (extra: object = {}): Promise<BookingAttempt> => {
       setIsInProgress(true);
       const body = { ...baseBody(useRawUserStore.getState().user), ...(isUsedInWebView && { app: 1 }), ...extra };
-      const attempt = await requestBooking(body).catch(onFailure);
+      const attempt = await bookAppointment(body);
       if (attempt.kind === 'accepted') setBookData(attempt.appointment);
       else setBookError(true);
       setIsInProgress(false);

@@ -1,17 +1,9 @@
 import { useCallback, useState } from 'react';
 
-import { API_URL } from '@/config/apiUrl';
-
+import { moveAppointment } from './appointmentChanges';
 import type { BookedAppointment } from './appointmentRecords';
-import { type BookingAttempt, reportConsultFailure } from './consultFailures';
-import { requestReschedule, type RescheduleAppointmentRequest } from './consultRequests';
-
-const onFailure = (error: unknown) =>
-  reportConsultFailure({
-    error,
-    api: API_URL.RESCHEDULE_APPOINTMENT,
-    toastMsg: 'Some error has occurred, Please try again!',
-  });
+import type { BookingAttempt } from './consultFailures';
+import type { RescheduleAppointmentRequest } from './consultRequests';
 
 /** Moves an appointment for the booking sheet. Its data only ever tells of a move that the back end has made. */
 export function useRescheduleAppointment() {
@@ -21,7 +13,7 @@ export function useRescheduleAppointment() {
   // Owners run both from effects that depend on them.
   const rescheduleAppointment = useCallback(async (body: RescheduleAppointmentRequest): Promise<BookingAttempt> => {
     setIsInProgress(true);
-    const attempt = await requestReschedule(body).catch(onFailure);
+    const attempt = await moveAppointment(body);
     if (attempt.kind === 'accepted') setData(attempt.appointment);
     setIsInProgress(false);
     return attempt;

@@ -31,4 +31,4 @@ export { useWalletPoints } from './useWalletPoints';
 export { startCart } from './startCart';
 export { useBuyNow } from './useBuyNow';
 export { useCart, type UseCartState } from './useCart';
-export { useCartStore } from './useCartStore';
+export { isBeingUpdated, useCartStore } from './useCartStore';

@@ -32,10 +32,11 @@ export function useCart({ callCheckPrescription = false }: ICartOptions = {}) {
   const [{ cart, ...progress }] = useLocalCart();
   const walletPoints = useRawUserStore(({ user }) => user.walletPoints);
   const { phonepe, gpay, paytm } = useAppPresenceStore();
-  const { checkPrescriptionData, isLoading: isChecking } = useCheckPrescriptionV2({
-    isAsking: callCheckPrescription,
-    cart,
-  });
+  const {
+    checkPrescriptionData,
+    isLoading: isChecking,
+    checkAgain,
+  } = useCheckPrescriptionV2({ isAsking: callCheckPrescription, cart });
   const pricing = readPricing(cart);
   const { discount } = cart.appliedDiscount;
   const { paymentInfo, bottomBanner, milestoneTier } = cart.checkoutInfo ?? {};
@@ -95,6 +96,7 @@ export function useCart({ callCheckPrescription = false }: ICartOptions = {}) {
     transformedSlots: checkPrescriptionData?.availableSlots,
     languageForCheckPrescription: checkPrescriptionData?.cardData?.appointmentDetails?.language ?? '',
     isLoadingCheckPrescriptionData: isChecking,
+    checkPrescriptionAgain: checkAgain,
     showCartAppointmentCardLoader: isChecking && !checkPrescriptionData,
   };
   return { state, actions };

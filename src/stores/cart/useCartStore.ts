@@ -66,6 +66,12 @@ const EMPTY = {
 const isOutdatedBy = (answer: Partial<CartRecord>, { cart, isOutdated }: ICartState): boolean =>
   !answer.products && (isOutdated || (answer.totalItems ?? cart.totalItems) !== cart.totalItems);
 
+/** Whether this very product is on its way into the cart, or is being changed there. */
+export const isBeingUpdated =
+  (sku: string | undefined) =>
+  ({ isCartUpdating, itemBeingUpdated }: Pick<ICartProgress, 'isCartUpdating' | 'itemBeingUpdated'>): boolean =>
+    isCartUpdating && !!sku && itemBeingUpdated === sku;
+
 let resets = 0;
 
 /** For whoever waits: tells afterwards whether this is still the cart that was asked, not emptied and not another's. */

@@ -35,7 +35,7 @@ export function useCheckPrescriptionV2({ isAsking, cart: { rxStatus, products, b
   const medicines = [...(byokProducts?.products ?? []), ...products].flatMap(({ item }) => (item.isRx ? item.sku : []));
   const customer = useRawUserStore(({ user }) => user);
   const isNeeded = customer.isLoggedIn && Boolean(rxStatus.hasRx || rxStatus.hasPseudoRx);
-  const { data, isFetching } = useQuery({
+  const { data, isFetching, refetch } = useQuery({
     queryKey: ['prescription-check', customer.id, rxStatus, medicines],
     queryFn: () => checkPrescription(uniq(rxStatus.rxCategories ?? [])),
     enabled: isAsking && isNeeded,
@@ -43,5 +43,5 @@ export function useCheckPrescriptionV2({ isAsking, cart: { rxStatus, products, b
     staleTime: 0,
     gcTime: 0,
   });
-  return { checkPrescriptionData: data ?? null, isLoading: isFetching };
+  return { checkPrescriptionData: data ?? null, isLoading: isFetching, checkAgain: () => void refetch() };
 }

@@ -5,9 +5,9 @@ import { logError } from '@/core/errors/logError';
 import { fetchResource, postResource } from '@/core/http';
 import { flag, list, record } from '@/core/shape';
 import { toast } from '@/core/toast';
+import { change } from '@/session/changes';
 import { useRawUserStore } from '@/session/user';
 import { analytics, EVENT_MAP, type ReportedEvent } from '@/utils/analytics';
-import { apiErrorToastAndEvent } from '@/utils/errors/apiErrorToastAndEvent';
 
 import { type SavedCard, savedCard, useSavedCardsStore, watchCards } from './useSavedCardsStore';
 
@@ -34,16 +34,24 @@ async function askForCards(): Promise<readonly SavedCard[] | undefined> {
   }
 }
 
-async function askToDelete(cardtoken: string): Promise<boolean> {
-  try {
-    const { data } = await postResource(API_URL.DELETE_SAVED_CARD, { cardtoken });
-    if (!deletionAnswer(data)?.deleted) throw new Error(DELETE_CARD_FAILED);
-    toast('success', DELETE_CARD_SUCCESSFUL);
-    return true;
-  } catch (error) {
-    apiErrorToastAndEvent({ error, showToast: true, toastMsg: DELETE_CARD_FAILED });
-    return false;
-  }
+/** Resolves to whether it is deleted, and to the cards that are left as far as they could be had. */
+async function askToDelete(cardtoken: string) {
+  const found: { cards?: readonly SavedCard[] } = {};
+  const isListed = () => found.cards?.some(({ card_token }) => card_token === cardtoken);
+  const outcome = await change({
+    what: 'cards',
+    async request() {
+      const answer = await postResource(API_URL.DELETE_SAVED_CARD, { cardtoken });
+      return { ...answer, status: deletionAnswer(answer.data)?.deleted === true };
+    },
+    async refetch() {
+      found.cards = await askForCards();
+    },
+    isMade: () => isListed() === false,
+    failureText: () => DELETE_CARD_FAILED,
+  });
+  if (outcome === 'done') toast('success', DELETE_CARD_SUCCESSFUL);
+  return { isDeleted: outcome === 'done', cards: found.cards };
 }
 
 const report = (event: ReportedEvent, cards: readonly SavedCard[], entryPoint: string) =>
@@ -87,12 +95,11 @@ async function deleteSavedCard(cardToken: string, entryPoint: string): Promise<v
 }
 
 async function deleteAndAskAnew(cardToken: string, entryPoint: string, isStillWanted: () => boolean): Promise<void> {
-  const isDeleted = await askToDelete(cardToken);
-  const told = isDeleted && isStillWanted() ? await askForCards() : undefined;
+  const { isDeleted, cards: told } = await askToDelete(cardToken);
   if (!isStillWanted()) return;
-  if (!isDeleted) return store().setSavedCardsLoading(false);
+  if (!isDeleted && !told) return store().setSavedCardsLoading(false);
   const cards = told ?? store().cards?.filter(({ card_token }) => card_token !== cardToken) ?? [];
-  report(EVENT_MAP.DELETE_CARDS, cards, entryPoint);
+  if (isDeleted) report(EVENT_MAP.DELETE_CARDS, cards, entryPoint);
   store().setCards(cards, told !== undefined);
 }
 

@@ -1,7 +1,10 @@
 import { isNotNil } from 'es-toolkit';
 import { createStore } from 'zustand';
 
-import { useRawUserStore } from '@/session/user';
+import { readFailure } from '@/core/http';
+import { navigate } from '@/core/navigation/navigationRef';
+import { SCREENS } from '@/core/navigation/screenNames';
+import { checkIsLoggedIn, useRawUserStore } from '@/session/user';
 import { apiErrorToastAndEvent } from '@/utils/errors/apiErrorToastAndEvent';
 
 import {
@@ -41,10 +44,20 @@ interface IEngineState {
   isLoading: boolean;
   /** Which request was the last and failed. */
   failure?: 'start' | 'answer';
+  /** The current step had an answer, which a failure or the customer has taken back. */
+  isReopened?: boolean;
 }
 
 const ANSWER_FAILED = 'We could not send your answer. Please try again.';
-const SETTLED = { beforeAnswer: undefined, failure: undefined, isLoading: false };
+const SETTLED = { beforeAnswer: undefined, failure: undefined, isReopened: false, isLoading: false };
+
+/** Some steps are only for the logged-in. A guest then comes back to the form as it is. */
+function tellFailedAnswer(error: unknown): void {
+  const { status = 0, answer } = readFailure(error);
+  const reason = status >= 400 && status < 500 ? answer?.message : undefined;
+  apiErrorToastAndEvent({ error, showToast: true, toastMsg: reason || ANSWER_FAILED });
+  if (status === 401 && !checkIsLoggedIn()) navigate(SCREENS.AUTH, { shouldSkipSignUpOrLoginNavigation: true });
+}
 
 function bookingFor(booking: object) {
   const { email, firstName, lastName, id, phoneNumber } = useRawUserStore.getState().user;
@@ -111,8 +124,8 @@ export function createFormEngine(initialOptions: IFormOptions) {
       return true;
     } catch (error) {
       if (askedIn !== round) return false;
-      set({ ...SETTLED, form: { ...beforeAnswer, formComplete: null }, failure: 'answer' });
-      apiErrorToastAndEvent({ error, showToast: true, toastMsg: ANSWER_FAILED });
+      set({ ...SETTLED, form: { ...beforeAnswer, formComplete: null }, failure: 'answer', isReopened: true });
+      tellFailedAnswer(error);
       return false;
     }
   }
@@ -148,7 +161,7 @@ export function createFormEngine(initialOptions: IFormOptions) {
   }
 
   function resetPreviousAnswer(): void {
-    if (!get().isLoading) set({ ...SETTLED, form: undone(get().form), selectedIds: [] });
+    if (!get().isLoading) set({ ...SETTLED, form: undone(get().form), isReopened: true, selectedIds: [] });
   }
 
   const getLastFormIdData = () => fetchLastForm(sourceOfForm());

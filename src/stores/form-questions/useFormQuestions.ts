@@ -10,7 +10,7 @@ const NO_STEP: FormQuestionInstance = {};
 export function useFormQuestions(options: IFormOptions = {}) {
   const [engine] = useState(() => createFormEngine(options));
   useLayoutEffect(() => engine.setOptions(options));
-  const { form, selectedIds, isLoading, failure } = useStore(engine.store);
+  const { form, selectedIds, isLoading, failure, isReopened } = useStore(engine.store);
   const currentQuestion = form.chatData.at(-1) ?? NO_STEP;
 
   const state = {
@@ -29,8 +29,9 @@ export function useFormQuestions(options: IFormOptions = {}) {
     skipAnimationAndResetIndex: form.skipAnimationAndResetIndex,
     /** There is no first step. */
     hasStartFailed: failure === 'start',
-    /** The current step's answer was taken back. Its control must now wait for the customer. */
     hasAnswerFailed: failure === 'answer' && !isLoading,
+    /** Its control must wait for the customer, also where an option is chosen in advance. */
+    isReopened,
   };
   return [state, engine.operations] as const;
 }

@@ -166,9 +166,10 @@ test.each([
 ])('the call of a habit that is answered by %j', async (answer, reported, told) => {
   const calls = holdCalls();
   const page = await openPage();
-  const click = page.actions().onHabitActionClicked({ ...habit, ...ask });
+  const onAnswer = jest.fn();
+  await act(() => void page.actions().onHabitActionClicked({ ...habit, ...ask }).then(onAnswer));
   await calls.answer(answer);
-  expect(await click).toMatchObject(answer);
+  expect(onAnswer.mock.calls).toMatchObject([[answer]]);
   expect([events(), toasts]).toEqual([reported, told]);
 });
 

@@ -28,7 +28,7 @@ const VIEWS: Record<string, ReactElement<object>> = {
   CardSlider: (
     <CardSlider
       id="help"
-      layout={{ type: 'FLUID', verticalSpacing: { top: 'MINUTE' } }}
+      layout={{ type: 'FLUID', verticalSpacing: { top: 'MINUTE' }, backgroundColor: '#FFFFFF', backgroundImage: image }}
       header={{ title: 'Help' }}
       footer={{ title: 'More' }}
       widgetData={{ items: [{ icon: image, actions: [firstAction] }], noOfSlides: 2, cardsAlign: 'top' }}

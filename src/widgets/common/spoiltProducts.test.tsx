@@ -18,6 +18,7 @@ jest.mock('@react-navigation/native', () => ({
 const image = 'https://images.example.com/a.png';
 const concerns = [{ label: 'For', text: 'Hands' }];
 const tag = { label: 'New', textColor: '#000000', backgroundColor: '#FFFFFF' };
+const colours = { discountTextBgColor: '#FFFFFF', discountTextColor: '#000000' };
 const pricing = { actualPrice: 9, discountedPrice: 8, discountText: '1% OFF' };
 const header = {
   title: { text: 'Title', variant: 'tag-bold' },
@@ -53,7 +54,9 @@ const VIEWS: Record<string, ReactElement<object>> = {
   ),
   RecommendedProductsWidget: (
     <RecommendedProductsWidget
-      widgetData={{ data: { carousel: { items: [{ sku: 'ZV1', title: 'Soap', tag, pricing, concerns }], height: 9 } } }}
+      widgetData={{
+        data: { carousel: { items: [{ sku: 'ZV1', title: 'Soap', tag, pricing, concerns, ...colours }], height: 9 } },
+      }}
     />
   ),
   SliderMapper: <SliderMapper Slide="TESTIMONIAL" data={[{ image }]} noOfSlidesInView={1} widgetId="words" />,

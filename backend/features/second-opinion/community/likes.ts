@@ -12,14 +12,15 @@ function postsOf(question: Question, type: unknown): readonly Post[] {
   return type === 'comment' ? question.answer.replies : [];
 }
 
-/** Each call toggles. */
 export const likes: Feature = (site) => {
   const { questions } = communityOf(site);
   site.pages.post('/so/likes', site.shared(newCustomers).only, record, (c) => {
-    const { id, type } = c.req.valid('json');
+    const { id, type, isLiked } = c.req.valid('json');
     const post = questions.flatMap((it) => postsOf(it, type)).find((it) => String(it.id) === String(id));
     if (!post) return refuse(c, 404, 'There is no such post.');
-    if (!post.likedBy.delete(c.var.customer.id)) post.likedBy.add(c.var.customer.id);
+    if (typeof isLiked !== 'boolean') return refuse(c, 400, 'Please say whether you like it.');
+    if (isLiked) post.likedBy.add(c.var.customer.id);
+    else post.likedBy.delete(c.var.customer.id);
     return ok(c);
   });
 };

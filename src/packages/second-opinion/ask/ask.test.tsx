@@ -48,16 +48,30 @@ describe('a form of the back end', () => {
     expect(app.stack()).toEqual(['Root']);
   });
 
-  test('hands its parameters to the success action, which still leads where the back end said', async () => {
+  function standInWithForm(changes: object): StandIn {
     const real = createStandIn();
-    const onSuccess = { action: 'REPLACE_NAV', actionData: { path: 'SOBookmarks', id: 1, kept: true } };
     const fetch: StandIn['fetch'] = async (input, init) => {
       const response = await real.fetch(input, init);
       if (!real.requests.at(-1)?.path.startsWith('/so/forms/')) return response;
       const answer = await response.json();
-      return Response.json({ ...answer, data: { ...answer.data, onSuccess } });
+      return Response.json({ ...answer, data: { ...answer.data, ...changes } });
     };
-    const app = await mountApp({ standIn: { ...real, fetch } });
+    return { ...real, fetch };
+  }
+
+  test('goes to no foreign host', async () => {
+    const submitConfig = { absoluteUrl: 'https://other.example/so/notify-me' };
+    const app = await mountApp({ standIn: standInWithForm({ submitConfig }) });
+    await open('SOGenericForm', { defaultValues });
+    await app.until(() => expect(submit()).toBeEnabled());
+    await fireEvent.press(submit());
+    await screen.findByText(/^Something went wrong/);
+    expect(posted(app, '/so/notify-me')).toEqual([]);
+  });
+
+  test('hands its parameters to the success action, which still leads where the back end said', async () => {
+    const onSuccess = { action: 'REPLACE_NAV', actionData: { path: 'SOBookmarks', id: 1, kept: true } };
+    const app = await mountApp({ standIn: standInWithForm({ onSuccess }) });
     const fromLink = { path: 'Cart', url: 'https://elsewhere.example', endpointUrl: 'user' };
     await open('SOGenericForm', { ...fromLink, doctorId: 7001, defaultValues: { ...defaultValues, ...fromLink } });
     await app.until(() => expect(submit()).toBeEnabled());

@@ -44,17 +44,17 @@ export function useGenericForm({ route }: IScreenProps) {
     url: submitConfig?.absoluteUrl ?? '',
     onSuccess(answer) {
       genericCtaHandler(nextStep(answer), 'GenericForm');
-      trackEvent(SO_EVENT_NAMES.FORM_SUBMIT_SUCCESSFUL, { formId, ...params });
+      trackEvent(SO_EVENT_NAMES.FORM_SUBMIT_SUCCESSFUL, { formId, ...withoutValues(params) });
       toast('success', 'Successfull');
     },
     onFailure({ message }) {
-      trackEvent(SO_EVENT_NAMES.FORM_SUBMIT_FAILED, { message, ...params });
+      trackEvent(SO_EVENT_NAMES.FORM_SUBMIT_FAILED, { message, ...withoutValues(params) });
       toast('warning', message || 'Something went wrong, Please try later');
     },
   });
 
   useEffect(() => {
-    trackEvent(SO_EVENT_NAMES.FORM_VIEWED, { formId, source, state: 'Fill', ...params });
+    trackEvent(SO_EVENT_NAMES.FORM_VIEWED, { formId, source, state: 'Fill', ...withoutValues(params) });
   }, [formId, source, params]);
 
   return {

@@ -14,7 +14,7 @@ import { expertsParams, useExperts } from './useExperts';
 function ExpertCategory({ route }: IScreenProps) {
   const category = expertsParams(route.params)?.category;
   const { genericCtaHandler } = useActions();
-  const { doctors, categoryData, loading, onRefetch } = useExperts({ category });
+  const { categoryData, ...experts } = useExperts({ category });
   useEffect(() => trackEvent(SO_EVENT_NAMES.DOCTORS_VIEWED, { category }), [category]);
   return (
     <>
@@ -25,7 +25,7 @@ function ExpertCategory({ route }: IScreenProps) {
           </Typography>
         )}
       </BackBar>
-      <ExpertList doctors={doctors} loading={loading} onRefetch={onRefetch} />
+      <ExpertList {...experts} />
     </>
   );
 }

@@ -5,6 +5,7 @@ import EmptyLoading from '@/lumo/src/components/core/EmptyLoading';
 import { useTheme } from '@/lumo/src/theme';
 
 import type { ExpertListEntry } from '../shell/data/expertShapes';
+import { FailureView } from '../shell/FailureView';
 import { ExpertsCarousel, ExpertsGrid, ExpertsHeading, ExpertsHtmlText, ExpertsHybridLayout } from './blocks';
 import { ExpertCard } from './card/ExpertCard';
 import { ExpertsBanner } from './ExpertsBanner';
@@ -13,13 +14,14 @@ import { useExpertPresses } from './useExpertPresses';
 interface IExpertListProps {
   doctors: readonly ExpertListEntry[];
   loading: boolean;
+  hasFailed: boolean;
   onRefetch: () => Promise<unknown>;
 }
 
 const keyOf = (entry: ExpertListEntry, place: number) => `${'type' in entry ? entry.type : 'doctor'}-${place}`;
 
 /** Experts, and the blocks that the back end puts between them. */
-export function ExpertList({ doctors, loading, onRefetch }: IExpertListProps) {
+export function ExpertList({ doctors, loading, hasFailed, onRefetch }: IExpertListProps) {
   const { SIZE } = useTheme().DLS;
   const [isPulled, setIsPulled] = useState(false);
 
@@ -28,6 +30,8 @@ export function ExpertList({ doctors, loading, onRefetch }: IExpertListProps) {
     void onRefetch().finally(() => setIsPulled(false));
   }
 
+  if (doctors.length === 0 && !loading && !isPulled)
+    return <FailureView title={hasFailed ? undefined : 'No experts here right now'} onRetry={onRefetch} />;
   return (
     <FlatList
       testID="expertList"

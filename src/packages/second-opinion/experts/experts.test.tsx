@@ -47,6 +47,14 @@ test.each([
   expect(app.asked()).toBe(2);
 });
 
+test('without a first answer the tab says so, and asks again', async () => {
+  const app = await mountApp();
+  app.standIn.faults.set({ path: '/so/experts', kind: 'failing', times: 1 });
+  await open('SecondOpinion', { screen: 'experts' });
+  await fireEvent.press(await screen.findByText('Try again'));
+  await screen.findByText('Dr. Ananya Rao');
+});
+
 test('a grid item opens its category, which asks only once; a card there opens the profile', async () => {
   const app = await openExperts();
   await fireEvent.press(screen.getByLabelText('Ayurveda'));

@@ -16,9 +16,9 @@ interface IExpertsWish {
   interval?: number;
 }
 
-/** The experts and the blocks between them. A failure keeps the list, and is only logged. */
+/** The experts and the blocks between them. A failure keeps the list. */
 export function useExperts({ category, isPaused = false, interval }: IExpertsWish) {
-  const { data, error, isFetched, refetch } = useQuery({
+  const { data, error, isFetched, isFetching, refetch } = useQuery({
     queryKey: ['so', 'experts', category],
     queryFn: async () => (await getExperts(1, category)).data,
     enabled: !isPaused,
@@ -34,7 +34,8 @@ export function useExperts({ category, isPaused = false, interval }: IExpertsWis
   return {
     doctors: data?.doctors ?? [],
     categoryData: data?.categoryData,
-    loading: !data && !isFetched,
+    hasFailed: !data && !!error,
+    loading: !data && (isFetching || !isFetched),
     onRefetch: () => refetch(),
   };
 }

@@ -1,4 +1,5 @@
 import { anyRecord } from '@/core/shape';
+import { LoadFailure } from '@/lumo/src/components/common/LoadFailure';
 import EmptyLoading from '@/lumo/src/components/core/EmptyLoading';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import type { IScreenProps } from '@/navigation/routeTable';
@@ -10,8 +11,6 @@ import { CategorySelection } from './CategorySelection';
 import { LanguageSelection } from './LanguageSelection';
 import { SelectionComplete } from './SelectionComplete';
 import { type IRouteParams, useCategoryAndLanguageSelection } from './useCategoryAndLanguageSelection';
-
-const STEPS: readonly string[] = ['Category', 'Language', 'Complete'];
 
 function Step({ sheet }: { sheet: ReturnType<typeof useCategoryAndLanguageSelection> }) {
   const { step, config, completionConfig } = sheet;
@@ -36,13 +35,13 @@ function Step({ sheet }: { sheet: ReturnType<typeof useCategoryAndLanguageSelect
       />
     );
   }
-  return completionConfig && <SelectionComplete {...completionConfig} resetStates={sheet.resetStates} />;
+  if (!completionConfig) return <LoadFailure onRetry={sheet.retry} />;
+  return <SelectionComplete {...completionConfig} resetStates={sheet.resetStates} />;
 }
 
 function CategoryAndLanguageSelection({ params }: { params: IRouteParams }) {
   const styles = useThemedStyleSheet(generateStyles);
   const sheet = useCategoryAndLanguageSelection(params);
-  if (!STEPS.includes(sheet.step)) return null;
   return (
     <ScreenSheet>
       <CloseButton style={styles.close} onPress={sheet.handleClose} />

@@ -50,6 +50,14 @@ test.each([
   expect(preference()?.category).toBeUndefined();
 });
 
+test('a step that nobody knows is the first one, and a failed sheet can be tried again', async () => {
+  const app = await mountApp({ customer: MEERA });
+  app.standIn.faults.set({ path: '/so/category-language', kind: 'failing', times: 1 });
+  await open(SHEET, { step: 'Dialect' });
+  await press('Try again', 'Sleep', 'Next');
+  expect(await screen.findByText('Kannada')).toBeVisible();
+});
+
 test('the prompt for an offline doctor gives way to its form', async () => {
   const app = await mountApp({ customer: MEERA });
   await open('SONotifyMe', { doctorId: 7005 });

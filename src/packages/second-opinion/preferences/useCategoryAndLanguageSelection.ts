@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import { orElse, record, text } from '@/core/shape';
-import { toast } from '@/core/toast';
+import { oneOf, orElse, record, text } from '@/core/shape';
 import { useUserPreferenceStore } from '@/core/userPreferences';
 
 import { SO_EVENT_NAMES } from '../shell/analytics/eventNames';
@@ -20,7 +19,7 @@ export type IRouteParams = Readonly<Record<string, unknown>>;
 type IOutcome = 'submitted' | 'noLanguage';
 
 export const start = record({
-  step: orElse(text, 'Category'),
+  step: orElse(oneOf(['Category', 'Language']), 'Category'),
   category: orElse(text, ''),
   language: orElse(text, ''),
   role: orElse(text, ''),
@@ -37,9 +36,9 @@ function withContext(success: ICompletion | undefined, params: IRouteParams, rol
 export function useCategoryAndLanguageSelection(params: IRouteParams) {
   const first = start(params)!;
   const { genericCtaHandler } = useActionsWhileFocused();
-  const [{ data: config, ...configLoad }] = useCategoryLanguageConfig(params);
+  const [{ data: config, ...configLoad }, { refetch }] = useCategoryLanguageConfig(params);
   const [languages, { getLanguageList }] = useLanguageList();
-  const [step, setStep] = useState(first.step);
+  const [step, setStep] = useState<'Category' | 'Language' | 'Complete'>(first.step);
   const [category, setCategory] = useState(first.category);
   const [language, setLanguage] = useState(first.language);
   const [role, setRole] = useState(first.role);
@@ -70,10 +69,6 @@ export function useCategoryAndLanguageSelection(params: IRouteParams) {
   });
   useEffect(() => begin(), []);
 
-  useEffect(() => {
-    if (configLoad.isError) toast('warning', 'Something went wrong');
-  }, [configLoad.isError]);
-
   const completions = {
     submitted: withContext(config?.successScreen, params, role),
     noLanguage: config?.languageSelection?.errorScreen,
@@ -87,6 +82,7 @@ export function useCategoryAndLanguageSelection(params: IRouteParams) {
     selectedCategory: category,
     selectedLanguage: language,
     isLoading: configLoad.isLoading || languages.isLoading,
+    retry: () => void refetch(),
     handleClose: () => genericCtaHandler(GO_BACK_CTA),
     onCategorySelect: (option: ICategoryOption) => (): void => {
       track(SO_EVENT_NAMES.CONVERSATION_CATEGORY_SELECTED, { category: option.value });

@@ -21,9 +21,9 @@ test('question, answer and reply are each liked as what they are', async () => {
   }
   await app.until(() =>
     expect(app.standIn.requests.filter(({ path }) => path === '/so/likes').map(({ body }) => body)).toEqual([
-      { id: 101, type: 1 },
-      { id: 102, type: 5 },
-      { id: 103, type: 'comment' },
+      { id: 101, type: 1, isLiked: true },
+      { id: 102, type: 5, isLiked: true },
+      { id: 103, type: 'comment', isLiked: true },
     ]),
   );
 });

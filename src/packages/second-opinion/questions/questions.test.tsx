@@ -40,8 +40,13 @@ test('a like draws only its own card again, and taking it back is sent too', asy
 
   await fireEvent.press(screen.getByLabelText('Unlike question, 5 likes'));
   const like = { id: 101, type: 1 };
-  await app.until(() => expect(sent(app, '/so/likes').map(({ body }) => body)).toEqual([like, like]));
-  expect(await ProtectedStorageAsync.getItem('LIKED_QUESTIONS')).toBe('{"101":false}');
+  await app.until(() =>
+    expect(sent(app, '/so/likes').map(({ body }) => body)).toEqual([
+      { ...like, isLiked: true },
+      { ...like, isLiked: false },
+    ]),
+  );
+  expect(await ProtectedStorageAsync.getItem(`LIKED_QUESTIONS:${MEERA.id}`)).toBe('{"101":false}');
 });
 
 test.each([

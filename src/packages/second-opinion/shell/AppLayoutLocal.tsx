@@ -1,11 +1,24 @@
 import { useNavigation } from '@react-navigation/native';
+import { View } from 'react-native';
 
 import AppLayout, { type IAppLayoutProps } from '@/lumo/src/components/core/AppLayout';
+import EmptyLoading from '@/lumo/src/components/core/EmptyLoading';
 
 import { BackBar } from './BackBar';
 import { FailureView } from './FailureView';
+import { CloseButton, ScreenSheet } from './ScreenSheet';
 import { GO_BACK, useActions } from './useActions';
 import { useHydrate } from './useHydrate';
+
+/** The screen below shows through, but takes no presses: an invisible sheet would look like a dead app. */
+const SheetToCome = ({ onClose }: { onClose: () => void }) => (
+  <ScreenSheet>
+    <View style={{ alignItems: 'flex-end' }}>
+      <CloseButton onPress={onClose} />
+    </View>
+    <EmptyLoading />
+  </ScreenSheet>
+);
 
 /** The frame of every screen of the package. What is inside finds configuration, permissions and id maps loaded. */
 export function AppLayoutLocal({ children, ...frame }: Omit<IAppLayoutProps, 'onBackPress'>) {
@@ -20,6 +33,7 @@ export function AppLayoutLocal({ children, ...frame }: Omit<IAppLayoutProps, 'on
     <AppLayout showBackButton={hasWayBack} {...frame} onBackPress={goBack}>
       {isReady && children}
       {isLoading && frame.hideHeader && hasWayBack && <BackBar hasDivider={false} onBack={goBack} />}
+      {isLoading && frame.isTransparent && <SheetToCome onClose={goBack} />}
       {hasFailed && <FailureView onRetry={retry} hasBackButton={isHeaderless && hasWayBack} />}
     </AppLayout>
   );

@@ -7,10 +7,9 @@ import { Text } from 'react-native';
 import { ProtectedStorageAsync } from '@/core/storage/ProtectedStorageAsync';
 import { useUserPreferenceStore } from '@/core/userPreferences';
 import { resetCustomer } from '@/session/customer';
-import { useRawUserStore } from '@/session/user';
+import { logoutUser, useRawUserStore } from '@/session/user';
 
-import { MEERA } from '../../../../backend/data/people.ts';
-import { useBookmarkedQuestionsStore, useLikedQuestionsStore } from './stores/idMaps';
+import { MEERA, ROHAN } from '../../../../backend/data/people.ts';
 import { useConsultationStore } from './stores/useConsultationStore';
 import { usePermissionsStore } from './stores/usePermissionsStore';
 import { useQuestionFiltersStore } from './stores/useQuestionFiltersStore';
@@ -38,6 +37,15 @@ test('the home can be left while its configuration is on its way', async () => {
   app.standIn.faults.set({ path: '/so/config', kind: 'silent' });
   await open('SecondOpinion');
   await fireEvent.press(await screen.findByLabelText('Back'));
+  await app.until(() => expect(app.stack()).toEqual(['Root']));
+});
+
+test.each(['/so/config', '/so/me'])('a sheet shows that it waits for %s, and can be closed', async (path) => {
+  const app = await mountApp();
+  app.standIn.faults.set({ path, kind: 'silent' });
+  await open('SONotifyMe');
+  await screen.findByRole('progressbar', { name: 'Loading' });
+  await fireEvent.press(screen.getByLabelText('Close'));
   await app.until(() => expect(app.stack()).toEqual(['Root']));
 });
 
@@ -83,25 +91,44 @@ test('another user brings other permissions, empty ones too, and the screen stay
   expect(usePermissionsStore.getState().permissions).toEqual({});
 });
 
-test('the stored maps are there before the content, a broken one as empty, and go with their customer', async () => {
-  await ProtectedStorageAsync.setItem('LIKED_QUESTIONS', '{"101":true}');
-  await ProtectedStorageAsync.setItem('BOOKMARKED_QUESTIONS', '{broken');
+test('what a customer leaves behind is emptied, and the screen goes on for a guest', async () => {
   await mountApp({ customer: MEERA });
   await open('SecondOpinion');
-  await screen.findByLabelText('Unlike question, 5 likes');
-  await fireEvent.press(screen.getAllByLabelText('Bookmark')[0]!);
-  expect(await ProtectedStorageAsync.getItem('BOOKMARKED_QUESTIONS')).toBe('{"101":true}');
-
+  await screen.findByText(FEED);
   await act(async () => {
     useQuestionFiltersStore.getState().setFilters({ category: 'hair' });
     useConsultationStore.getState().setConsultationData({ consultationId: 3, status: 'READING_CASE' });
     await resetCustomer();
   });
-  expect(useLikedQuestionsStore.getState().likedQuestions).toEqual({});
-  expect(useBookmarkedQuestionsStore.getState().bookmarkedQuestions).toEqual({});
   expect(useQuestionFiltersStore.getState().filters).toEqual({});
   expect(useConsultationStore.getState().consultationData).toEqual({ status: 'SETTING_UP' });
-  expect(await ProtectedStorageAsync.getItem('LIKED_QUESTIONS')).toBe('');
-  expect(await ProtectedStorageAsync.getItem('BOOKMARKED_QUESTIONS')).toBe('');
   await screen.findByText(FEED);
+});
+
+test('likes and bookmarks wait for the customer who set them, and show to nobody else', async () => {
+  // A guest's, the second of them broken.
+  await ProtectedStorageAsync.setItem('LIKED_QUESTIONS', '{"101":true}');
+  await ProtectedStorageAsync.setItem('BOOKMARKED_QUESTIONS', '{broken');
+  const app = await mountApp({ customer: MEERA });
+  const visitAs = async (id: string) => {
+    await act(async () => useRawUserStore.getState().updateUserStore({ user: { id, isLoggedIn: id !== '' } }));
+    await open('SecondOpinion');
+    await screen.findByText(FEED);
+    await app.pass(100);
+    return [
+      screen.queryAllByLabelText(/^Unlike question/).length,
+      screen.queryAllByLabelText('Remove bookmark').length,
+    ];
+  };
+  expect(await visitAs(MEERA.id)).toEqual([1, 0]);
+  await fireEvent.press(screen.getAllByLabelText('Bookmark')[0]!);
+
+  for (const next of ['', ROHAN.id]) {
+    await act(async () => void logoutUser());
+    await app.pass(1000);
+    expect(await visitAs(next)).toEqual([0, 0]);
+  }
+  await act(async () => void logoutUser());
+  await app.pass(1000);
+  expect(await visitAs(MEERA.id)).toEqual([1, 1]);
 });

@@ -7,14 +7,14 @@ import { whenCustomerLeaves } from '@/session/customer';
 
 import { useFetchConfig } from './data/config';
 import { useFetchPermissionAndPreferences } from './data/me';
-import { setIdMaps, useIdMapsBoot } from './stores/idMaps';
+import { emptyIdMaps, useIdMapsBoot } from './stores/idMaps';
 import { useConsultationStore } from './stores/useConsultationStore';
 import { getConfig, useDynamicConfigStore } from './stores/useDynamicConfigStore';
 import { usePermissionsStore } from './stores/usePermissionsStore';
 import { useQuestionFiltersStore } from './stores/useQuestionFiltersStore';
 
 function emptyStores(): void {
-  setIdMaps();
+  emptyIdMaps();
   usePermissionsStore.setState(usePermissionsStore.getInitialState(), true);
   useQuestionFiltersStore.setState({ filters: {} });
   useConsultationStore.getState().resetConsultationData();
@@ -30,7 +30,7 @@ export function useHydrate() {
   const areOwnPermissions = usePermissionsStore((state) => state.userId === userId);
   const [config, { refetch: refetchConfig }] = useFetchConfig(isFilled(dynamicConfig));
   const me = useFetchPermissionAndPreferences(areOwnPermissions && isFilled(permissions));
-  const areIdMapsLoaded = useIdMapsBoot();
+  const areIdMapsLoaded = useIdMapsBoot(userId);
 
   // The stores outlive this screen, and so does the listener. It is added only once.
   useEffect(() => void whenCustomerLeaves(emptyStores), []);

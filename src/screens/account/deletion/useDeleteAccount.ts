@@ -3,7 +3,6 @@ import { useRef, useState } from 'react';
 
 import { useAppActions } from '@/actions';
 import type { IAppAction } from '@/core/actions';
-import { logError } from '@/core/errors/logError';
 import { toast } from '@/core/toast';
 import { deleteUser } from '@/session/user';
 import { analytics, EVENT_MAP } from '@/utils/analytics';
@@ -45,10 +44,7 @@ export function useDeleteAccount({ closeBottomSheet = noop }: { closeBottomSheet
     const isDeleted = await deleteUser({ reasonOfDeletion, message });
     isDeleting.current = false;
     setIsDeleting(false);
-    if (!isDeleted) {
-      logError(new Error('The account was not deleted.'), { context: 'handleDeleteAccount' });
-      return toast('warning', 'Something went wrong Please try again');
-    }
+    if (!isDeleted) return;
     closeBottomSheet();
     toast('success', 'Account Deleted SuccessFully');
     setCurrentStepHandler(actionData);

@@ -44,6 +44,7 @@ export function useOrdersData() {
     if (checkIsLoggedIn()) void refetch();
   }
 
-  const isLoading = isFetching || (isHydrating && !data);
+  // A reload keeps the list, and the customer’s place in it.
+  const isLoading = (isError || !data) && (isFetching || isHydrating);
   return [{ isLoading, isError, data: isError ? undefined : data }, { fetchOrdersData }] as const;
 }

@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { standInBackButton } from '@testing/backButton';
 import { mountApp, type MountedApp } from '@testing/mountApp';
 import { openScreen } from '@testing/openScreen';
-import { Networking, Platform } from 'react-native';
+import { Linking, Networking, Platform } from 'react-native';
 
 import { BRAND_CONFIG } from '@/config/brand';
 import { navigationRef } from '@/core/navigation/navigationRef';
@@ -165,6 +165,22 @@ test.each([
   await { header: pressHeaderBack, system: pressSystemBack, swipe: () => act(() => navigationRef.goBack()) }[button]();
   await app.pass(100);
   expect([app.route()?.name, goBack.mock.calls.length, fetchOrdersData.mock.calls.length]).toEqual(expected);
+});
+
+test('a link to a foreign page leads out to the browser, and leaves the customer where they were', async () => {
+  const opening = jest.spyOn(Linking, 'openURL').mockResolvedValue();
+  const link = `zorvan://open?isGeneric=true&targetRoute=WebPage&showHeader=false&url=${FOREIGN}`;
+  await openPage({});
+  await app.openLink(link);
+  await app.pass(500);
+  expect(opening.mock.calls).toEqual([[FOREIGN]]);
+  expect(app.stack()).toEqual(['Root', 'Search', 'WebPage']);
+  expect(webView().source.uri).toBe(OWN);
+
+  await app.remount({ link });
+  await app.pass(500);
+  expect(opening).toHaveBeenCalledTimes(2);
+  expect(app.stack()).toEqual(['Root']);
 });
 
 test('a covered page takes no press of the back button, and comes back without its history', async () => {

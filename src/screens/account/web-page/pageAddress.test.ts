@@ -47,6 +47,28 @@ test.each([
 });
 
 test.each([
+  `${HAND_OFF}?rp=https://other.example`,
+  `${SITE}/a/..//%77ebviewIntermidiateTransfer.html?rp=https://other.example`,
+  `zorvan://webviewIntermidiateTransfer.html?rp=https://other.example`,
+  `${SITE}/go?to=%252FWebviewIntermidiateTransfer.html`,
+])('the hand-off page never opens by a given address: %s', (url) => {
+  for (const from of ['', 'LUMO', 'HABIT']) {
+    const { urlWithTokens } = pageAddress(readWebPageParams({ url, from }), TOKENS);
+    expect(urlWithTokens).not.toContain('other.example');
+    expect(urlWithTokens).not.toMatch(/ransfer\.html.*ransfer\.html/);
+  }
+});
+
+test.each(['&rp=https://other.example', '%26rp%3Dhttps://other.example'])(
+  'a page of ours gets no login with "%s", which the hand-off page could take for the target',
+  (end) => {
+    const url = `${SITE}/x?a=1${end}`;
+    const expected = { urlWithTokens: url, authTokens: NO_TOKENS };
+    expect(pageAddress(readWebPageParams({ url, forLumo: true }), TOKENS)).toEqual(expected);
+  },
+);
+
+test.each([
   [{ from: 'HABIT' }, `${SITE}/x`],
   [{ from: 'LUMO' }, `${SITE}/x`],
   [{ forLumo: true }, `${HAND_OFF}?t=&rt=&platform=ios&appVersion=77&rp=${SITE}/x&isApp=true`],

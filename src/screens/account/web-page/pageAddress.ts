@@ -14,6 +14,7 @@ export interface IAuthTokens {
 
 export const NO_TOKENS: IAuthTokens = { jwt: '', refreshToken: '' };
 
+const HAND_OFF = '/webviewIntermidiateTransfer.html';
 const HABIT_PATHS = ['/habit', '/status', '/consultation-summary'];
 
 /**
@@ -21,6 +22,21 @@ const HABIT_PATHS = ['/habit', '/status', '/consultation-summary'];
  * and "other.host/x" would all pass for paths of our site.
  */
 export const isTrustedPage = (url: string): boolean => URL.parse(url) !== null && isTrustedWithLogin(url);
+
+/** How the server may read an address in the end, however often it was encoded. */
+function plainTextOf(address: string): string {
+  const text = address.replaceAll(/%([2-7][\da-f])/gi, (_, code: string) => String.fromCharCode(parseInt(code, 16)));
+  return text === address ? text : plainTextOf(text);
+}
+
+/** It passes the login on to the target in its address, so only we put one together. */
+const isHandOffPage = (address: string) =>
+  plainTextOf(URL.parse(address)?.href ?? address)
+    .toLowerCase()
+    .includes(HAND_OFF.toLowerCase());
+
+/** Inside the hand-off page's address it would count as that page's own. */
+const namesTarget = (address: string) => /[?&]rp=/i.test(plainTextOf(address));
 
 function targetOf(url: string, slug: string): string {
   if (!url) return `${ORIGINS.blog}/blog/${slug}`;
@@ -37,15 +53,18 @@ export function pageAddress(
   { url, slug, from, forLumo }: Pick<WebPageParams, 'url' | 'slug' | 'from' | 'forLumo'>,
   tokens: IAuthTokens,
 ): { urlWithTokens: string; authTokens: IAuthTokens } {
-  const target = targetOf(url, slug);
+  const given = targetOf(url, slug);
+  const target = isHandOffPage(given) ? targetOf('', '') : given;
   const { jwt: t, refreshToken: rt } = tokens;
   const hasLogin = t !== '' && rt !== '';
   const rp = from === 'DIGITAL_WALLET' && !forLumo ? BRAND_CONFIG.BASE_HABIT + target : target;
   const finalTargets = forLumo ? [rp, asQueryValue(rp)] : [rp];
-  if (!finalTargets.every(isTrustedWithLogin)) return { urlWithTokens: target, authTokens: NO_TOKENS };
+  if (!finalTargets.every(isTrustedWithLogin) || namesTarget(target)) {
+    return { urlWithTokens: target, authTokens: NO_TOKENS };
+  }
 
   function withLogin(): string | undefined {
-    const handOff = `${BRAND_CONFIG.BASE_HABIT}/webviewIntermidiateTransfer.html`;
+    const handOff = BRAND_CONFIG.BASE_HABIT + HAND_OFF;
     const version = `appVersion=${getBuildNumber()}`;
     if (from === 'HABIT' && hasLogin) return appendSearchParamsToURL(target, { t, rt });
     // The hand-off page takes all up to "&isApp" for the target.

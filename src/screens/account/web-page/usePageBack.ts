@@ -15,7 +15,7 @@ import type { WebPageParams } from './webPageParams';
 const fallbackConfig = record({ webviewFallback: record({ actionData: openRecord({ path: filledText }) }) });
 
 /** A page with nothing below it, as after a link, makes way for the screen that the back end names. */
-function leave(way: 'back' | 'toTop'): void {
+export function leavePage(way: 'back' | 'toTop'): void {
   if (navigationRef.canGoBack()) {
     return way === 'back' ? navigationRef.goBack() : navigationRef.dispatch(RouteActions.popToTop());
   }
@@ -38,12 +38,12 @@ export function usePageBack(params: WebPageParams, { webView, canGoBack }: IShow
 
   function leaveByButton(): void {
     hasLeftByButton.current = true;
-    leave('back');
+    leavePage('back');
   }
 
   function onWebViewBackPress(): boolean {
     if (isThankYouPage) {
-      leave('toTop');
+      leavePage('toTop');
       return true;
     }
     fetchOrdersData?.();
@@ -56,7 +56,7 @@ export function usePageBack(params: WebPageParams, { webView, canGoBack }: IShow
   useBackKeyOffer(() => {
     if (isRookPage) goBack(navigationRef);
     else if (canGoBack.current) webView.current?.goBack();
-    else if (isThankYouPage) leave('toTop');
+    else if (isThankYouPage) leavePage('toTop');
     else if (isOrderHistoryPage) onWebViewBackPress();
     else return false;
     return true;

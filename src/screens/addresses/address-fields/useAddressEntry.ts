@@ -60,7 +60,10 @@ export function useAddressEntry({ addressDetail, requiredFields, onEdit, isFromG
     const text = cleanText(key, typed, texts.ADDRESS_REMOVABLE_CHARACTERS);
     if (text === undefined || text === entry.fields[key].text) return;
     change({ type: 'typed', key, text });
-    if (key === 'pincode' && isValidPincode(text)) void getPinCodeDetails(text);
+    if (key !== 'pincode' || !isValidPincode(text)) return;
+    // The fields then ask for what nobody could look up.
+    const unknown = { pincode: text, city: '', state: '', deliveryMessage: '' };
+    void getPinCodeDetails(text, () => change({ type: 'lookedUp', details: unknown }));
   }
 
   const fields = AddAddressForm.filter(({ id }) => id !== 'email' || !emailRegistered).map((details) => ({

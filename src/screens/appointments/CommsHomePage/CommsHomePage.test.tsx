@@ -28,7 +28,8 @@ async function chooseFromMenu(card: number, entry: string): Promise<void> {
 async function confirmFirstSlot(): Promise<void> {
   const [slot] = await screen.findAllByTestId('slotChip');
   await fireEvent.press(slot!);
-  await press('Book Free Consult');
+  // A card below the sheet may have a button of this name, too.
+  await fireEvent.press(screen.getAllByText('Reschedule').at(-1)!);
 }
 
 test('a guest is sent to the login, which leads back to the tab', async () => {
@@ -56,6 +57,7 @@ test('the card whose menu was used is cancelled, also without the back end’s t
   standIn.faults.set({ path: '/portal/page/ruro/da-config', kind: 'failing' });
   const app = await openTab(ISHA, standIn);
   await chooseFromMenu(1, 'Cancel Appointment');
+  within(await screen.findByTestId('fomo-card-modal')).getByText(new RegExp(ISHAS_DATES[1]!));
   await press('Yes, Cancel');
   await app.until(() => expect(datesShown()).toEqual([ISHAS_DATES[0]]));
   expect(app.sent('consult/cancel')).toEqual([{ patientId: ISHA.id, appointmentId: expect.any(String) }]);

@@ -49,8 +49,10 @@ export function CommsHomePage({ navigation, path = SCREENS.COMMS_HOME }: ICommsH
   }, [isFocused]);
 
   if (!user.isLoggedIn) return null;
-  if (state.isLoading || !state.tabIsFocusedAndDataRefetched) return <CartAppShell />;
-  if (!state.userContent) return <LoadFailure onRetry={actions.onRetry} />;
+  if (!state.userContent) {
+    const isLoading = state.isLoading || !state.tabIsFocusedAndDataRefetched;
+    return isLoading ? <CartAppShell /> : <LoadFailure onRetry={actions.onRetry} />;
+  }
 
   const { stepProgressIndicator, bannerImage, actionCards, chatStates, ctaCards, trustMarkers } = state.userContent;
   const { pressedCardKey, showEditModal, showCancelCard, cancelCardData, bsState } = state;

@@ -1,16 +1,17 @@
 import { useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
-import { toast } from '@/core/toast';
+import { imageUrl } from '@/config/origins';
 import CloseIcon from '@/lumo/src/components/common/CloseIcon';
 import CustomPressable from '@/lumo/src/components/common/CustomPressable';
+import FallBackScreen from '@/lumo/src/components/common/FallBackScreen';
 import { LoadFailure } from '@/lumo/src/components/common/LoadFailure';
 import Typography from '@/lumo/src/components/common/Typography';
 import Button from '@/lumo/src/components/core/Button';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import { type ITheme, useTheme } from '@/lumo/src/theme';
 import { checkIsLoggedIn } from '@/session/user';
-import { BOOKING_FAILED_MESSAGE, usePendingAppointmentAnalytics } from '@/stores/appointments';
+import { usePendingAppointmentAnalytics } from '@/stores/appointments';
 import { getCategory } from '@/utils/consultationCategories';
 
 import { type ISlotDetails, SlotsComponent, useRescheduleAppointment } from '../slots';
@@ -36,16 +37,11 @@ function NewSlot({ scheduleToken, appointment, onClose }: IRescheduleFormProps &
     isRunning.current = true;
     const { pending } = appointment;
     if (pending) onRescheduleSubmit(pending.category ?? 'Hair', choice.language, choice.isIA, choice);
-    const { isError, message } = await actions.rescheduleAppointment({ ...choice, scheduleToken });
+    const { isError } = await actions.rescheduleAppointment({ ...choice, scheduleToken });
     // After a success the sheet can still be pressed while it fades.
     isRunning.current = !isError;
-    if (!isError) {
-      onClose();
-      toast('success', 'Your appointment has been rescheduled');
-    } else if (checkIsLoggedIn()) {
-      toast('warning', message || BOOKING_FAILED_MESSAGE);
-      setEdition(edition + 1);
-    }
+    if (!isError) onClose();
+    else if (checkIsLoggedIn()) setEdition(edition + 1);
   }
 
   return (
@@ -83,7 +79,16 @@ export function RescheduleForm({ scheduleToken, onClose }: IRescheduleFormProps)
           <CloseIcon size={SIZE[3.75]} />
         </CustomPressable>
       </View>
-      {appointment && <NewSlot scheduleToken={scheduleToken} appointment={appointment} onClose={onClose} />}
+      {appointment?.canBeMoved && <NewSlot scheduleToken={scheduleToken} appointment={appointment} onClose={onClose} />}
+      {appointment?.canBeMoved === false && (
+        <FallBackScreen
+          image={imageUrl('warning')}
+          title="This appointment can’t be moved"
+          text="It is over, was cancelled, or belongs to another phone number."
+          CTAlabel="Close"
+          actions={{ onClick: onClose }}
+        />
+      )}
       {!appointment &&
         (isLoading ? (
           <ActivityIndicator color={COLOR.PRIMARY[500]} style={styles.spinner} />

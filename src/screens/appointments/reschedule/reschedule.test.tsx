@@ -7,7 +7,6 @@ import { createStandIn } from '@testing/standIn';
 import { ORIGINS } from '@/config/origins';
 import { navigate } from '@/core/navigation/navigationRef';
 import { logoutUser } from '@/session/user';
-import { BOOKING_FAILED_MESSAGE } from '@/stores/appointments';
 import { EVENT_MAP } from '@/utils/analytics';
 
 import { ISHA, TARA } from '../../../../backend/data/people';
@@ -55,7 +54,7 @@ test('a taken slot and a failed call are told, and the sheet stays with fresh sl
   const { app } = await ishaFollowsHerLink();
   app.standIn.faults.set({ path: MOVE, kind: 'failing', times: 1 });
   await fireEvent.press(button());
-  await see(app, BOOKING_FAILED_MESSAGE);
+  await see(app, 'Some error has occurred, Please try again!');
   await slotsReady(app);
 
   const { appointment_date: date, slot } = moves(app)[0]!.body as { appointment_date: string; slot: string };
@@ -103,6 +102,14 @@ test.each([
   expect((await takeEvents()).filter(([event]) => events.includes(event))).toMatchObject(
     events.slice(0, count).map((event) => [event, { Category: 'skin' }]),
   );
+});
+
+test('a link that is not for one of the customer’s appointments says so, and offers no slot', async () => {
+  const app = await mountApp({ customer: ISHA, link: linkTo('somebody-else’s') });
+  await see(app, 'This appointment can’t be moved');
+  expect(screen.queryByRole('button', { name: 'Reschedule' })).toBeNull();
+  await fireEvent.press(screen.getByText('Close'));
+  await app.until(() => expect(screen.queryByText(TITLE)).toBeNull());
 });
 
 test('a guest who backs out of the login meets no blank screen', async () => {

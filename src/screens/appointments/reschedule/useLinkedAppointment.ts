@@ -1,8 +1,10 @@
 import { useQuery } from '@tanstack/react-query';
 import { useEffect, useEffectEvent } from 'react';
 
+import { logError } from '@/core/errors/logError';
 import {
   type FutureAppointment,
+  listAppointments,
   requestFutureAppointment,
   useAppointmentDetails,
   usePendingAppointmentAnalytics,
@@ -14,6 +16,7 @@ function findLinked(future: FutureAppointment | undefined, token: string) {
   const pending = future?.pendingOrderAppointmentAvailable ? future.pendingOrderAppointment : undefined;
   const own = [scheduled, pending].find((it) => it && (it.scheduleToken || token) === token);
   return {
+    isFound: own !== undefined,
     future,
     // Never the link's own: the customer's photos follow the token in the context.
     scheduleToken: own?.scheduleToken ?? '',
@@ -25,13 +28,24 @@ function findLinked(future: FutureAppointment | undefined, token: string) {
 
 export type LinkedAppointment = ReturnType<typeof findLinked>;
 
+/** False for a link whose appointment is over, cancelled or somebody else's. In doubt the customer may try. */
+async function isTheirs(token: string): Promise<boolean> {
+  const own = await listAppointments().catch((error: unknown) => logError(error, { context: 'listAppointments' }));
+  return !own || own.some(({ scheduleToken }) => scheduleToken === token);
+}
+
+async function fetchLinked(token: string) {
+  const linked = findLinked(await requestFutureAppointment(), token);
+  return { ...linked, canBeMoved: linked.isFound || (await isTheirs(token)) };
+}
+
 /** Asks for the customer's future appointment, and makes it the one that the app is dealing with. */
 export function useLinkedAppointment(token: string) {
   const { setAppointmentDetails } = useAppointmentDetails().actions;
   const { onPendingAppointmentVisible, onRescheduleSeen } = usePendingAppointmentAnalytics().actions;
   const { data, isFetching, refetch } = useQuery({
     queryKey: ['reschedule-link', token],
-    queryFn: async () => findLinked(await requestFutureAppointment(), token),
+    queryFn: () => fetchLinked(token),
     gcTime: 0,
   });
 

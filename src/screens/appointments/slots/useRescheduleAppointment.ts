@@ -1,16 +1,13 @@
 import { useState } from 'react';
 
-import { logError } from '@/core/errors/logError';
 import type { IAnswer } from '@/core/http';
-import { useHomePageRefetch } from '@/stores/app-utilities';
 import {
   bookedAppointment,
   type ConsultOutcome,
   type IMove,
-  requestReschedule,
+  moveAppointment,
   type RescheduleAppointmentRequest,
   rescheduleBody,
-  tellAppointmentMoved,
   useAppointmentDetails,
   usePendingAppointmentAnalytics,
 } from '@/stores/appointments';
@@ -37,17 +34,13 @@ function useRescheduleAppointmentAPI() {
   const [isLoading, whileLoading] = useBusy();
 
   /** Resolves to nothing after a failure. */
-  const rescheduleAppointment = (body: RescheduleAppointmentRequest): Promise<ConsultOutcome | undefined> =>
-    whileLoading(requestReschedule(body)).then(
-      (outcome) => {
-        setResponse(outcome.answer);
-        reportAnswer(outcome.answer, appointmentId);
-        return outcome;
-      },
-      (error: unknown): undefined => {
-        logError(error);
-      },
-    );
+  async function rescheduleAppointment(body: RescheduleAppointmentRequest): Promise<ConsultOutcome | undefined> {
+    const attempt = await whileLoading(moveAppointment(body));
+    if (attempt.kind === 'failed') return undefined;
+    setResponse(attempt.answer);
+    reportAnswer(attempt.answer, appointmentId);
+    return attempt;
+  }
 
   return [{ response, isLoading }, { rescheduleAppointment }] as const;
 }
@@ -57,7 +50,6 @@ export function useRescheduleAppointment() {
   const { appointmentDetails: details } = useAppointmentDetails().state;
   const [{ isLoading: isRescheduleInProgress }, api] = useRescheduleAppointmentAPI();
   const { onRescheduleConfirm } = usePendingAppointmentAnalytics().actions;
-  const { setHomeRefetch } = useHomePageRefetch();
   const [rescheduleAppointmentData, setData] = useState(NO_OUTCOME);
 
   async function rescheduleAppointment(move: IMove = {}): Promise<BookingOutcome> {
@@ -70,8 +62,6 @@ export function useRescheduleAppointment() {
       const category = details.pendingOrderAppointment?.category ?? '';
       onRescheduleConfirm(category, body.language, body.immediate, body.appointment_date, body.slot);
     }
-    setHomeRefetch(true);
-    tellAppointmentMoved();
     return outcome;
   }
 

@@ -1,8 +1,6 @@
 import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import Button from '@/lumo/src/components/common/Button';
-import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import type { ITheme } from '@/lumo/src/theme';
 import { LoadingFields, SheetFields, uiConfigData } from '@/shared/appointments/GenericAppointmentBottomSheet';
@@ -23,7 +21,7 @@ interface IBookAppointmentProps {
 
 /** The slot step: the booking sheet's fields, inside the chat. The chat's Next books. */
 export function BookAppointment({ state, actions }: IBookAppointmentProps) {
-  const { selectedLanguage = '', selectedDate = '', selectedSlot = '', dateList = [], uiConfig = uiConfigData } = state;
+  const { selectedLanguage = '', selectedDate = '', selectedSlot = '', uiConfig = uiConfigData } = state;
   const category = getCategoryFromAppointmentCategory(state.category ?? 'skin');
   const styles = useThemedStyleSheet(getStyles, { category });
 
@@ -58,19 +56,11 @@ export function BookAppointment({ state, actions }: IBookAppointmentProps) {
         actions={actions}
         texts={uiConfig.schedule ?? {}}
       />
-      {dateList.length === 0 && (
-        <View style={styles.notice}>
-          <Typography variant="body-base-regular">We could not find a free slot.</Typography>
-          <Button variant="secondary" size="md" onPress={() => actions.refreshSlots?.()}>
-            Try again
-          </Button>
-        </View>
-      )}
     </View>
   );
 }
 
-const getStyles = ({ DLS: { BORDER_RADIUS, COLOR, SIZE, STROKE } }: ITheme, { category }: { category: string }) =>
+const getStyles = ({ DLS: { BORDER_RADIUS, COLOR, STROKE } }: ITheme, { category }: { category: string }) =>
   StyleSheet.create({
     box: {
       borderWidth: STROKE[2],
@@ -78,5 +68,4 @@ const getStyles = ({ DLS: { BORDER_RADIUS, COLOR, SIZE, STROKE } }: ITheme, { ca
       borderRadius: BORDER_RADIUS[1],
       backgroundColor: COLOR.NEUTRALS.WHITE,
     },
-    notice: { alignItems: 'center', gap: SIZE[1], paddingBottom: SIZE[2] },
   });

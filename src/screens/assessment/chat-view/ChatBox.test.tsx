@@ -49,16 +49,13 @@ test('the camera is asked for when the photo step has said all', async () => {
 test.each([
   [false, 2],
   [true, 1],
-])(
-  'with a failed answer (%s), an option chosen in advance and a tap make %i answers',
-  async (hasAnswerFailed, count) => {
-    const onOptionSelectedWrapperFunction = jest.fn();
-    const chatData = [{ input: 'radio', options: [{ option: 1, text: 'Go', isSelected: true }] }];
-    await render(<ChatBox state={{ chatData, hasAnswerFailed }} actions={{ onOptionSelectedWrapperFunction }} />);
-    await fireEvent.press(screen.getByText('Go'));
-    expect(onOptionSelectedWrapperFunction).toHaveBeenCalledTimes(count);
-  },
-);
+])('on a reopened step (%s), an option chosen in advance and a tap make %i answers', async (isReopened, count) => {
+  const onOptionSelectedWrapperFunction = jest.fn();
+  const chatData = [{ input: 'radio', options: [{ option: 1, text: 'Go', isSelected: true }] }];
+  await render(<ChatBox state={{ chatData, isReopened }} actions={{ onOptionSelectedWrapperFunction }} />);
+  await fireEvent.press(screen.getByText('Go'));
+  expect(onOptionSelectedWrapperFunction).toHaveBeenCalledTimes(count);
+});
 
 test.each<[string, Partial<IStepProps['state']>, boolean, boolean]>([
   ['the newest answer', {}, false, true],

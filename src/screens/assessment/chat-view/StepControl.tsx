@@ -12,10 +12,10 @@ import { getOptionUiType } from './stepRules';
 import type { IStepProps } from './types';
 
 /**
- * Some controls hand on a value as they appear. On a step that is sent at once, that would repeat a failed request
- * for ever, so there it is dropped.
+ * Some controls hand on a value as they appear. On a step that is sent at once, that would repeat an answer that has
+ * failed, or that the customer has just undone, so there it is dropped.
  */
-function useAnswer({ state: { instance, index, hasAnswerFailed }, actions }: IStepProps) {
+function useAnswer({ state: { instance, index, isReopened }, actions }: IStepProps) {
   // The control's effects run before this one.
   const hasAppeared = useRef(false);
   useEffect(() => {
@@ -26,7 +26,7 @@ function useAnswer({ state: { instance, index, hasAnswerFailed }, actions }: ISt
   }, []);
 
   return (records: readonly IAnswerRecord[]) => {
-    if (hasAnswerFailed && !hasAppeared.current && getShouldHideNextButtonFlag(instance)) return;
+    if (isReopened && !hasAppeared.current && getShouldHideNextButtonFlag(instance)) return;
     actions.onOptionSelectedWrapperFunction?.(records, index);
   };
 }

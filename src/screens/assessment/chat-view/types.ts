@@ -14,7 +14,7 @@ export interface IChatBoxState {
   selectedCategory?: string;
   skipAnimationAndResetIndex?: number | null;
   isLoading?: boolean;
-  hasAnswerFailed?: boolean;
+  isReopened?: boolean;
 }
 
 export interface IChatBoxActions {

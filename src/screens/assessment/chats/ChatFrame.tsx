@@ -30,6 +30,8 @@ export interface IChatFrameProps extends Pick<
   /** Hears the current step's control, not the text box. */
   onAnswer?: (records: readonly IAnswerRecord[], stepIndex: number) => void;
   onNext?: () => unknown;
+  /** Leads on from the finished form. */
+  onEnd?: () => void;
   onUndo?: () => void;
   onCategoriesViewed?: () => void;
   onPhotoStep?: (step: FormQuestionInstance) => void;
@@ -44,6 +46,7 @@ export function ChatFrame({ chat, nextLabel, ...own }: IChatFrameProps) {
   const { COLOR } = useTheme().DLS;
   const styles = useThemedStyleSheet(getStyles);
   const [showInputBox, setShowInputBox] = useState(false);
+  const [typed, setTyped] = useState('');
   const heightWheelsRef = useRef<IHeightWheels>(null);
   const category = state.appointmentCategory || state.categoryFromFormResponse;
   const lastIndex = chatData.length - 1;
@@ -82,8 +85,14 @@ export function ChatFrame({ chat, nextLabel, ...own }: IChatFrameProps) {
   function onNext(): void {
     // The doctor gets what the customer sees, also from a wheel that was turned a moment ago.
     heightWheelsRef.current?.settle();
-    if (own.onNext) own.onNext();
+    if (state.formComplete) own.onEnd?.();
+    else if (own.onNext) own.onNext();
     else void pressNext(chat);
+  }
+
+  function sendTyped(records: readonly IAnswerRecord[]): void {
+    setTyped(records[0]?.text ?? '');
+    actions.onOptionSelected(records, lastIndex);
   }
 
   return (
@@ -115,13 +124,22 @@ export function ChatFrame({ chat, nextLabel, ...own }: IChatFrameProps) {
           )}
         </ScrollView>
         {showsNext(state) && (
-          <NextButton state={{ label: nextLabel, isDisabled: isNextDisabled(state) }} actions={{ onClick: onNext }} />
+          <NextButton
+            state={{ label: nextLabel, isDisabled: state.formComplete ? !own.onEnd : isNextDisabled(state) }}
+            actions={{ onClick: onNext }}
+          />
         )}
         {showInputBox && (
           <InputBox
             key={lastIndex}
-            state={{ textType, option, question, validation: formConfig.chat?.validation }}
-            actions={{ onSubmit: (records) => actions.onOptionSelected(records, lastIndex) }}
+            state={{
+              textType,
+              option,
+              question,
+              validation: formConfig.chat?.validation,
+              draft: state.hasAnswerFailed ? typed : '',
+            }}
+            actions={{ onSubmit: sendTyped }}
           />
         )}
       </AboveKeyboard>

@@ -5,7 +5,7 @@ import { useEventSwitch } from '@/actions';
 import { pathTo } from '@/core/navigation/pathTo';
 import { CONSULT_AREA } from '@/core/navigation/screenNames';
 import type { IScreenProps } from '@/navigation/routeTable';
-import { useFutureAppointments } from '@/stores/appointments';
+import { hasAppointmentDetails, useFutureAppointments } from '@/stores/appointments';
 import type { IAnswerRecord } from '@/stores/form-questions';
 import { analytics } from '@/utils/analytics';
 
@@ -24,7 +24,7 @@ function useExistingAppointment(): void {
   const isFocused = useIsFocused();
   useEffect(() => void checkFutureAppointments(), [checkFutureAppointments]);
 
-  const mustLeave = isFocused && Object.keys(futureAppointmentData?.appointmentDetails ?? {}).length > 0;
+  const mustLeave = isFocused && hasAppointmentDetails(futureAppointmentData);
   // In the chat's place: the way back would lead here and away again.
   const leave = useEffectEvent(() => void onEventSwitch('APP_NAV', { ...pathTo(CONSULT_AREA), shouldReplace: true }));
   useEffect(() => {
@@ -43,7 +43,7 @@ export function DAChat({ route }: IScreenProps) {
   const reportView = useEffectEvent(() => tracking.onCommsDaViewed({ entrypoint }));
   useEffect(() => reportView(), []);
   useExistingAppointment();
-  useCompletion(formComplete, { leave: actions.onDaChatComplete });
+  const onEnd = useCompletion(formComplete, { leave: actions.onDaChatComplete });
 
   function onAnswer(records: readonly IAnswerRecord[], stepIndex: number): void {
     const { question } = currentQuestion;
@@ -76,6 +76,7 @@ export function DAChat({ route }: IScreenProps) {
       chat={chat}
       onAnswer={onAnswer}
       onNext={onNext}
+      onEnd={onEnd}
       onPhotoStep={({ metadata }) => tracking.onCommsDaImageUploadViewed({ ...metadata?.appointment })}
       onCommsDaBottomSheetOpen={tracking.onCommsDaBottomSheetOpen}
       onCommsDaLanguageChanged={tracking.onCommsDaLanguageChanged}

@@ -6,6 +6,6 @@ import { useCompletion } from './useCompletion';
 export function DAUpdatePatientDetails() {
   const chat = useChatBox({ source: 'updateprofile' });
   const [{ formComplete }, actions] = chat;
-  useCompletion(formComplete, { leave: actions.onDaUpdatePatientDetailsComplete });
-  return <ChatFrame chat={chat} onStart={actions.getInitialFormQuestionDataWithExistingFormId} />;
+  const onEnd = useCompletion(formComplete, { leave: actions.onDaUpdatePatientDetailsComplete });
+  return <ChatFrame chat={chat} onEnd={onEnd} onStart={actions.getInitialFormQuestionDataWithExistingFormId} />;
 }

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, within } from '@testing-library/react-native';
+import { standInAnswering } from '@testing/answering';
 import { propertiesOf, takeEvents } from '@testing/events';
 import { mountApp, type MountedApp } from '@testing/mountApp';
 import { openScreen as open } from '@testing/openScreen';
@@ -91,7 +92,61 @@ test('the self-assessment starts on a second try, and reports its answers, an un
   expect(await propertiesOf(EVENT_MAP.SA_SUBMITTED)).toMatchObject([{ Category: 'hair', formType }]);
 });
 
+describe('a finished self-assessment', () => {
+  async function finish(end: object) {
+    const step = { question: 'done', submitForm: true, finalFormId: 'f1', ...end };
+    const standIn = standInAnswering({ 'consult/form/v2/fetch-questions': { data: step } });
+    standIn.faults.set({ path: '/portal/page/ruro/static/form-config', kind: 'failing' });
+    const app = await mountApp({ standIn });
+    await open('FormChat');
+    return app;
+  }
+
+  test('opens its report when the configuration never comes', async () => {
+    const app = await finish({});
+    await app.until(() =>
+      expect(app.route()).toMatchObject({ name: 'SelfAssessmentReport', params: { formId: 'f1' } }),
+    );
+    expect(app.stack()).not.toContain('FormChat');
+  });
+
+  test('leads on once more for a customer who comes back to it', async () => {
+    const app = await finish({ actionsOnComplete: [{ action: 'APP_NAV', actionData: { path: 'Cart' } }] });
+    await app.until(() => expect(app.route()?.name).toBe('Cart'));
+    await act(async () => navigationRef.goBack());
+    await press('Submit & View Report');
+    await app.until(() => expect(app.route()?.name).toBe('Cart'));
+  });
+});
+
+test('what was typed is still there when it could not be sent', async () => {
+  const app = await mountApp();
+  await open('FormChat');
+  await see('What is your name?');
+  app.standIn.faults.set({ path: STEPS_V2, kind: 'dropped', times: 1 });
+  await type('Asha');
+  await see(FAILED);
+  await app.until(() => expect(screen.getByLabelText('Your answer')).toHaveDisplayValue('Asha'));
+});
+
 describe('the consultation', () => {
+  test('offers a guest the login at the slot, and keeps the answers', async () => {
+    const app = await mountApp();
+    await open('DAChat');
+    await press('Hair', 'Hindi', 'No, later');
+    const { date, slot } = slotAfter(2, 10);
+    await fireEvent.press(await screen.findByLabelText(/^Date: /, {}, PATIENCE));
+    await press(date, slot, 'Next');
+    await see('Please log in.');
+    await fireEvent.changeText(await screen.findByTestId('phoneNumber', {}, PATIENCE), KAVYA.phoneNumber);
+    await press('Get OTP');
+    await fireEvent.changeText(await screen.findByTestId('otp', {}, PATIENCE), '1234');
+    await app.until(() => expect(app.route()?.name).toBe('DAChat'));
+    await app.until(() => expect(screen.getByLabelText('Next')).toBeEnabled());
+    await press('Next');
+    await see(/^You are booked/);
+  });
+
   test('hands on an instant call, and a slot in its place; a taken slot leaves the step open', async () => {
     const app = await mountApp({ customer: KAVYA });
     await open('DAChat');
@@ -109,7 +164,7 @@ describe('the consultation', () => {
     await otherPhone.logIn(TARA.phoneNumber);
     await otherPhone.ask('POST', 'consult/book-slot', { ...taken, category: ['skin'] });
     await press('Next');
-    await see(FAILED);
+    await see('This slot is not free any more.');
     await app.until(() => {
       expect(screen.getByText('Choose a slot')).toBeTruthy();
       expect(screen.queryByText(taken.slot)).toBeNull();

@@ -16,7 +16,7 @@ export const showsNext = ({ chatData, currentQuestion, shouldHideNextButtonAndAu
 
 export function isNextDisabled(state: IChatState): boolean {
   const { currentQuestion, bsState } = state;
-  if (isBusy(state) || state.formComplete) return true;
+  if (isBusy(state)) return true;
   if (isPhotoStep(currentQuestion)) return state.imageUploadComponentState.uploadedImages.length === 0;
   const lacksSlot = bsState.isGetSlotsInProgress || bsState.bookSlotsPayload.slot === NOT_AVAILABLE;
   return state.isNextButtonDisabled || (isSlotStep(currentQuestion) && lacksSlot);

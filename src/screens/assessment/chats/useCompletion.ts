@@ -3,6 +3,8 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { useEventSwitch } from '@/actions';
 import type { IAppAction } from '@/core/actions';
+import { pathTo } from '@/core/navigation/pathTo';
+import { SCREENS } from '@/core/navigation/screenNames';
 
 import type { IChatState } from '../controller/useChatBox';
 
@@ -14,8 +16,11 @@ interface ICompletion {
   leave: (actions: Actions) => void;
 }
 
-/** Runs once for a finished form. `leave` waits for the screen's focus, since it replaces whatever is on top. */
-export function useCompletion(formComplete: Actions | null, { prepare, leave }: ICompletion): void {
+/**
+ * Runs once for a finished form. `leave` waits for the screen's focus, since it replaces whatever is on top. Returns
+ * what leaves once more, for a customer who has come back.
+ */
+export function useCompletion(formComplete: Actions | null, { prepare, leave }: ICompletion): (() => void) | undefined {
   const isFocused = useIsFocused();
   const [prepared, setPrepared] = useState<Actions>();
   const begun = useRef<Actions>(null);
@@ -37,12 +42,17 @@ export function useCompletion(formComplete: Actions | null, { prepare, leave }: 
     left.current = prepared;
     end(prepared);
   }, [prepared, isFocused]);
+
+  return prepared && isFocused ? () => leave(prepared) : undefined;
 }
+
+/** Where a finished form leads when its configuration couldn't be had. */
+const REPORT = { action: 'APP_NAV', actionData: pathTo(SCREENS.SELF_ASSESSMENT_REPORT) };
 
 /** Returns what opens the configuration's page for a finished form, in the chat's place. */
 export function useConfiguredEnding({ formConfig, formId }: IChatState): () => void {
   const { onEventSwitch } = useEventSwitch();
-  const { action = '', actionData } =
-    formConfig.formCompleteConfigForNativeReport ?? formConfig.formCompleteConfig ?? {};
+  const { formCompleteConfigForNativeReport: native, formCompleteConfig: other } = formConfig;
+  const { action = '', actionData } = [native, other].find((configured) => configured?.action) ?? REPORT;
   return () => void onEventSwitch(action, { ...actionData, formId, shouldReplace: true });
 }

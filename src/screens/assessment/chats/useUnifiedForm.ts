@@ -75,7 +75,7 @@ export function useUnifiedForm(params: unknown): IChatFrameProps {
   const reportLoad = useEffectEvent(() => handleAnalyticEvents(events.onLoad, { entrypoint }));
   useEffect(() => reportLoad(), [events.onLoad?.length]);
 
-  useCompletion(state.formComplete, {
+  const onEnd = useCompletion(state.formComplete, {
     prepare() {
       handleAnalyticEvents(events.onSubmit, { category: state.appointmentCategory });
       return Promise.all([checkIsLoggedIn() && actions.claimForm(), actions.ensureFormConfig()]);
@@ -108,6 +108,7 @@ export function useUnifiedForm(params: unknown): IChatFrameProps {
     nextLabel: currentQuestion.buttonText,
     onAnswer,
     onNext,
+    onEnd,
     onUndo,
     onCategoriesViewed: () => handleAnalyticEvents(events.categoryViewed),
     onCommsDaLanguageChanged: (properties) => handleAnalyticEvents(events.languageChanged, properties),

@@ -11,7 +11,15 @@ import type { IAnswerRecord, OptionId } from '@/stores/form-questions';
 import type { IValidation } from './formConfig';
 
 interface IInputBoxProps {
-  state: { textType?: string; isSubmitting?: boolean; option?: OptionId; validation?: IValidation; question?: string };
+  state: {
+    textType?: string;
+    isSubmitting?: boolean;
+    option?: OptionId;
+    validation?: IValidation;
+    question?: string;
+    /** What the customer had typed before the box went away. */
+    draft?: string;
+  };
   actions: { onSubmit: (answers: readonly IAnswerRecord[]) => void };
 }
 
@@ -28,10 +36,10 @@ function limitsOf({ option, question, validation }: IInputBoxProps['state']) {
 
 /** The bar in which an answer is typed. */
 export function InputBox({ state, actions }: IInputBoxProps) {
-  const { textType, isSubmitting = false, option = '' } = state;
+  const { textType, isSubmitting = false, option = '', draft = '' } = state;
   const { COLOR, SIZE } = useTheme().DLS;
   const styles = useThemedStyleSheet(getStyles);
-  const [text, setText] = useState('');
+  const [text, setText] = useState(draft);
   const [hasHadFocus, setHasHadFocus] = useState(false);
   const { lowerLimit = 10, upperLimit = 100, message } = limitsOf(state) ?? {};
   const isNumber = textType === 'number';

@@ -11,6 +11,7 @@ import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import Header, { BackIconNew } from '@/navigation/header';
 import type { IScreenProps } from '@/navigation/routeTable';
+import { useBackKey } from '@/navigation/useBackKey';
 import { type IMAOption, MACheckBoxItem } from '@/shared/assessment/MACheckBoxItem';
 import { OfferBanner } from '@/shared/wallet/OfferBanner';
 
@@ -26,6 +27,7 @@ export function MiniAssessment({ route }: IScreenProps) {
   const { category, showHeader, title, source, from } = readMiniAssessmentParams(route.params);
   const [state, actions] = useMiniAssessmentScreen({ source, from, rawDetails: { category: category.toLowerCase() } });
   const styles = useThemedStyleSheet(getStyles, { showHeader });
+  useBackKey(actions.handleGoBack);
   if (state.isLoading) return <MiniAssessmentAppShell />;
 
   const step = state.currentQuestion;

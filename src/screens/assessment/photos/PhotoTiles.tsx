@@ -4,12 +4,16 @@ import IASingleImageUpload, { type IASingleImageUploadProps } from '@/lumo/src/c
 import { useTheme } from '@/lumo/src/theme';
 import { LEFT, RIGHT } from '@/shared/assessment/useUploadImages';
 
-export function PhotoTiles({ actions }: Pick<IASingleImageUploadProps, 'actions'>) {
+interface IPhotoTilesProps extends Pick<IASingleImageUploadProps, 'actions'> {
+  isUploading?: boolean;
+}
+
+export function PhotoTiles({ isUploading, actions }: IPhotoTilesProps) {
   const { SIZE } = useTheme().DLS;
   return (
     <View style={{ flexDirection: 'row', gap: SIZE[2], width: '100%', maxWidth: SIZE[52], alignSelf: 'center' }}>
-      <IASingleImageUpload state={{ data: LEFT }} actions={actions} />
-      <IASingleImageUpload state={{ data: RIGHT }} actions={actions} />
+      <IASingleImageUpload state={{ data: LEFT, isDisabled: isUploading }} actions={actions} />
+      <IASingleImageUpload state={{ data: RIGHT, isDisabled: isUploading }} actions={actions} />
     </View>
   );
 }

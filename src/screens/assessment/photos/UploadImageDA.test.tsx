@@ -17,6 +17,11 @@ test('only an upload that succeeds while the step shows answers it', async () =>
   expect(actions.onValueChange.mock.calls).toEqual([[[{ option: 5, text: 'I have submitted the images' }]]]);
 });
 
+test('what is being sent can’t be changed', async () => {
+  await render(<UploadImageDA state={{ isLoading: true }} actions={{}} />);
+  for (const tile of screen.getAllByLabelText('Add photo')) expect(tile).toBeDisabled();
+});
+
 test.each([
   ['hair', 1],
   ['sleep', 0],

@@ -12,7 +12,7 @@ import { PhotoTiles } from './PhotoTiles';
 import { WhatToUploadBottomSheet } from './WhatToUploadBottomSheet';
 
 interface IUploadImageDAProps {
-  state: Partial<Pick<IUploadImages['state'], 'toggleBottomSheet' | 'uploadImageSuccess'>> & {
+  state: Partial<Pick<IUploadImages['state'], 'isLoading' | 'toggleBottomSheet' | 'uploadImageSuccess'>> & {
     option?: OptionId;
     category?: string;
     whatToUploadBottomSheetText?: string;
@@ -44,7 +44,7 @@ export function UploadImageDA({ state, actions }: IUploadImageDAProps) {
 
   return (
     <View style={styles.step}>
-      <PhotoTiles actions={actions} />
+      <PhotoTiles isUploading={state.isLoading} actions={actions} />
       {!!whatToUploadBottomSheetText && (
         <CustomPressable style={styles.link} onPress={() => actions.handleToggleBottomSheet?.()}>
           <Typography variant="body-base-regular" style={styles.linkText}>

@@ -61,7 +61,7 @@ export function UploadImages({ route, navigation }: IScreenProps) {
           <Typography variant="body-base-light">{page.uploadPhotosText}</Typography>
         </View>
         <UploadImageFeedbackComponent {...page} uploadedImagesLength={count} />
-        <PhotoTiles actions={actions} />
+        <PhotoTiles isUploading={state.isLoading} actions={actions} />
         <Typography variant="tag-regular" style={styles.centred}>
           {page.confidentialText}
         </Typography>

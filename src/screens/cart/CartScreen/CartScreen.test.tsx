@@ -91,7 +91,7 @@ test('the older layout lists the lines of a kit, and Proceed waits for a change 
 test('the coupon of a kit stays with it, and comes back when another one is removed', async () => {
   await openCart(MEERA, async () => {
     await onAddToCartV2({ product: { sku: 'ZV1025' } });
-    await multiAddAtc({ products: { ZV1001: 1, ZV1006: 1 }, coupon: 'KIT2' });
+    return multiAddAtc({ products: { ZV1001: 1, ZV1006: 1 }, coupon: 'KIT2' });
   });
   const shownCoupon = async (code: string) => {
     await screen.findByText(`'${code}' applied`);
@@ -146,11 +146,18 @@ test('a consultation booked while the customer was away takes the place of the c
   expect(useBookSlotsStore.getState().bookSlotsData).toEqual({});
 });
 
-test('without an address the delivery is estimated for the pincode of the last order', async () => {
+test('without an address the delivery is estimated for the pincode of the last order, if there was one', async () => {
   const app = await mountApp();
+  await open('Cart');
+  await app.pass(1000);
+  await act(async () => navigationRef.goBack());
   await ProtectedStorageAsync.setItem('lastOrderPincode', '560001');
   await open('Cart');
-  await app.until(() => expect(asked(app, '/portal/utility/v2/pincode')[0]?.url).toMatch(/pincode=560001/));
+  await app.until(() =>
+    expect(asked(app, '/portal/utility/v2/pincode').map(({ url }) => url)).toEqual([
+      expect.stringMatching(/pincode=560001/),
+    ]),
+  );
 });
 
 test('an animation covers the cart until it is pressed', async () => {

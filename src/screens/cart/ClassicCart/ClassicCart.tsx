@@ -80,7 +80,12 @@ export function ClassicCart(screen: ICartScreen) {
           {!!wallet?.bottomInfoText && <WalletInfoBanner image={wallet.image} infoText={wallet.bottomInfoText} />}
           <CartTrustMarkers state={cartRecommendations.cartTrustmarker} isLoading={isLoading} />
         </ScrollView>
-        <CartFooter pricing={pricing} offersBanner={cart.offersBanner} actions={{ onPlaceOrder }} />
+        <CartFooter
+          pricing={pricing}
+          offersBanner={cart.offersBanner}
+          isLoading={cart.isCartUpdating || cart.isCartApplyDiscount}
+          actions={{ onPlaceOrder }}
+        />
       </View>
     </CartEmpty>
   );

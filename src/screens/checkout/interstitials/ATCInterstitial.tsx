@@ -20,21 +20,30 @@ export const routeParams = record({
   coupon: text,
   emptyCart: flag,
   disableMultiAtc: flag,
+  /** Leads back to where they were picked when they can't be had, so that the picks aren't lost. */
+  returnsOnFailure: flag,
   /** What follows in the place of the cart, if it opens a screen. */
   action: filledText,
   actionData: anyRecord,
 });
 
-/** Puts several products into the cart, and goes on whether that works or not. */
+/** Puts several products into the cart, and goes on, mostly whether that works or not. */
 export function ATCInterstitial({ navigation, route }: IScreenProps) {
-  const { action, actionData, disableMultiAtc, source = '', ...addition } = routeParams(route.params) ?? {};
+  const { action, actionData, disableMultiAtc, returnsOnFailure, source = '', ...addition } =
+    routeParams(route.params) ?? {};
   const { onEventSwitch } = useEventSwitch();
   const isFocused = useIsFocused();
 
-  async function add(): Promise<void> {
-    if (!disableMultiAtc && !isEmpty(addition.products)) await multiAddAtc({ ...addition, source });
+  async function add(): Promise<boolean> {
+    const isAdded = disableMultiAtc || isEmpty(addition.products) || (await multiAddAtc({ ...addition, source }));
+    return isAdded || !returnsOnFailure;
   }
-  const isAdded = useVisitFetches({ add }, true).outcome === 'done';
+  const { outcome } = useVisitFetches({ add }, true);
+  const isAdded = outcome === 'done';
+  const isRefused = outcome === 'failed';
+  useEffect(() => {
+    if (isRefused && isFocused) goBack(navigation);
+  }, [isRefused, isFocused, navigation]);
 
   const hasActed = useRef(false);
   const [hasLedNowhere, setHasLedNowhere] = useState(false);

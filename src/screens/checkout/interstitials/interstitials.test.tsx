@@ -65,6 +65,14 @@ test('the payment screen opens with all that it needs, each asked for once, and 
   });
 });
 
+test('a product that a short answer has only counted is known before the payment', async () => {
+  const app = await goShopping();
+  await run(app, () => onAddToCartV2({ product: { sku: 'ZV1010' }, isMiniCart: true }));
+  await open('PaymentInterstitial');
+  await endsAt(app, 'CheckoutPayment');
+  expect(useCartStore.getState().cart.products).toHaveLength(2);
+});
+
 test.each([
   [PAGE, 'empty'],
   [BOOK, 'failing'],

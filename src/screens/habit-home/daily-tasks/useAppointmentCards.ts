@@ -3,8 +3,8 @@ import { useBackKeyOffer } from '@/navigation/useBackKey';
 import { useCommsHomepage } from '@/shared/appointments/useCommsHomepage';
 
 /** What the appointment cards among the day's widgets need of their page, and the sheet that moves an appointment. */
-export function useAppointmentCards(refreshPage: () => void) {
-  const [state, actions] = useCommsHomepage({ actions: { refreshPage }, source: SCREENS.HABIT_HOME });
+export function useAppointmentCards() {
+  const [state, actions] = useCommsHomepage({ source: SCREENS.HABIT_HOME });
   const { cancelCardData, showCancelCard, showEditModal, pressedCardKey, rescheduleModalData, bsState } = state;
 
   useBackKeyOffer(() => {

@@ -41,7 +41,7 @@ export function useDailyTasks({ pageData, actions: { getHabitHomePageData }, ord
     void getHabitHomePageData();
     fetchDigitalWalletPoints();
   });
-  const appointments = useAppointmentCards(reloadData);
+  const appointments = useAppointmentCards();
 
   usePageViewEvent(analyticsData);
   useHealthSync(pageData);

@@ -6,6 +6,7 @@ import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import { type ITheme, useTheme } from '@/lumo/src/theme';
 import { convertHexToRGBA } from '@/lumo/src/utils';
+import { distinctKeys } from '@/utils/distinctKeys';
 
 import type { rewardChip } from './shape';
 
@@ -19,10 +20,11 @@ export function HabitRewards({ rewardsData = [] }: IHabitRewardsListProps) {
   const { NEUTRALS, TEXT } = useTheme().DLS.COLOR;
   const colorOf = (given: string = TEXT.BRAND_TEXT) => given || NEUTRALS.WHITE;
   if (rewardsData.length === 0) return null;
+  const keys = distinctKeys(rewardsData);
   return (
     <View style={styles.row}>
       {rewardsData.map((chip, place) => (
-        <View key={chip.id ?? `at-${place}`} style={styles.chip}>
+        <View key={keys[place]} style={styles.chip}>
           <Typography variant="tag-regular" color={colorOf(chip.titleColor)}>
             {chip.title}
           </Typography>

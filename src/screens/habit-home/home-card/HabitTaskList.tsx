@@ -5,6 +5,7 @@ import OptimizedImage from '@/lumo/src/components/common/OptimizedImage';
 import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import { type ITheme, useTheme } from '@/lumo/src/theme';
+import { distinctKeys } from '@/utils/distinctKeys';
 
 import type { checklistRow } from './shape';
 
@@ -19,10 +20,11 @@ interface IHabitTaskListProps {
 export function HabitTaskList({ listData = [], nativeIds }: IHabitTaskListProps) {
   const styles = useThemedStyleSheet(generateStyles);
   if (listData.length === 0) return null;
+  const keys = distinctKeys(listData);
   return (
     <View style={styles.list}>
       {listData.map((row, place) => (
-        <TaskCard key={row.id ?? `at-${place}`} {...row} nativeId={nativeIds?.card} />
+        <TaskCard key={keys[place]} {...row} nativeId={nativeIds?.card} />
       ))}
     </View>
   );

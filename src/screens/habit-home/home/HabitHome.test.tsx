@@ -5,7 +5,9 @@ import { mountApp, type MountedApp } from '@testing/mountApp';
 import { openScreen as open } from '@testing/openScreen';
 
 import { API_URL } from '@/config/apiUrl';
+import { useAppConfigStore } from '@/config/appConfig';
 import { navigationRef } from '@/core/navigation/navigationRef';
+import { getTokens } from '@/core/storage/identifiers';
 import { logoutUser, sendOtp, verifyOtp } from '@/session/user';
 import { EVENT_MAP, triggerAllAnalyticsEvents } from '@/utils/analytics';
 
@@ -140,6 +142,20 @@ test('a failed load says so, and "Refresh" restarts the app', async () => {
   await screen.findByText('Network Failure!');
   await press('Refresh');
   await app.until(() => expect(app.restarts).toHaveBeenCalledTimes(1));
+});
+
+test.each([
+  ['without the page', '^growth/', 0],
+  ['by a restart where no address is known to need one', '', 1],
+])('a lapsed login ends, %s', async (_, unAuthorizedRegex, restarts) => {
+  const app = await mountApp({ customer: MEERA });
+  await act(() => useAppConfigStore.getState().setAppConfig({ unAuthorizedRegex }));
+  app.standIn.faults.set({ path: '/portal/growth/home', kind: 'unauthorised' });
+  await open('HabitHome');
+  await app.until(async () => expect((await getTokens()).jwtToken).toBe(''));
+  await app.pass(1000);
+  expect(screen.queryByText('Network Failure!')).toBeNull();
+  expect(app.restarts).toHaveBeenCalledTimes(restarts);
 });
 
 test('a single tab has no bar, and a coach page that fails can be tried again', async () => {

@@ -5,6 +5,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { refreshPersonalAnswers } from '@/core/http/queryClient';
 import { filledText, record } from '@/core/shape';
 import type { IScreenProps } from '@/navigation/routeTable';
+import { usePageInFront } from '@/session/changes';
 import { whenCustomerLeaves } from '@/session/customer';
 import { checkIsLoggedIn, useRawUserStore } from '@/session/user';
 import { analytics, EVENT_MAP } from '@/utils/analytics';
@@ -45,6 +46,12 @@ export function useHabitHome(route: IScreenProps['route']) {
     resetHabitTasksCount();
     await load();
   }
+
+  usePageInFront(async () => {
+    if (!checkIsLoggedIn()) return;
+    await load({ isQuiet: true });
+    resetHabitTasksCount();
+  });
 
   const isFocused = useIsFocused();
   const isLoggedIn = useRawUserStore(({ user }) => user.isLoggedIn);

@@ -1,5 +1,5 @@
 import { restart } from '@/platform/app';
-import { AppLaunchErrorScreen } from '@/session/launch-failure';
+import { AppLaunchErrorScreen, failureReasonOf } from '@/session/launch-failure';
 
 export function NetworkFailure({ error, failureBlock }: { error: Error; failureBlock: string }) {
   return (
@@ -7,7 +7,7 @@ export function NetworkFailure({ error, failureBlock }: { error: Error; failureB
       title="Network Failure!"
       subtitle="Looks like you are not having good internet connectivity at the moment. <br/><br/>No worries, just hit refresh to start interacting with coach!"
       cta={{ label: 'Refresh', onPress: restart }}
-      failureReason={error.message}
+      failureReason={failureReasonOf(error)}
       failureBlock={failureBlock}
     />
   );

@@ -21,10 +21,10 @@ export function useLatestRecord<T>(request: () => Promise<T | undefined>, first?
   const [state, setState] = useState<ILoadState<T>>(first ? { record: first, isLoading: false } : NOT_BEGUN);
   const latest = useRef(0);
 
-  /** Never rejects. */
-  async function load({ keepsRecord = true } = {}): Promise<void> {
+  /** Never rejects. A quiet load leaves a page as it shows until the new record is there. */
+  async function load({ keepsRecord = true, isQuiet = false } = {}): Promise<void> {
     const turn = ++latest.current;
-    setState(({ record }) => ({ record: keepsRecord ? record : undefined, isLoading: true }));
+    setState(({ record }) => ({ record: keepsRecord ? record : undefined, isLoading: !isQuiet || !record }));
     try {
       const record = await request();
       if (turn === latest.current) setState({ record, isLoading: false });

@@ -40,7 +40,7 @@ export function HomeFeed(screen: IScreenProps) {
         additionalActions={actions}
         context={context}
         refreshing={refreshing}
-        onRefresh={actions.onRefresh}
+        onRefresh={() => void actions.onRefresh()}
         bottomMarginSize="small"
       />
     </View>

@@ -1,9 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useEventSwitch } from '@/actions';
 import { useAppConfig } from '@/config/appConfig';
 import { apxor } from '@/platform/marketing/apxor';
+import { failureReasonOf } from '@/session/launch-failure';
+import { useReFetchAppConfig } from '@/session/launch-fetches';
 import { useRawUserStore } from '@/session/user';
 import { useDigitalWallet } from '@/stores/app-utilities';
 import { useHabitCompletedTasksCount } from '@/stores/habit-tasks';
@@ -16,8 +18,16 @@ import { useHomePageData } from '../useHomePageData';
 
 /** When the home page loads anew, and what it offers to its widgets. */
 export function useFeedPage() {
-  const [{ data, error, isLoading }, { fetchPageData }] = useHomePageData();
-  const [{ context, refreshing }, actions] = useHomeActions();
+  const [{ data, error, isFetching, isLoading }, { fetchPageData }] = useHomePageData();
+  const [{ context }, actions] = useHomeActions();
+
+  const { handleRefetchAppConfig } = useReFetchAppConfig('Feed Page');
+  const [isPulled, setIsPulled] = useState(false);
+  async function onRefresh(): Promise<void> {
+    setIsPulled(true);
+    await Promise.all([fetchPageData(), handleRefetchAppConfig()]);
+    setIsPulled(false);
+  }
 
   const { fetchDigitalWalletPoints } = useDigitalWallet();
   useInForeGroundAfterLongTime({
@@ -41,8 +51,8 @@ export function useFeedPage() {
   // A new page brings its own count, which knows of tasks that were finished elsewhere.
   const { resetHabitTasksCount } = useHabitTasksCount().actions;
   useEffect(() => {
-    if (!isLoading) resetHabitTasksCount();
-  }, [isLoading, resetHabitTasksCount]);
+    if (!isFetching) resetHabitTasksCount();
+  }, [isFetching, resetHabitTasksCount]);
 
   const phoneNumber = useRawUserStore(({ user }) => (user.isLoggedIn ? user.phoneNumber : ''));
   useEffect(() => {
@@ -54,7 +64,15 @@ export function useFeedPage() {
   useEffect(() => checkNotificationClicked((action, data) => openHabits(action, data)), []);
 
   return [
-    { pageData: data, isError: error !== null, errorMessage: error?.message, isLoading, refreshing, context },
-    { ...actions, fetchPageData },
+    {
+      pageData: data,
+      isError: error !== null,
+      errorMessage: failureReasonOf(error),
+      // A page that was pulled down stays under the finger.
+      isLoading: isLoading && !isPulled,
+      refreshing: isPulled,
+      context,
+    },
+    { ...actions, onRefresh, fetchPageData },
   ] as const;
 }

@@ -12,9 +12,13 @@ export const syncAnswer = record({
   actions: orElse(list(appAction), []),
 });
 
-/** Asks who of the contacts is a customer. */
+/** In milliseconds. A whole phone book takes its time. */
+const PATIENCE = 30_000;
+
+/** Asks who of the contacts is a customer, and once more when the answer is lost: asking twice changes nothing. */
 export async function uploadContacts(contacts: readonly ISyncedContact[]): Promise<Shaped<typeof syncAnswer>> {
-  const { isError, message, data } = await postResource(API_URL.CONTACT_SYNC, { contacts: withDigitsOnly(contacts) });
+  const body = { contacts: withDigitsOnly(contacts) };
+  const { isError, message, data } = await postResource(API_URL.CONTACT_SYNC, body, { retry: 1, timeout: PATIENCE });
   if (isError) throw new Error(message);
   return syncAnswer(data) ?? { contacts: [], actions: [] };
 }

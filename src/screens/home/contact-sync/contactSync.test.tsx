@@ -54,6 +54,9 @@ beforeEach(async () => {
 const place = () => navigation.getCurrentRoute()?.name;
 const go = (name: string, params?: object) => act(() => navigation.navigate(name, params));
 
+/** A failed comparison is tried again after a second. */
+const isBackAtStart = () => waitFor(() => expect(place()).toBe('Start'), { timeout: 4000 });
+
 const farah = { id: '2', displayName: 'Farah', phoneNumber: '+91 98765' };
 const sync = () => go('Loader', { contactList: [farah], source: 'Cart' });
 
@@ -83,14 +86,14 @@ test.each([
 ])('after %s the customer is told, and back where the sync began', async (_, data, status, text) => {
   answerWith(data, status);
   await sync();
-  await waitFor(() => expect(place()).toBe('Start'));
+  await isBackAtStart();
   expect(toasts).toEqual([text]);
 });
 
 test('of the contacts nothing gets into events and logs', async () => {
   answerWith({}, 500);
   await sync();
-  await waitFor(() => expect(place()).toBe('Start'));
+  await isBackAtStart();
   const errorMessage = 'Request failed with status code 500';
   expect((await takeEvents()).map(([, data]) => data)).toEqual([
     { action: 'error in sync', errorMessage, source: 'Cart' },

@@ -1,5 +1,5 @@
 import { pick } from 'es-toolkit';
-import { View } from 'react-native';
+import { ActivityIndicator, View } from 'react-native';
 
 import type { Shaped } from '@/core/shape';
 import CustomPressable from '@/lumo/src/components/common/CustomPressable';
@@ -7,8 +7,9 @@ import OptimizedImage from '@/lumo/src/components/common/OptimizedImage';
 import PricingSummary from '@/lumo/src/components/common/PricingSummary';
 import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
+import { useLocalisationContext } from '@/lumo/src/localisation';
 import type { IProductPageActions } from '@/shared/product/productPage';
-import { useCartStore } from '@/stores/cart';
+import { isBeingUpdated, useCartStore } from '@/stores/cart';
 import { defaultProduct, type IBaseProduct } from '@/utils/product';
 
 import { Concerns } from './Concerns';
@@ -28,9 +29,12 @@ export function ProductSwitch({ dynamicState = {}, actions = {}, ...card }: IPro
   const active = card.sku === product.sku;
   const styles = useThemedStyleSheet(generateStyles, { category, active, hasTag: !!label });
 
+  const { PRODUCT_ADD_CART_LABEL } = useLocalisationContext();
   const switchToIt = () => actions.onProductSwitchClicked?.(card, 'PDP');
+  const isBusy = useCartStore(isBeingUpdated(card.sku));
   function addToCart() {
-    if (useCartStore.getState().isCartUpdating) return;
+    // A second press may come before the button has been drawn as busy.
+    if (isBeingUpdated(card.sku)(useCartStore.getState())) return;
     const fields = pick(card, ['image', 'rating', 'tag', 'concerns', 'sku', 'urlKey', 'types', 'isRx', 'id']);
     actions.onAddToCart?.({ ...fields, title, pricing, category }, sectionName);
   }
@@ -58,10 +62,19 @@ export function ProductSwitch({ dynamicState = {}, actions = {}, ...card }: IPro
         <View style={styles.tag}>
           <TagV1 label={label} />
         </View>
-        <CustomPressable style={styles.button} onPress={addToCart}>
-          <Typography variant="cta-label-sm" style={styles.buttonLabel}>
-            {card.ctaButtonText}
-          </Typography>
+        <CustomPressable
+          accessibilityLabel={`${card.ctaButtonText || PRODUCT_ADD_CART_LABEL}: ${title.trim()}`}
+          aria-busy={isBusy}
+          style={styles.button}
+          onPress={addToCart}
+        >
+          {isBusy ? (
+            <ActivityIndicator size="small" color={styles.buttonLabel.color} />
+          ) : (
+            <Typography variant="cta-label-sm" style={styles.buttonLabel}>
+              {card.ctaButtonText}
+            </Typography>
+          )}
         </CustomPressable>
       </View>
     </CustomPressable>

@@ -30,9 +30,9 @@ test.each([
   );
   const once = [[expect.objectContaining({ sku: 'comb', category: 'hair', isRx: true }), source]];
 
+  await act(() => useCartStore.getState().setCartItemLoading('comb'));
+  await fireEvent.press(screen.getByRole('button', { busy: true }));
   await act(() => useCartStore.getState().setCartItemLoading('oil'));
-  await fireEvent.press(screen.getByText('Add'));
-  await act(() => useCartStore.getState().resetCart());
   await fireEvent.press(screen.getByText('Add'));
   expect(actions.onAddToCart.mock.calls).toEqual(once);
 

@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { ActivityIndicator, View } from 'react-native';
 
 import CustomPressable from '@/lumo/src/components/common/CustomPressable';
 import OptimizedImage from '@/lumo/src/components/common/OptimizedImage';
@@ -7,7 +7,7 @@ import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import { useLocalisationContext } from '@/lumo/src/localisation';
 import type { IProductPageActions, IProductPageContext } from '@/shared/product/productPage';
-import { useCartStore } from '@/stores/cart';
+import { isBeingUpdated, useCartStore } from '@/stores/cart';
 import { behindShape, type WidgetProps } from '@/widgets/runtime';
 
 import { BackgroundVideoPlayer } from './BackgroundVideoPlayer';
@@ -37,10 +37,12 @@ function FBTProductCardView(props: Props) {
   const styles = useThemedStyleSheet(getFbtProductCardStyles, { ...productCardConfig, hasVideo: !!reviewVideo });
   const { PRODUCT_ADD_CART_LABEL } = useLocalisationContext();
   const product = productOf(props);
+  const isBusy = useCartStore(isBeingUpdated(product.sku)) || !!isCartUpdating;
 
   function add() {
-    // Asked at the press, so that the row doesn't draw again with every change of the cart.
-    if (!isCartUpdating && !useCartStore.getState().isCartUpdating) actions.onAddToCart?.(product, source);
+    // A second press may come before the button has been drawn as busy.
+    if (!isCartUpdating && !isBeingUpdated(product.sku)(useCartStore.getState()))
+      actions.onAddToCart?.(product, source);
   }
   const openProduct = () => actions.onProductCardClick?.(product, source);
 
@@ -89,12 +91,17 @@ function FBTProductCardView(props: Props) {
       </View>
       <CustomPressable
         accessibilityLabel={`${ctaButtonText || PRODUCT_ADD_CART_LABEL}: ${title ?? ''}`}
+        aria-busy={isBusy}
         style={styles.button}
         onPress={add}
       >
-        <Typography variant="cta-label-sm" numberOfLines={1} style={styles.label}>
-          {ctaButtonText}
-        </Typography>
+        {isBusy ? (
+          <ActivityIndicator size="small" color={styles.label.color} />
+        ) : (
+          <Typography variant="cta-label-sm" numberOfLines={1} style={styles.label}>
+            {ctaButtonText}
+          </Typography>
+        )}
       </CustomPressable>
     </CustomPressable>
   );

@@ -1,6 +1,9 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { standInAnswering } from '@testing/answering';
 import { propertiesOf, takeEvents } from '@testing/events';
 import { mountApp } from '@testing/mountApp';
+import { createPhone } from '@testing/phone';
+import { createStandIn } from '@testing/standIn';
 
 import { navigate } from '@/core/navigation/navigationRef';
 import { useConsultationStore } from '@/stores/appointments/useConsultationStore';
@@ -35,4 +38,20 @@ test('a booking from a product’s page is reported step by step, and becomes th
     [EVENT_MAP.SWIPE_CONSULTATION_SUBMIT, {}],
     [EVENT_MAP.SWIPE_CONSULTATION_BOOKED, { 'Appointment ID': appointmentId }],
   ]);
+});
+
+test('"Consult Now" under an expert’s picture books that expert', async () => {
+  const path = `page/ruro/v2/product/${urlKey}`;
+  const { data } = await createPhone(createStandIn()).ask('GET', path);
+  const { widgets, ...page } = data!.pageData as { widgets: { id?: string }[] };
+  const standIn = standInAnswering({
+    [path]: { ...data, pageData: { ...page, widgets: widgets.filter(({ id }) => id === 'experts') } },
+  });
+  const app = await mountApp({ customer: TARA, standIn });
+  await act(() => navigate('ProductPage', { urlKey }));
+  await app.until(() => fireEvent.press(screen.getAllByText('Consult Now')[1]!));
+  await app.until(() => fireEvent.press(screen.getAllByTestId('slotChip')[0]!));
+  await fireEvent.press(screen.getByRole('button', { name: /Consult$/, disabled: false }));
+  const booking = () => app.standIn.requests.find((request) => request.path === '/portal/consult/book-slot');
+  await app.until(() => expect(booking()?.body).toMatchObject({ doctor_id: 'dr-kavita-iyer' }));
 });

@@ -1,5 +1,5 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
-import { useCallback, useRef } from 'react';
+import { useCallback, useRef, useState } from 'react';
 
 import { SCREENS } from '@/core/navigation/screenNames';
 import { toast } from '@/core/toast';
@@ -16,7 +16,9 @@ export function useProductBooking(product: IBaseProduct) {
   const { setAppointmentDetails } = useAppointmentDetails().actions;
   const reports = useSTBAnalytics(product).actions;
 
+  const [doctorId, setDoctorId] = useState('');
   const [state, actions] = useGenericAppointmentBottomSheet({
+    doctorId,
     fromScreen: OTHER,
     fetchSlotsUsing: GET_SLOTS,
     rxCategories: [getCategory(product.category)],
@@ -41,19 +43,21 @@ export function useProductBooking(product: IBaseProduct) {
     }, [onToggleBottomSheet]),
   );
 
-  function onBookAppointment(): void {
+  function openSheet(chosenDoctor = ''): void {
+    setDoctorId(chosenDoctor);
     if (!checkIsLoggedIn()) {
       isAwaitingLogin.current = true;
       navigate(SCREENS.AUTH, { shouldSkipSignUpOrLoginNavigation: true });
     } else if (!state.isBottomSheetVisible) onToggleBottomSheet();
   }
 
+  const onBookAppointment = () => openSheet();
   return {
     sheet: { state: { ...state, category: product.category }, actions },
     actions: {
       ...reports,
       onBookAppointment,
-      speakToExpertCta: onBookAppointment,
+      speakToExpertCta: (_source: string, id: string | number = '') => openSheet(String(id)),
       onConsultNowClicked: onBookAppointment,
     },
   };

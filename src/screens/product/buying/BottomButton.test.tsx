@@ -3,7 +3,7 @@ import { connectCore } from '@testing/connectCore';
 import { takeEvents } from '@testing/events';
 import type { ComponentProps } from 'react';
 
-import { useCartStore } from '@/stores/cart';
+import { onAddToCartV2, useCartStore } from '@/stores/cart';
 import { useGetPaymentOptionsOneClickStore as useOneClickStore } from '@/stores/one-click';
 import { useATCBottomSheetStore } from '@/stores/suggestions';
 import { EVENT_MAP } from '@/utils/analytics';
@@ -80,10 +80,15 @@ test.each([
   expect(await takeEvents()).toMatchObject([event]);
 });
 
-test('no spinner shows while the cart changes another product', async () => {
+test('while the cart takes in another product, this one waits for its turn and shows it', async () => {
   await show();
-  await act(() => useCartStore.getState().setCartItemLoading('comb'));
+  await act(async () => void onAddToCartV2({ product: { sku: 'comb' } }));
+  await waitFor(() => expect(adds).toEqual(['comb']));
   expect(busyButtons()).toEqual([]);
+  await press('Add to Cart');
+  expect(busyButtons()).toEqual(['Add to Cart']);
+  await answer();
+  expect(adds).toEqual(['comb', 'oil']);
 });
 
 test('a pack is bought by its own SKU, and each opening starts with the first that is listed', async () => {

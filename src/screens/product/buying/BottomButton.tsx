@@ -1,7 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { use, useEffect, useRef, useState } from 'react';
 
-import { fetchCart, onAddToCartV2, useBuyNow, useCartStore } from '@/stores/cart';
+import { fetchCart, isBeingUpdated, onAddToCartV2, useBuyNow, useCartStore } from '@/stores/cart';
 import { followAddition, holdsOnePieceOf, useGetPaymentOptionsOneClickStore } from '@/stores/one-click';
 import { openBottomSheetThroughFetchingWithSuggestionsApi, SUGGESTION_OCCASIONS } from '@/stores/suggestions';
 import { analytics, EVENT_MAP } from '@/utils/analytics';
@@ -26,7 +26,7 @@ interface IBottomButtonProps {
 export function BottomButton({ dynamicState, onNotifyMe, packCard, actions, stickyButtonsConfig }: IBottomButtonProps) {
   const [isPackSheetOpen, setIsPackSheetOpen] = useState(false);
   const isCartUpdating = useCartStore((cart) => cart.isCartUpdating);
-  const isThisProduct = useCartStore((cart) => cart.itemBeingUpdated === packCard?.product?.sku);
+  const isThisUpdating = useCartStore(isBeingUpdated(packCard?.product?.sku));
   const isOneClickCheckoutActive = useGetPaymentOptionsOneClickStore((oneClick) => oneClick.isBuyNowEligible);
   const { onBuyNow } = useBuyNow({ buyNowBottomSheetOpened: isPackSheetOpen });
   const screen = use(NavigationContext);
@@ -45,9 +45,9 @@ export function BottomButton({ dynamicState, onNotifyMe, packCard, actions, stic
   }
 
   function handleOneClickCheckout(item: { readonly sku: string }, baseProduct?: IBaseProduct) {
-    const { cart } = useCartStore.getState();
+    const { cart, isCartUpdating: isFilling } = useCartStore.getState();
     const isInCart = holdsOnePieceOf(item.sku, cart);
-    if (cart.totalItems > 0 && !isInCart) return void onBuyNow(item, baseProduct);
+    if ((cart.totalItems > 0 || isFilling) && !isInCart) return void onBuyNow(item, baseProduct);
     followAddition(item.sku, isInCart ? fetchCart() : onBuyNow(item, baseProduct, true));
     const { setShowBuyNowBS } = useGetPaymentOptionsOneClickStore.getState();
     oneClickTimer.current = setTimeout(() => {
@@ -63,7 +63,7 @@ export function BottomButton({ dynamicState, onNotifyMe, packCard, actions, stic
   return (
     <>
       <PDPStickyButtons
-        dynamicState={{ ...dynamicState, isCartUpdating: isCartUpdating && isThisProduct }}
+        dynamicState={{ ...dynamicState, isCartUpdating: isThisUpdating }}
         isOneClickCheckoutActive={isOneClickCheckoutActive}
         stickyButtonsConfig={stickyButtonsConfig}
         actions={{

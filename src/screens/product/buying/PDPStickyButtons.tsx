@@ -5,7 +5,7 @@ import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import { useLocalisationContext } from '@/lumo/src/localisation';
 import type { ITheme } from '@/lumo/src/theme';
 import { convertHexToRGBA } from '@/lumo/src/utils';
-import { useCartStore } from '@/stores/cart';
+import { isBeingUpdated, useCartStore } from '@/stores/cart';
 import {
   type AtcSheetProducts,
   openBottomSheetThroughFetchingWithSuggestionsApi,
@@ -88,7 +88,8 @@ function BuyButtons({
   const { PRODUCT_ADD_CART_LABEL, PRODUCT_BUY_LABEL } = useLocalisationContext();
   const [pressedLast, setPressedLast] = useState<'add' | 'buy'>('add');
 
-  const isBusy = () => useCartStore.getState().isCartUpdating || actions.isBuyingInOneClick?.();
+  // While the cart takes in another product, this one waits for its turn.
+  const isBusy = () => isBeingUpdated(product.sku)(useCartStore.getState()) || actions.isBuyingInOneClick?.();
 
   function onAddToCart() {
     if (isBusy()) return;

@@ -87,6 +87,9 @@ describe('the video', () => {
     await open('Video', { ...VIDEO, showCta: false, buttonLabel: 'Buy' });
     expect(ofType('Video').props).toMatchObject({ isPaused: false, isMuted: false, isRepeated: true });
     expect(screen.queryByText('Buy')).toBeNull();
+    // The page that led here has named no pictures for them.
+    for (const name of ['Share', 'Turn sound off', 'Close'])
+      expect(screen.getByLabelText(name).children).not.toHaveLength(0);
     await fireEvent.press(screen.getByLabelText('Turn sound off'));
     expect(ofType('Video').props.isMuted).toBe(true);
     await fireEvent.press(screen.getByLabelText('Share'));

@@ -1,10 +1,10 @@
-import type { FutureAppointment } from '@/stores/appointments';
+import { type FutureAppointment, hasAppointmentDetails } from '@/stores/appointments';
 
 export type AppointmentVariant = 'BOOK' | 'SCHEDULED' | 'IA';
 
 export function variantOf(appointment?: FutureAppointment | null): AppointmentVariant {
-  if (!appointment?.appointmentDetails) return 'BOOK';
-  return appointment.type === 'IA' ? 'IA' : 'SCHEDULED';
+  if (!hasAppointmentDetails(appointment)) return 'BOOK';
+  return appointment?.type === 'IA' ? 'IA' : 'SCHEDULED';
 }
 
 export function appointmentDetailsOf(appointment?: FutureAppointment | null) {

@@ -3,9 +3,11 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { SCREENS } from '@/core/navigation/screenNames';
 import { record, text } from '@/core/shape';
 import CartAppShell from '@/lumo/src/components/common/CartAppShell';
+import { useGoBack } from '@/navigation/hooks';
 import type { IScreenProps } from '@/navigation/routeTable';
 import { useGuestLogin } from '@/shared/onboarding/useGuestLogin';
 
+import { PrescriptionFailure } from '../plan-cart/PrescriptionFailure';
 import { usePrescription } from '../plan-cart/prescriptionRequest';
 import { useAddProductsFromAppointmentId } from '../plan-cart/useAddProductsFromAppointmentId';
 import { useExit } from '../useExit';
@@ -37,7 +39,7 @@ export function RxCartAppInterstitial({ route }: IScreenProps) {
 function WayToRxCart(props: IRxEntry) {
   const { entry, scheduleToken } = props;
   const visitor = useVisitor();
-  const lookup = usePrescription(scheduleToken);
+  const { lookup, lookAgain } = usePrescription(scheduleToken);
   const [addition, { addProductsFromAppointmentId }] = useAddProductsFromAppointmentId();
   const { needsLogin = false, appointmentToAdd, exit } = rxCartStep({ ...props, ...addition, visitor, lookup });
 
@@ -52,5 +54,6 @@ function WayToRxCart(props: IRxEntry) {
   }, [appointmentToAdd]);
 
   useExit(exit);
-  return <CartAppShell />;
+  const goBack = useGoBack();
+  return lookup === 'failed' ? <PrescriptionFailure onRetry={lookAgain} onGoBack={() => goBack()} /> : <CartAppShell />;
 }

@@ -10,16 +10,18 @@ import { ISHA, MEERA } from '../../../../backend/data/people.ts';
 
 jest.setTimeout(60_000);
 
-test('a failed lookup is reported, a failed add is told, and neither leaves a skeleton behind', async () => {
+test('a failed lookup is reported and can be tried again, and a failed add is told', async () => {
   const app = await mountApp({ customer: MEERA });
   for (const path of ['/portal/consult/get-prescription', '/portal/consult/rx-cart']) {
     app.standIn.faults.set({ path, kind: 'failing', times: 1 });
-    await open('RxCartAppInterstitial', { scheduleToken: 'rx-1001' });
-    await app.until(() => expect(app.stack()).toEqual(['Root', 'Cart']));
-    await act(async () => navigationRef.goBack());
   }
+  await open('RxCartAppInterstitial', { scheduleToken: 'rx-1001' });
+  await app.until(() => screen.getByText('We could not load your prescription.'));
+  await fireEvent.press(screen.getByText('Try again'));
+  await app.until(() => expect(app.stack()).toEqual(['Root', 'Cart']));
   await app.until(() => screen.getByText('We could not add the prescribed products to your cart.'));
   expect(await propertiesOf(EVENT_MAP.GET_PRESCRIPTION_FAILED)).toMatchObject([{ message: expect.any(String) }]);
+  await act(async () => navigationRef.goBack());
 
   await open('RxCartAppInterstitial', { scheduleToken: 'rx-1001' });
   await app.until(() => expect(app.stack()).toEqual(['Root', 'RXCart']));

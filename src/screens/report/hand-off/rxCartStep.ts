@@ -45,8 +45,7 @@ export function rxCartStep({
   if (!scheduleToken) return unreadable;
   if (!visitor.isLoggedIn && entry === 'link') return { needsLogin: true };
 
-  if (lookup === 'pending') return {};
-  if (lookup === 'failed') return { exit: { route: SCREENS.CART } };
+  if (lookup === 'pending' || lookup === 'failed') return {};
   if (lookup === 'unknown') return { exit: { route: SCREENS.HOME, params: { hydrateUser: true } } };
   const { referenceNo, userId } = lookup.prescription;
   const appointmentID = parseAppointmentID(referenceNo);

@@ -1,5 +1,5 @@
 import { SCREENS } from '@/core/navigation/screenNames';
-import type { FutureAppointment } from '@/stores/appointments';
+import { type FutureAppointment, hasAppointmentDetails } from '@/stores/appointments';
 
 import type { IExit } from '../useExit';
 import type { IVisitor } from '../useVisitor';
@@ -15,7 +15,7 @@ interface IKnowledge {
 /** None while the customer or their next appointment isn't known. */
 export function uploadExit({ visitor, isAnswered, appointment, consultCategory }: IKnowledge): IExit | undefined {
   if (!visitor.isKnown || !visitor.isLoggedIn || !isAnswered) return undefined;
-  if (!appointment || !Object.values(appointment.appointmentDetails ?? {}).some(Boolean)) {
+  if (!appointment || !hasAppointmentDetails(appointment)) {
     const params = { screen: SCREENS.SECOND_OPINION };
     return { route: SCREENS.ROOT, params, warning: 'Please book an appointment first' };
   }

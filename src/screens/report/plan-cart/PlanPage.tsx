@@ -9,6 +9,7 @@ import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import { useTheme } from '@/lumo/src/theme';
 import { CartAddressItemPayment } from '@/shared/addresses/CartAddressItem';
 import { GokwikAddressModalWrapper } from '@/shared/addresses/GokwikAddressModal';
+import { CartEmpty } from '@/shared/cart/CartEmpty';
 import { ApplyDiscount } from '@/shared/checkout/ApplyDiscount';
 import { CartFooter } from '@/shared/checkout/CartFooter';
 import { PageFailure } from '@/shared/checkout/PageFailure';
@@ -24,6 +25,7 @@ export function PlanPage({ state, actions, children }: IPlanCart & { children: R
   const styles = useThemedStyleSheet(generateStyles);
   if (state.hasFailed) return <PageFailure onRetry={actions.retry} />;
   if (state.isCartLoading) return <CartAppShell />;
+  if (state.products.length + state.removedProducts.length === 0) return <CartEmpty />;
   return (
     <View style={styles.page}>
       <ScrollView contentContainerStyle={styles.content}>{children}</ScrollView>

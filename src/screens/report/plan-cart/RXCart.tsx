@@ -1,9 +1,7 @@
-import { useEffect } from 'react';
 import { View } from 'react-native';
 
 import { SCREENS } from '@/core/navigation/screenNames';
 import { anyRecord, record, text } from '@/core/shape';
-import { toast } from '@/core/toast';
 import CartAppShell from '@/lumo/src/components/common/CartAppShell';
 import ImageBanner from '@/lumo/src/components/common/ImageBanner';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
@@ -18,7 +16,8 @@ import { useExit } from '../useExit';
 import { useVisitor } from '../useVisitor';
 import { CrossSell } from './CrossSell';
 import { PlanAddress, PlanCompliance, PlanCoupons, PlanHeading, PlanPage, PlanProducts } from './PlanPage';
-import { NOT_THE_PATIENT, PRESCRIPTION_UNREADABLE, usePrescription } from './prescriptionRequest';
+import { PrescriptionFailure } from './PrescriptionFailure';
+import { NOT_THE_PATIENT, usePrescription } from './prescriptionRequest';
 import { rxCartAccess } from './rxCartAccess';
 import { generateStyles } from './styles';
 import { type IRxVisit, useRXCart } from './useRXCart';
@@ -44,13 +43,11 @@ export function RXCart({ route }: IScreenProps) {
   } = routeParams(route.params) ?? {};
   const visitor = useVisitor();
   useGuestLogin({ loginParams });
-  const lookup = usePrescription(scheduleToken, { isAsking: visitor.isLoggedIn });
+  const { lookup, lookAgain } = usePrescription(scheduleToken, { isAsking: visitor.isLoggedIn });
   const access = rxCartAccess(visitor, scheduleToken, lookup);
   useExit(access === 'refuse' ? { route: SCREENS.CART, warning: NOT_THE_PATIENT } : undefined);
-  useEffect(() => {
-    if (lookup === 'failed') toast('warning', PRESCRIPTION_UNREADABLE);
-  }, [lookup]);
 
+  if (access === 'fail') return <PrescriptionFailure onRetry={lookAgain} />;
   if (access !== 'show') return <CartAppShell />;
   return (
     <PrescribedPlan

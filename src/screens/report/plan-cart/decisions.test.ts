@@ -33,7 +33,7 @@ test.each([
   ['a guest', { isLoggedIn: false }, '', 'pending', 'wait'],
   ['no token', {}, '', 'pending', 'show'],
   ['a lookup under way', {}, 't', 'pending', 'wait'],
-  ['a failed lookup', {}, 't', 'failed', 'show'],
+  ['a failed lookup', {}, 't', 'failed', 'fail'],
   ['an unknown token', {}, 't', 'unknown', 'refuse'],
   ['the patient, while she is fetched anew', { isKnown: false }, 't', of('7'), 'show'],
   ['somebody not yet known', { isKnown: false, userId: '' }, 't', of('7'), 'wait'],

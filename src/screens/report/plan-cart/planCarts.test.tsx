@@ -149,3 +149,12 @@ test('nothing is asked for a guest, who gets the login once and then the home ta
   await app.until(() => expect(app.stack()).toEqual(['Root']));
   expect([...sent(app, '/portal/consult/get-prescription'), ...sent(app, RX_FILL)]).toEqual([]);
 });
+
+test('a plan cart without lines says so, and leads to the shop', async () => {
+  const app = await mountApp({ customer: MEERA });
+  await open('FormCart', {});
+  await see(app, 'Missing Cart Items?');
+  expect(screen.queryByText('0%')).toBeNull();
+  await fireEvent.press(screen.getByText('Start Shopping'));
+  await app.until(() => expect(app.route()?.name).toBe('Shop'));
+});

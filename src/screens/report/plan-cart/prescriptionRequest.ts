@@ -36,13 +36,14 @@ async function fetchPrescription(scheduleToken: string): Promise<IPrescription |
 }
 
 /** Asked once for a visit. Anybody who has the token is answered: the caller checks whose prescription it is. */
-export function usePrescription(scheduleToken: string, { isAsking = true } = {}): PrescriptionLookup {
-  const { data, isError } = useQuery({
+export function usePrescription(scheduleToken: string, { isAsking = true } = {}) {
+  const { data, isError, isFetching, refetch } = useQuery({
     queryKey: ['prescription', scheduleToken],
     queryFn: () => fetchPrescription(scheduleToken),
     enabled: isAsking && scheduleToken !== '',
     staleTime: Infinity,
     gcTime: 0,
   });
-  return data ?? (isError ? 'failed' : 'pending');
+  const lookup: PrescriptionLookup = data ?? (isError && !isFetching ? 'failed' : 'pending');
+  return { lookup, lookAgain: () => void refetch() };
 }

@@ -6,9 +6,10 @@ export function rxCartAccess(
   visitor: IVisitor,
   scheduleToken: string,
   lookup: PrescriptionLookup,
-): 'wait' | 'show' | 'refuse' {
+): 'wait' | 'fail' | 'show' | 'refuse' {
   if (!visitor.isLoggedIn) return 'wait';
-  if (!scheduleToken || lookup === 'failed') return 'show';
+  if (!scheduleToken) return 'show';
+  if (lookup === 'failed') return 'fail';
   if (lookup === 'pending') return 'wait';
   if (lookup !== 'unknown' && lookup.prescription.userId === visitor.userId) return 'show';
   return visitor.isKnown ? 'refuse' : 'wait';

@@ -54,7 +54,7 @@ test('a kit costs in the cart what its footer showed, and the page then opens wi
   ]);
 });
 
-test('what is picked outlasts a cart answer with the same kit, but not another kit or a return', async () => {
+test('what is picked outlasts a cart answer with the same kit and a return, but not another kit', async () => {
   const app = await mountApp();
   await openKit();
   await add();
@@ -67,7 +67,21 @@ test('what is picked outlasts a cart answer with the same kit, but not another k
   await add();
   await act(() => navigate('Search'));
   await goBack();
-  await screen.findByText(/^2 products/);
+  await screen.findByText(/^3 products/);
+});
+
+test.each(['failing', 'dropped'] as const)('a kit that is %s on its way to the cart stays picked', async (kind) => {
+  const app = await mountApp();
+  await openKit();
+  for (let added = 0; added < 3; added += 1) await add();
+  app.standIn.faults.set({ path: '/portal/cart/multi-product-atc', kind, times: 1 });
+  await fireEvent.press(screen.getByText('Go to Cart'));
+  await screen.findByText(/^Something went wrong/);
+  await app.pass(1000);
+  expect([app.route()?.name, count()]).toEqual(['BuildYourOwnKit', 3]);
+  await fireEvent.press(screen.getByText('Go to Cart'));
+  await app.until(() => expect(app.route()?.name).toBe('Cart'));
+  expect(useCartStore.getState().cart.totalItems).toBe(3);
 });
 
 test('the page waits for the cart, also for one that fails, and a link adds no parameter to its request', async () => {

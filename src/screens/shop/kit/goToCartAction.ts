@@ -12,6 +12,13 @@ export function goToCartAction(tab: KitMilestoneTab, kit: readonly KitProduct[])
   if (ctaAction?.actionData) return { ...ctaAction, actionData: { ...ctaAction.actionData, products } };
   return {
     action: 'APP_NAV',
-    actionData: pathTo(SCREENS.ATC_INTERSTITIAL, { products, doctor: false, coupon: couponCode, emptyCart, source }),
+    actionData: pathTo(SCREENS.ATC_INTERSTITIAL, {
+      products,
+      doctor: false,
+      coupon: couponCode,
+      emptyCart,
+      source,
+      returnsOnFailure: true,
+    }),
   };
 }

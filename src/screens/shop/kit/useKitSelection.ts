@@ -27,7 +27,7 @@ function useCartKit() {
   return { lines, contents };
 }
 
-/** What the customer has picked on a kit page. It starts from the cart's kit, also at each return, and sends nothing. */
+/** What the customer has picked on a kit page. It starts from the cart's kit, and sends nothing. */
 export function useKitSelection(page: KitPage | undefined, categoryName: string) {
   const [state, dispatch] = useReducer(buildYourOwnKitReducer, {}, initializeDefaultValues);
   const { selectedTier, selectedProducts } = state;
@@ -39,7 +39,7 @@ export function useKitSelection(page: KitPage | undefined, categoryName: string)
   }
 
   const cartKit = useCartKit();
-  const taken = useRef<{ page: KitPage; categoryName: string; kitSize: number }>(undefined);
+  const taken = useRef<{ page: KitPage; categoryName: string; kitSize: number; contents?: string }>(undefined);
   const takeFromCart = useEffectEvent((shown: KitPage, name: string) => {
     const { categories } = shown;
     const kitSize = cartKit.lines.length;
@@ -55,9 +55,12 @@ export function useKitSelection(page: KitPage | undefined, categoryName: string)
       const larger = findLargerTab(tabs, isStart ? 0 : selectedTier, kitSize);
       if (larger !== undefined) updateSelectedTier(larger);
     }
-    const products = mapKitProductsForHydration(cartKit.lines, categories);
-    dispatch({ type: 'HYDRATE_SELECTED_PRODUCTS', payload: { products } });
-    taken.current = { page: shown, categoryName: name, kitSize };
+    // What is picked stays until another kit is in the cart.
+    if (isStart || taken.current?.contents !== cartKit.contents) {
+      const products = mapKitProductsForHydration(cartKit.lines, categories);
+      dispatch({ type: 'HYDRATE_SELECTED_PRODUCTS', payload: { products } });
+    }
+    taken.current = { page: shown, categoryName: name, kitSize, contents: cartKit.contents };
   });
   const isFocused = useIsFocused();
   useEffect(() => {

@@ -28,7 +28,7 @@ const TYPING_PAUSE = 100;
 
 export function SearchBox({ isCartUpdating, updatingItemId, goBack, from, source }: ISearchBoxProps) {
   const cartItems = useCartStore(({ cart }) => cart.totalItems);
-  const { query, refine, hits, hasFoundNothing } = useProductSearch();
+  const { query, refine, retry, hits, hasFoundNothing } = useProductSearch();
   const [isTagUsed, setIsTagUsed] = useState(false);
   const { state, actions } = useSearchPage({ query, isTagUsed, from, source });
   const { searchTerm, trendings, recommendedProducts } = state;
@@ -61,6 +61,7 @@ export function SearchBox({ isCartUpdating, updatingItemId, goBack, from, source
         searchPlaceHolderText={state.searchPlaceHolderText}
         actions={{
           onSearchInputChange,
+          onSubmit: retry,
           setIsTagUsed,
           onBackPressed: goBack,
           onCartIconClicked: actions.handleCartClick,

@@ -66,11 +66,19 @@ test('only the latest text’s answer shows, and nothing is called missing befor
   expect(screen.getByText('Ketoconazole Anti-Dandruff Shampoo')).toBeOnTheScreen();
 });
 
-test('a failed search takes the earlier hits away and claims nothing', async () => {
+test('a failed search takes the earlier hits away, claims nothing, and is made again by the keyboard’s search key', async () => {
   await type('keto');
   await see('Search Results');
   app.standIn.faults.set({ path: QUERIES, kind: 'failing' });
   await type('onion');
   await see('Trending');
   expect(screen.queryByText('Ketoconazole Anti-Dandruff Shampoo')).toBeNull();
-});
+
+  app.standIn.faults.clear();
+  const pressSearchKey = () => fireEvent(screen.getByLabelText('Search products'), 'submitEditing');
+  await pressSearchKey();
+  await see('Search Results');
+  await pressSearchKey();
+  await app.pass(1000);
+  expect(searches()).toHaveLength(3);
+}, 20_000);

@@ -17,28 +17,39 @@ const NO_HITS: readonly IHit[] = [];
 export function useProductSearch() {
   const [query, setQuery] = useState('');
   const [answer, setAnswer] = useState<{ query: string; hits: readonly IHit[] }>();
+  const [hasFailed, setHasFailed] = useState(false);
+  const [retries, setRetries] = useState(0);
 
   useEffect(() => {
     if (!query) return undefined;
     let isLatest = true;
+    const settle = (result?: typeof answer) => {
+      if (!isLatest) return;
+      setAnswer(result);
+      setHasFailed(!result);
+    };
     client.search({ indexName: BRAND_CONFIG.ALGOLIA_SEARCH_INDEX, query }).then(
-      ({ hits }) => isLatest && setAnswer({ query, hits }),
+      ({ hits }) => settle({ query, hits }),
       (error: unknown) => {
         // The request holds what the customer typed, which may tell of their health.
         logError(new Error(error instanceof Error ? error.message : 'Failed'), { context: 'product search' });
-        if (isLatest) setAnswer(undefined);
+        settle();
       },
     );
     return () => {
       isLatest = false;
     };
-  }, [query]);
+  }, [query, retries]);
 
   function refine(text: string): void {
     setQuery(text);
     if (!text) setAnswer(undefined);
   }
 
+  function retry(): void {
+    if (hasFailed) setRetries((count) => count + 1);
+  }
+
   const hasFoundNothing = answer?.query === query && answer.hits.length === 0;
-  return { query, refine, hits: answer?.hits ?? NO_HITS, hasFoundNothing };
+  return { query, refine, retry, hits: answer?.hits ?? NO_HITS, hasFoundNothing };
 }

@@ -1,5 +1,3 @@
-import { FlatList } from 'react-native';
-
 import { WidgetErrorBoundary } from '@/widgets/runtime';
 
 import { ConcernSelector, type IConcernSelectorProps } from '../concerns';
@@ -19,7 +17,6 @@ interface IShopScreenProps extends ITabContent, Omit<IConcernSelectorProps, 'wid
 }
 
 const NO_GRID = {};
-const ENTRIES = ['AdditionalHeaderWidgets', 'Listing'] as const;
 
 function Products(content: ITabContent) {
   const grid = productGrid(content.pageData.widgetsData.TAB_PRODUCT_GRID ?? NO_GRID)!;
@@ -27,20 +24,13 @@ function Products(content: ITabContent) {
   useRecommendationsReport(grid, actions);
   if (grid.data.length === 0) return <ErrorScreen title="No products found" subText="Try another concern or filter." />;
   return (
-    <FlatList
-      data={ENTRIES}
-      keyExtractor={(entry) => entry}
-      showsVerticalScrollIndicator={false}
-      renderItem={({ item }) =>
-        item === 'Listing' ? (
-          <WidgetErrorBoundary widgetIdentifier="TAB_PRODUCT_GRID" drawnFrom={[grid]}>
-            <Listing grid={grid} actions={actions} />
-          </WidgetErrorBoundary>
-        ) : (
-          <AdditionalHeaderWidgets {...content} gridHeader={grid.header} />
-        )
-      }
-    />
+    <WidgetErrorBoundary widgetIdentifier="TAB_PRODUCT_GRID" drawnFrom={[grid]}>
+      <Listing
+        grid={grid}
+        actions={actions}
+        header={<AdditionalHeaderWidgets {...content} gridHeader={grid.header} />}
+      />
+    </WidgetErrorBoundary>
   );
 }
 

@@ -105,7 +105,7 @@ test('a customer’s own widgets come lazily, anew after a long absence, and lea
   ] as const) {
     await goTo('Home');
     await app.pass(absence);
-    await goTo('Shop', { category: 'hair' });
+    await tap('Shop');
     await see(/Picked for/);
     expect(bodies(LAZY_PAGE)).toHaveLength(requests);
   }
@@ -118,14 +118,30 @@ test('a customer’s own widgets come lazily, anew after a long absence, and lea
   expect(bodies(LAZY_PAGE)).toHaveLength(2);
 });
 
-test('a concern from another page shows among all products, whichever tab was pressed before', async () => {
-  await openShop({}, 'Everything we make');
+test.each([
+  ['from another page', true, 'sleep'],
+  ['while the shop is in view', false, 'sleep'],
+  ['for the concern of before', true, 'hair'],
+])('a link %s shows its concern, whichever tab was pressed before', async (_, isAway, category) => {
+  await openShop({ category: 'hair' }, 'Hair products');
   await tap('Bestsellers');
   await see('Better together');
   expect(await propertiesOf(EVENT_MAP.CTA_CLICKED)).toEqual([{ Text: 'Bestsellers', Source: 'ShopPage' }]);
-  await goTo('Home');
-  await goTo('Shop', { category: 'sleep' });
-  await see('Sleep products');
+  if (isAway) await goTo('Home');
+  await goTo('Shop', { category });
+  await see(category === 'hair' ? 'Hair products' : 'Sleep products');
+});
+
+test('back from another screen the list is the one of before, while the next answer is on its way', async () => {
+  await openShop({}, 'Everything we make');
+  const heading = screen.getByText('Everything we make');
+  await goTo('Search');
+  app.standIn.faults.set({ path: SHOP_PAGE, kind: 'slow', delay: 5000, times: 1 });
+  await act(async () => navigationRef.goBack());
+  await app.until(() => expect(bodies(SHOP_PAGE)).toHaveLength(2));
+  expect(screen.getByText('Everything we make')).toBe(heading);
+  await app.pass(6000);
+  expect(screen.getByText('Everything we make')).toBe(heading);
 });
 
 test('a guest who turns back at the login isn’t thanked at a later one', async () => {

@@ -1,5 +1,4 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
 
 import { useTheme } from '@/lumo/src/theme';
@@ -13,27 +12,14 @@ import { ALL_PRODUCTS_TAB, type IShopTab } from './shopPage';
 import { ShopScreen } from './ShopScreen';
 import { ShopAppShell } from './skeletons';
 import { TabButtons } from './TabButtons';
-import { idOfShownTab, isEmptyPage, pageOfTab } from './tabs';
+import { idOfShownTab, pageOfTab } from './tabs';
 import { useShopPageWithCategories } from './useShopPageWithCategories';
 
-/** The tab that the customer pressed stays, until another page sends them to a new concern. */
-function useSelectedTab(category: string, isFocused: boolean) {
-  const [selectedId, setSelectedId] = useState<string>();
-  const [before, setBefore] = useState({ category, isFocused });
-  if (before.category !== category || before.isFocused !== isFocused) {
-    setBefore({ category, isFocused });
-    if (!before.isFocused && category && category !== before.category) setSelectedId(undefined);
-  }
-  return [selectedId, setSelectedId] as const;
-}
-
-/** The shop as tabs of products. What it is narrowed to stands in its route. */
+/** The shop as tabs of products. What it is narrowed to stands in its route, and so does the tab. */
 export function ShopWithCategories({ route, navigation }: IScreenProps) {
   const { BACKGROUND } = useTheme().DLS.COLOR;
   const choice = readChoice(route.params);
-  const isFocused = useIsFocused();
   const [state, { reload }] = useShopPageWithCategories(choice);
-  const [selectedId, setSelectedId] = useSelectedTab(choice.category, isFocused);
 
   const reportVisit = useEffectEvent(() =>
     analytics.trigger(EVENT_MAP.SHOP_CLICKED, { ...readShopParams(route.params).analyticsData }),
@@ -47,19 +33,17 @@ export function ShopWithCategories({ route, navigation }: IScreenProps) {
 
   function selectTab({ id, title }: IShopTab) {
     analytics.trigger(EVENT_MAP.CTA_CLICKED, { Text: title, Source: 'ShopPage' });
-    setSelectedId(id);
+    navigation.setParams({ tab: id });
   }
 
   function drawPage() {
-    const { shopData, isLoading, isProductsLoading, hasFailed } = state;
-    if (!state.shopTabFocusedAndDataRefetched) return <ShopAppShell />;
+    const { shopData, isProductsLoading, hasFailed } = state;
     if (!shopData)
       return hasFailed ? <ErrorScreen buttonText={TRY_AGAIN} handleOnCtaClick={reload} /> : <ShopAppShell />;
 
     const { tabs } = shopData;
-    const shownId = idOfShownTab(tabs, selectedId, choice.category);
+    const shownId = idOfShownTab(tabs, readShopParams(route.params).tab, choice.category);
     const pageData = pageOfTab(shopData, shownId);
-    if (isLoading && isEmptyPage(pageData)) return <ShopAppShell />;
     return (
       <>
         {tabs.length > 1 && <TabButtons tabs={tabs} activeId={shownId} onSelect={selectTab} />}
@@ -79,5 +63,5 @@ export function ShopWithCategories({ route, navigation }: IScreenProps) {
     );
   }
 
-  return isFocused ? <View style={{ flex: 1, backgroundColor: BACKGROUND[500] }}>{drawPage()}</View> : null;
+  return <View style={{ flex: 1, backgroundColor: BACKGROUND[500] }}>{drawPage()}</View>;
 }

@@ -1,4 +1,4 @@
-import { anyRecord, orElse, record, text } from '@/core/shape';
+import { anyRecord, filledText, orElse, record, text } from '@/core/shape';
 
 /** What the customer has narrowed the shop to. */
 export interface IShopChoice {
@@ -15,6 +15,8 @@ export const shopParams = record({
   subCategory: orElse(text, ''),
   subCategoryTwo: orElse(text, ''),
   analyticsData: anyRecord,
+  /** The tab that the customer has pressed. Whoever is led here anew begins without one. */
+  tab: filledText,
 });
 
 export const readShopParams = (params: object | undefined) => shopParams({ ...params })!;

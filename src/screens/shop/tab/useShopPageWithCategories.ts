@@ -11,10 +11,12 @@ import { getData, useShopScreenStore } from './useShopScreenStore';
 
 export const shopPageDefaultState = { tabs: [], isLoading: false } as const;
 
-/** The shop's page for a choice. It loads whenever the screen comes into view, and when choice or customer change. */
+/**
+ * The shop's page for a choice. It loads whenever the screen comes into view, and when choice or customer change. What is
+ * held for the choice shows meanwhile.
+ */
 export function useShopPageWithCategories(choice: IShopChoice) {
-  const { data, heldChoice, error, isLoading, isProductsLoading, departures, ...store } = useShopScreenStore();
-  const { shopTabFocusedAndDataRefetched, setShopTabFocusedAndDataRefetched } = store;
+  const { data, heldChoice, error, departures } = useShopScreenStore();
   const isFocused = useIsFocused();
   const isLoggedIn = useRawUserStore(({ user }) => user.isLoggedIn);
   const { isRefetch, setHomeRefetch } = useHomePageRefetch();
@@ -30,22 +32,16 @@ export function useShopPageWithCategories(choice: IShopChoice) {
   useEffect(() => {
     if (isFocused) load();
   }, [isFocused, choiceKey, isLoggedIn, departures]);
-  useEffect(() => {
-    if (!isFocused) return undefined;
-    return () => setShopTabFocusedAndDataRefetched(false);
-  }, [isFocused, setShopTabFocusedAndDataRefetched]);
 
   const tabs = mergeTabData({ tabs: data?.tabs, lazyTabData: lazyPageData?.tabs, isLazyDataFetched });
   const isOfChoice = !!heldChoice && keyOfChoice(heldChoice) === choiceKey;
   return [
     {
       shopData: data && { ...data, tabs: tabs ?? shopPageDefaultState.tabs },
-      isLoading,
       // The products of an earlier choice never show, not even until the request has begun.
-      isProductsLoading: isProductsLoading || (!isOfChoice && !error),
+      isProductsLoading: !isOfChoice && !error,
       /** There is nothing to show for this choice. A reload that fails keeps what is held. */
       hasFailed: !!error && !isOfChoice,
-      shopTabFocusedAndDataRefetched,
     },
     { reload },
   ] as const;

@@ -1,3 +1,4 @@
+import { replaceEqualDeep } from '@tanstack/react-query';
 import { create } from 'zustand';
 
 import { logError } from '@/core/errors/logError';
@@ -13,14 +14,8 @@ interface IShopScreenState {
   heldChoice?: IShopChoice;
   /** The latest question, until it is answered. */
   inFlight?: { key: string };
-  /** The whole page is on its way. */
-  isLoading: boolean;
-  /** Any request is. */
-  isProductsLoading: boolean;
   /** Of the latest request. */
   error?: unknown;
-  /** A request has ended since the screen last lost the focus. */
-  shopTabFocusedAndDataRefetched: boolean;
   /** Tells a shop in view that it has been emptied and must ask again. */
   departures: number;
 }
@@ -29,29 +24,21 @@ interface IShopScreenStore extends IShopScreenState {
   setData: (data: IShopPage, heldChoice: IShopChoice) => void;
   /** Takes over the last tab alone. */
   setTabsData: (data: IShopPage, heldChoice: IShopChoice) => void;
-  setLoading: () => void;
-  setIsProductsLoading: (isProductsLoading: boolean) => void;
   setError: (error: unknown) => void;
-  setShopTabFocusedAndDataRefetched: (value: boolean) => void;
 }
 
 /** The last page of the shop with tabs. It outlives the screen. */
 export const useShopScreenStore = create<IShopScreenStore>((set) => ({
-  isLoading: false,
-  isProductsLoading: false,
-  shopTabFocusedAndDataRefetched: false,
   departures: 0,
   setData: (data, heldChoice) =>
-    set({ data, heldChoice, isLoading: false, isProductsLoading: false, error: undefined }),
+    // What hasn't changed stays the same object, and isn't drawn again.
+    set((held) => ({ data: replaceEqualDeep(held.data, data), heldChoice, error: undefined })),
   setTabsData: (answer, heldChoice) =>
     set(({ data }) => ({
       data: data ? { ...data, tabs: [...data.tabs.slice(0, -1), ...answer.tabs.slice(-1)] } : answer,
       heldChoice,
     })),
-  setLoading: () => set({ isLoading: true, error: undefined }),
-  setIsProductsLoading: (isProductsLoading) => set({ isProductsLoading, error: undefined }),
-  setError: (error) => set({ isLoading: false, error }),
-  setShopTabFocusedAndDataRefetched: (shopTabFocusedAndDataRefetched) => set({ shopTabFocusedAndDataRefetched }),
+  setError: (error) => set({ error }),
 }));
 
 const { getState, setState, getInitialState } = useShopScreenStore;
@@ -74,9 +61,7 @@ export async function getData({
 
   // Here and not at start, which would load the shop for everybody. The same function counts once.
   whenCustomerLeaves(forgetShop);
-  setState({ inFlight: question });
-  if (fullPage) store.setLoading();
-  store.setIsProductsLoading(true);
+  setState({ inFlight: question, error: undefined });
   try {
     const page = await fetchShopPage(choice, fullPage);
     if (isLatest()) (fullPage ? store.setData : store.setTabsData)(page, choice);
@@ -84,6 +69,5 @@ export async function getData({
     logError(error, { context: 'shop page' });
     if (isLatest()) store.setError(error);
   }
-  if (!isLatest()) return;
-  setState({ inFlight: undefined, isLoading: false, isProductsLoading: false, shopTabFocusedAndDataRefetched: true });
+  if (isLatest()) setState({ inFlight: undefined });
 }

@@ -39,5 +39,5 @@ export function useShopPage(queryParams = 'version=v3&format=w') {
   }, [isFocused, isEmptied, refetch]);
   useInForeGroundAfterLongTime({ timeoutInSeconds: 5, doRefresh: reload });
 
-  return { page: data, hasFailed: isError, isLoading: !isFocused || (isError ? isFetching : !data), reload };
+  return { page: data, hasFailed: isError, isLoading: isError ? isFetching : !data, reload };
 }

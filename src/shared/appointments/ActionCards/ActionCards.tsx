@@ -13,7 +13,7 @@ import {
 } from '@/stores/appointments';
 
 import { AppointmentBody, PrescriptionBody } from './CardBodies';
-import { appointmentFacts, appointmentStateOf, cardKey } from './cardFacts';
+import { appointmentFacts, appointmentName, appointmentStateOf, cardKey } from './cardFacts';
 import { EditMenu } from './EditMenu';
 import { generateStyles } from './styles';
 
@@ -119,7 +119,7 @@ export function ActionCards({ state, actions = {} }: IActionCardsProps) {
         )}
       </View>
       <FomoCard
-        state={{ ...cancelCardData, isFomoCardVisible: isDialogOpen }}
+        state={{ ...cancelCardData, subject: appointmentName(card), isFomoCardVisible: isDialogOpen }}
         actions={{ onFomoCardClose: closeDialog, onPrimaryCtaClicked: closeDialog, onSecondaryCtaClicked: cancel }}
       />
     </>

@@ -6,7 +6,6 @@ import { QueryProvider } from '@testing/queryClient';
 
 import { mountToastHost } from '@/core/toast';
 import { useRawUserStore } from '@/session/user';
-import { AppUtilitiesContext, defaultAppUtilities } from '@/stores/app-utilities';
 
 import { ConfirmAppointmentCardWrapper } from '.';
 
@@ -19,8 +18,6 @@ const Stack = createNativeStackNavigator();
 const navigation = createNavigationContainerRef<Record<string, object | undefined>>();
 const Elsewhere = () => null;
 
-const setHomeRefetch = jest.fn();
-const utilities = { ...defaultAppUtilities, actions: { ...defaultAppUtilities.actions, setHomeRefetch } };
 const toasts: string[] = [];
 mountToastHost({ show: ({ text1 }) => (text1 ? toasts.push(text1) : undefined) });
 
@@ -30,15 +27,13 @@ connectCore({ fetch: async (input, init) => answer(await new Request(input, init
 const openPage = (widgetData?: object | null) =>
   render(
     <QueryProvider>
-      <AppUtilitiesContext value={utilities}>
-        <NavigationContainer ref={navigation}>
-          <Stack.Navigator screenOptions={{ headerShown: false }}>
-            <Stack.Screen name="Page">{() => <ConfirmAppointmentCardWrapper widgetData={widgetData} />}</Stack.Screen>
-            <Stack.Screen name="UploadImages" component={Elsewhere} />
-            <Stack.Screen name="Root" component={Elsewhere} />
-          </Stack.Navigator>
-        </NavigationContainer>
-      </AppUtilitiesContext>
+      <NavigationContainer ref={navigation}>
+        <Stack.Navigator screenOptions={{ headerShown: false }}>
+          <Stack.Screen name="Page">{() => <ConfirmAppointmentCardWrapper widgetData={widgetData} />}</Stack.Screen>
+          <Stack.Screen name="UploadImages" component={Elsewhere} />
+          <Stack.Screen name="Root" component={Elsewhere} />
+        </Stack.Navigator>
+      </NavigationContainer>
     </QueryProvider>,
   );
 
@@ -52,7 +47,7 @@ beforeEach(() => {
 });
 
 test.each([
-  ['is done', async () => Response.json({ data: { status: true } }), [], true],
+  ['is done', async () => Response.json({ data: { status: true } }), ['Your appointment has been cancelled'], true],
   ['is refused', async () => Response.json({ data: { status: false } }), ['Please try cancelling again!'], false],
   ['fails', () => Promise.reject(new Error('offline')), ['Please try cancelling again!'], false],
 ])('a cancellation that %s', async (_, respond, told, isGone) => {
@@ -70,7 +65,6 @@ test.each([
   await waitFor(() => expect(isLoading()).toBe(isGone));
   expect(answer).toHaveBeenCalledTimes(1);
   expect(toasts).toEqual(told);
-  expect(setHomeRefetch.mock.calls).toEqual(isGone ? [[true]] : []);
 });
 
 test.each([

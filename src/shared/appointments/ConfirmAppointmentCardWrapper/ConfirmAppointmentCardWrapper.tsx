@@ -7,7 +7,6 @@ import {
   ConfirmAppointmentCard,
   type IConfirmAppointmentCardProps,
 } from '@/shared/appointments/ConfirmAppointmentCard';
-import { useHomePageRefetch } from '@/stores/app-utilities';
 import { useCancelAppointment } from '@/stores/appointments';
 
 type ICard = NonNullable<IConfirmAppointmentCardProps['state']>;
@@ -24,24 +23,22 @@ export function ConfirmAppointmentWrapper({
   ifApplyMarginHorizontal,
 }: IConfirmedAppointment & Pick<IConfirmAppointmentCardProps, 'ifApplyMarginHorizontal'>) {
   const { navigate } = useNavigation();
-  const { setHomeRefetch } = useHomePageRefetch();
-  const [isCancelled, setIsCancelled] = useState(false);
-  const { handleCancelAppointment, isLoading } = useCancelAppointment({
-    payload: { appointmentId: textOf(details?.appointmentId) },
-    onHandleCancelAppointment() {
-      setIsCancelled(true);
-      setHomeRefetch(true);
-    },
-  });
-  // A cancelled one stays veiled until the page has loaded anew.
-  const showLoader = isLoading || isCancelled;
+  const appointmentId = textOf(details?.appointmentId);
+  const [cancelledId, setCancelledId] = useState<string>();
+  const { cancelAppointment, isLoading } = useCancelAppointment();
+  // A cancelled one stays veiled: not every page that shows the card loads anew.
+  const showLoader = isLoading || cancelledId === appointmentId;
+
+  async function cancel(): Promise<void> {
+    if (await cancelAppointment(appointmentId)) setCancelledId(appointmentId);
+  }
 
   return (
     <ConfirmAppointmentCard
       state={{ cta, header, details, showLoader }}
       actions={{
         // The menu lies above the veil, and a second call would be refused.
-        handleCancelAppointment: showLoader ? undefined : handleCancelAppointment,
+        handleCancelAppointment: showLoader ? undefined : () => void cancel(),
         handleRescheduleAppointment: () => navigate(SCREENS.ROOT, { screen: CONSULT_AREA }),
         handleUploadImagePress: () =>
           navigate(SCREENS.UPLOAD_IMAGES, {

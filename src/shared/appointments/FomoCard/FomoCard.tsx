@@ -12,7 +12,11 @@ import { convertHexToRGBA } from '@/lumo/src/utils';
 import type { CtaLink, FomoCardConfig } from '@/stores/appointments';
 
 interface IFomoCardProps {
-  state?: FomoCardConfig & { isFomoCardVisible?: boolean };
+  state?: FomoCardConfig & {
+    isFomoCardVisible?: boolean;
+    /** What the question is about, where the page has several of the kind. */
+    subject?: string;
+  };
   actions?: {
     onFomoCardClose?: () => void;
     onPrimaryCtaClicked?: (press: { link: CtaLink }) => void;
@@ -22,7 +26,16 @@ interface IFomoCardProps {
 
 /** A pop-up with two buttons. A tap on anything else closes it. */
 export function FomoCard({ state = {}, actions = {} }: IFomoCardProps) {
-  const { title, subtitle, bannerImage, primaryCTAText, secondaryCTAText, link = {}, isFomoCardVisible } = state;
+  const {
+    title,
+    subtitle,
+    bannerImage,
+    primaryCTAText,
+    secondaryCTAText,
+    link = {},
+    isFomoCardVisible,
+    subject,
+  } = state;
   const styles = useThemedStyleSheet(generateStyles);
   const { COLOR, SIZE } = useTheme().DLS;
   if (!title) return null;
@@ -50,6 +63,11 @@ export function FomoCard({ state = {}, actions = {} }: IFomoCardProps) {
             <Typography testID="title" variant="heading-sm-bold" style={styles.centred}>
               <RenderHtml>{title}</RenderHtml>
             </Typography>
+            {!!subject && (
+              <Typography variant="body-base-bold" style={styles.centred}>
+                <RenderHtml>{subject}</RenderHtml>
+              </Typography>
+            )}
             <Typography testID="subTitle" variant="body-base-regular" style={styles.centred}>
               <RenderHtml>{subtitle}</RenderHtml>
             </Typography>

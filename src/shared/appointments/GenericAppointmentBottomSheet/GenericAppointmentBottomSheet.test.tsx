@@ -8,8 +8,8 @@ import {
   type AppointmentSheetOptions,
   BOOKING_FAILED_MESSAGE,
   CART,
+  moveAppointment,
   rescheduleBody,
-  requestReschedule,
   useGenericAppointmentBottomSheet,
 } from '@/stores/appointments';
 
@@ -122,14 +122,15 @@ test('an instant call is booked without the slot that was picked before', async 
   expect(sent('book-slot')).toMatchObject([{ immediate: true, date: '', slot: '' }]);
 });
 
-test('moving an appointment neither checks nor books', async () => {
+test('moving an appointment begins with its slots, and neither checks nor books', async () => {
   const { booked, sent } = await openSheet(
-    {},
-    { moveAppointment: (choice) => requestReschedule(rescheduleBody({ ...choice, scheduleToken: 'T' })) },
+    { 'confirm-appointment': { data: { ...offer, isIAAvailable: true } } },
+    { moveAppointment: (choice) => moveAppointment(rescheduleBody({ ...choice, scheduleToken: 'T' })) },
   );
   await press('10:10');
-  await press(BOOK);
-  await untilClosed();
+  expect(screen.queryByText(BOOK)).toBeNull();
+  await press('Reschedule');
+  await waitFor(() => expect(screen.queryByText('Reschedule')).toBeNull());
   expect(sent('reschedule-appointment')).toMatchObject([
     { appointment_date: 'Mon', slot: '10:10', schedule_token: 'T' },
   ]);
@@ -160,4 +161,13 @@ test.each([
   ]);
   expect(screen.queryByText('Save Changes')).toBeNull();
   expect([...sent('confirm-appointment'), ...sent('book-slot')]).toHaveLength(0);
+});
+
+test('without a slot the sheet says so, and asks for them again', async () => {
+  const { answers } = await openSheet({ 'confirm-appointment': null });
+  await screen.findByText('We could not find a free slot.');
+  expect(screen.queryByLabelText(/Not Available/)).toBeNull();
+  answers['confirm-appointment'] = { data: offer };
+  await press('Try again');
+  await screen.findByText('10:00');
 });

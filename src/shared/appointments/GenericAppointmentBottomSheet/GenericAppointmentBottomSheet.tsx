@@ -19,10 +19,25 @@ export interface IGenericAppointmentSheetProps {
   actions?: Partial<AppointmentSheetActions>;
 }
 
+function ConfirmLabel({ showSaveChangesButton, isMove }: Partial<AppointmentSheetState>) {
+  const { TAG } = useTheme().DLS.COLOR;
+  if (showSaveChangesButton) return 'Save Changes';
+  if (isMove) return 'Reschedule';
+  return (
+    <>
+      Book{' '}
+      <Typography variant="body-base-bold" color={TAG.HIGHLIGHTED_TAG_BACKGROUND}>
+        Free
+      </Typography>{' '}
+      Consult
+    </>
+  );
+}
+
 function ConfirmButton({ state = {}, actions = {} }: IGenericAppointmentSheetProps) {
   const { showSaveChangesButton, showBookConsultationCta, isButtonDisabled = true } = state;
   const styles = useThemedStyleSheet(sheetStyles, {});
-  const { NEUTRALS, TAG } = useTheme().DLS.COLOR;
+  const { NEUTRALS } = useTheme().DLS.COLOR;
   if (!showSaveChangesButton && !showBookConsultationCta) return null;
 
   const confirm = showSaveChangesButton ? actions.onSaveChangesClick : actions.onBookConsultationClick;
@@ -34,17 +49,7 @@ function ConfirmButton({ state = {}, actions = {} }: IGenericAppointmentSheetPro
     >
       {!showSaveChangesButton && <CallIcon />}
       <Typography variant="body-base-bold" color={NEUTRALS.WHITE}>
-        {showSaveChangesButton ? (
-          'Save Changes'
-        ) : (
-          <>
-            Book{' '}
-            <Typography variant="body-base-bold" color={TAG.HIGHLIGHTED_TAG_BACKGROUND}>
-              Free
-            </Typography>{' '}
-            Consult
-          </>
-        )}
+        <ConfirmLabel {...state} />
       </Typography>
     </CustomPressable>
   );
@@ -57,9 +62,10 @@ export function GenericAppointmentBottomSheet({ state = {}, actions = {} }: IGen
   const styles = useThemedStyleSheet(sheetStyles, { category });
   const { COLOR } = useTheme().DLS;
 
-  // The sheet opens on the instant call where there is one; after that the switch is the customer's.
+  // The sheet opens on the instant call where there is one, unless that would give up a booked slot. After that the
+  // switch is the customer's.
   const align = useEffectEvent(() => {
-    if (isIaAvailable !== iaSelected) onToggleIaSelected?.();
+    if ((isIaAvailable && !state.isMove) !== iaSelected) onToggleIaSelected?.();
   });
   useEffect(() => align(), [isIaAvailable, onToggleIaSelected]);
 

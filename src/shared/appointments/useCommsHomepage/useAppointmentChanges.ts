@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react';
 
+import { useShortWait } from '@/session/changes';
 import { whenCustomerLeaves } from '@/session/customer';
 import { appointmentFacts, appointmentStateOf, cardKey } from '@/shared/appointments/ActionCards';
-import { useHomePageRefetch } from '@/stores/app-utilities';
 import {
   type ActionCardData,
   rescheduleBody,
-  useCancelFromCard,
+  useCancelAppointment,
   useGenericAppointmentBottomSheet,
   useRescheduleAppointment,
 } from '@/stores/appointments';
@@ -19,13 +19,12 @@ interface IPressed {
 }
 
 /** Moving and cancelling. Menu, dialog, sheet and events all belong to the card that was pressed last. */
-export function useAppointmentChanges(onChanged: () => void) {
+export function useAppointmentChanges() {
   const tracking = useCommsHomepageTracking();
-  const { setHomeRefetch } = useHomePageRefetch();
   const [{ card, shows }, setPressed] = useState<IPressed>({});
   useEffect(() => whenCustomerLeaves(() => setPressed({})), []);
 
-  const [{ isLoading: isCancelling }, { cancelAppointment }] = useCancelFromCard();
+  const { isLoading: isCancelling, cancelAppointment } = useCancelAppointment();
   const [, { rescheduleAppointment }] = useRescheduleAppointment();
   const [bsState, bsActions] = useGenericAppointmentBottomSheet({
     moveAppointment: ({ date, slot, language, immediate }) =>
@@ -35,8 +34,6 @@ export function useAppointmentChanges(onChanged: () => void) {
     genericAppointmentBookedEvent: () =>
       card &&
       tracking.onCommsRescheduleConfirmed({ appointmentState: appointmentStateOf(card), ...appointmentFacts(card) }),
-    genericShouldRefetch: true,
-    genericRefetchCallback: onChanged,
   });
 
   const close = (what: IPressed['shows']) => setPressed((now) => (now.shows === what ? { card: now.card } : now));
@@ -55,18 +52,12 @@ export function useAppointmentChanges(onChanged: () => void) {
     bsActions.onToggleBottomSheet();
   }
 
-  async function cancel(appointmentId: string): Promise<void> {
-    if (!(await cancelAppointment({ appointmentId }))) return;
-    onChanged();
-    setHomeRefetch(true);
-  }
-
   return [
     {
       pressedCardKey: card && cardKey(card),
       showEditModal: shows === 'menu',
       showCancelCard: shows === 'cancelDialog',
-      isCancelling,
+      isCancelling: useShortWait(isCancelling),
       bsState,
     },
     {
@@ -76,7 +67,7 @@ export function useAppointmentChanges(onChanged: () => void) {
       handleShowRescheduleModal,
       handleShowCancelCard: (pressed: ActionCardData) => setPressed({ card: pressed, shows: 'cancelDialog' }),
       onCloseCancelCard: () => close('cancelDialog'),
-      handleCancelAppointment: (appointmentId: string): void => void cancel(appointmentId),
+      handleCancelAppointment: (appointmentId: string): void => void cancelAppointment(appointmentId),
       onCommsEditApptActionClicked: tracking.onCommsEditApptActionClicked,
       bsActions,
     },

@@ -19,8 +19,6 @@ interface ICommsHomepageOptions {
   version?: string;
   /** The name of the page's screen, for the addresses that its cards open. */
   source?: string;
-  /** Called after an appointment was moved or cancelled. */
-  actions?: { refreshPage?: () => void };
 }
 
 /** Without a title there would be no dialog, and so no way to cancel. */
@@ -32,16 +30,13 @@ const CANCEL_TEXTS: FomoCardConfig = {
 };
 
 /** All that a page with appointment cards shows and does: the consult tab, and the day's page of the habits. */
-export function useCommsHomepage({ version, source, actions }: ICommsHomepageOptions = {}) {
+export function useCommsHomepage({ version, source }: ICommsHomepageOptions = {}) {
   const { onEventSwitch } = useEventSwitch();
   const tracking = useCommsHomepageTracking();
   const runLink = useCtaLink(source);
   const { userContent, daConfig, ...content } = useConsultContent(version);
 
-  const [{ isCancelling, ...changes }, changeActions] = useAppointmentChanges(() => {
-    content.replaceContent();
-    actions?.refreshPage?.();
-  });
+  const [{ isCancelling, ...changes }, changeActions] = useAppointmentChanges();
   const [popUp, entryActions] = useEntryPoints({
     fallback: daConfig.fomoModalConfig,
     stateViewed: stateViewedOf(userContent),
@@ -68,5 +63,5 @@ export function useCommsHomepage({ version, source, actions }: ICommsHomepageOpt
     ...changes,
     ...popUp,
   };
-  return [state, { ...changeActions, ...entryActions, onCTAClick, onRetry: content.replaceContent }] as const;
+  return [state, { ...changeActions, ...entryActions, onCTAClick, onRetry: content.retry }] as const;
 }

@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 
+import { usePageInFront } from '@/session/changes';
 import { useRawUserStore } from '@/session/user';
 import { appointmentFacts } from '@/shared/appointments/ActionCards';
 import {
@@ -8,7 +9,6 @@ import {
   type ConsultHomeContent,
   useDaConfig,
   useFetchUserContentByType,
-  whenAppointmentMoves,
 } from '@/stores/appointments';
 
 import { useCommsHomepageTracking } from './useCommsHomepageTracking';
@@ -58,13 +58,17 @@ export function useConsultContent(version?: string) {
 
   useViewReports(userContent);
 
-  /** What is known is untrue now, also if nothing newer can be had. */
-  function replaceContent(): void {
-    forgetUserContent();
-    void fetchContent();
-  }
-  const onMoved = useEffectEvent(replaceContent);
-  useEffect(() => (isInFront ? whenAppointmentMoves(() => onMoved()) : undefined), [isInFront]);
+  usePageInFront(async () => {
+    // What is known may be untrue now, also if nothing newer can be had.
+    if (version && !(await getUserContentByType({ version }))) forgetUserContent();
+  });
 
-  return { userContent, daConfig, isLoading, tabIsFocusedAndDataRefetched, replaceContent };
+  const isFirstLoad = isLoading && !userContent;
+  return {
+    userContent,
+    daConfig,
+    isLoading: isFirstLoad,
+    tabIsFocusedAndDataRefetched,
+    retry: (): void => void fetchContent(),
+  };
 }

@@ -2,6 +2,7 @@ import { API_URL } from '@/config/apiUrl';
 import { logError } from '@/core/errors/logError';
 import { fetchResource, type IAnswer, type IFailure, postResource, readFailure } from '@/core/http';
 import { showToast } from '@/core/toast';
+import { isTrustedWithLogin } from '@/session/own-addresses';
 
 import { TOAST_TYPE } from './constants';
 
@@ -48,8 +49,13 @@ export const uploadImagesApi = ({ scheduleToken, formData }: IFormUpload) =>
     uploadFailureText,
   );
 
-export const uploadImagesHabitApi = (body: JsonUpload) =>
-  toldIfFailed(postResource(body.endpoint || API_URL.MULTIPLE_IMAGE_UPLOAD, body, UPLOAD_OPTIONS), uploadFailureText);
+/** A patient's photos go to our own hosts only, whatever the page names. */
+export function uploadImagesHabitApi(body: JsonUpload): Promise<IUploadOutcome> {
+  const url = body.endpoint || API_URL.MULTIPLE_IMAGE_UPLOAD;
+  return isTrustedWithLogin(url)
+    ? toldIfFailed(postResource(url, body, UPLOAD_OPTIONS), uploadFailureText)
+    : toldIfFailed(Promise.reject(new Error('The photos would go to a foreign host.')), () => undefined);
+}
 
 export const getImageUploadData = (query: UploadDataQuery) =>
   toldIfFailed(

@@ -76,6 +76,13 @@ test.each<[IUploadParams, RegExp, unknown]>([
   expect(post.mock.calls).toEqual([[expect.stringMatching(url), body, expect.objectContaining({ timeout: 300_000 })]]);
 });
 
+test('a page can send no photo to a foreign host', async () => {
+  const { submit } = await withPhoto({ endpoint: 'https://other.example/upload', scheduleToken: 'T' });
+  expect(await submit()).toBe(false);
+  expect(post).not.toHaveBeenCalled();
+  expect(showToast).toHaveBeenCalledWith({ type: 'bad', text1: 'Something went wrong, please try again later.' });
+});
+
 test.each<[string, string, () => Promise<IAnswer>, string]>([
   ['without a token', '', async () => ARRIVED, SCHEDULE_TOKEN_DOESNT_EXIST],
   [

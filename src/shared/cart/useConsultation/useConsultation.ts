@@ -81,7 +81,7 @@ export function useConsultation(cart: UseCartState, page: ReturnType<typeof useC
         uiConfig: appointmentSheetUiConfig(page.appointmentBottomSheetConfig),
         isIaAvailable: iaAvailable,
       },
-      actions: bookingActions,
+      actions: { ...bookingActions, refreshSlots: cart.checkPrescriptionAgain },
     },
     facts: {
       prescriptionAvailable,

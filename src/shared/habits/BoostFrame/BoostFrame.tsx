@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 
 import type { Shaped } from '@/core/shape';
 import { triggerAllAnalyticsEvents } from '@/utils/analytics';
@@ -14,7 +14,12 @@ interface IBoostFrameProps extends Shaped<typeof boostWidget> {
 
 /** What both kinds of boost share: the card comes with the page or is fetched, and is reported when it shows. */
 export function BoostFrame({ config, isLazy, data: own, drawCard }: IBoostFrameProps) {
-  const [{ loading, error, data: fetched }] = useBoost({ ...config, isLazy });
+  const [{ loading, error, data }] = useBoost({ ...config, isLazy });
+
+  // A later page brings such a boost with it, and knows more than an answer of before.
+  const [page, setPage] = useState({ own, knownAnswer: data });
+  if (page.own !== own) setPage({ own, knownAnswer: data });
+  const fetched = isLazy || data !== page.knownAnswer ? data : undefined;
   const card = fetched?.data ?? own;
 
   const event = shownEvent(fetched?.data?.analyticsData) ?? shownEvent(own?.analyticsData);
@@ -25,8 +30,9 @@ export function BoostFrame({ config, isLazy, data: own, drawCard }: IBoostFrameP
   if (loading) return <BoostAppShell {...skeletonSettings(card?.config)} />;
   if (error || !card) return null;
   return (
-    <WidgetLayout {...fetched?.layout}>
-      <WidgetLayout.Header {...fetched?.header} />
+    // One that comes with its page stands in the page's own frame, also after an update.
+    <WidgetLayout {...(isLazy && fetched?.layout)}>
+      <WidgetLayout.Header {...(isLazy && fetched?.header)} />
       {drawCard(card)}
     </WidgetLayout>
   );

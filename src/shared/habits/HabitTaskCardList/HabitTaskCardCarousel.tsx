@@ -8,6 +8,7 @@ import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import { type ITheme, useTheme } from '@/lumo/src/theme';
 import type { HabitTask } from '@/shared/habits/HabitTask';
+import { distinctKeys } from '@/utils/distinctKeys';
 
 interface ICarouselProps {
   data: readonly HabitTask[];
@@ -28,6 +29,7 @@ export function HabitTaskCardCarousel({ data, renderItem, state = {} }: ICarouse
   const { COLOR, SIZE } = DLS;
   const [scrolledTo, setScrolledTo] = useState(0);
   if (data.length === 0) return null;
+  const keys = distinctKeys(data);
 
   const activeSlide = clamp(scrolledTo, 0, data.length - 1);
   const bullets = {
@@ -64,7 +66,7 @@ export function HabitTaskCardCarousel({ data, renderItem, state = {} }: ICarouse
         testID="habitTaskCardCarousel"
         data={data}
         renderItem={renderItem}
-        keyExtractor={({ id }, index) => `${id ?? index + 1}`}
+        keyExtractor={(_, index) => keys[index]!}
         horizontal
         pagingEnabled
         snapToAlignment="start"

@@ -55,6 +55,16 @@ beforeEach(() => {
   page.checkPermission.mockResolvedValue(true);
 });
 
+test('a task that is listed twice shows twice', async () => {
+  const complain = jest.spyOn(console, 'error').mockImplementation();
+  for (const isHorizontal of [false, true]) {
+    await render(<HabitTaskCardList taskListData={[TASK, TASK]} isHorizontal={isHorizontal} actions={page} />);
+    expect(screen.getAllByText('Massage')).toHaveLength(2);
+  }
+  expect(complain.mock.calls).toEqual([]);
+  complain.mockRestore();
+});
+
 describe('a task', () => {
   test('is finished by the last of its calls, which alone is repeated, and never by its link', async () => {
     const tasksProgress = { completedCount: 1, pendingTask: 2, progressValue: 33 };

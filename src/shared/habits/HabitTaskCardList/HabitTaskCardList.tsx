@@ -7,6 +7,7 @@ import type { HabitTask } from '@/shared/habits/HabitTask';
 import { HabitTaskCard, type IHabitPageActions, type IHabitPageContext } from '@/shared/habits/HabitTaskCard';
 import { TrackerModal } from '@/shared/habits/TrackerModal';
 import { useHabitTaskCard } from '@/shared/habits/useHabitTaskCard';
+import { distinctKeys } from '@/utils/distinctKeys';
 import { checkPermission, navigateToAppSetting } from '@/utils/habitNotifications';
 import WidgetLayout from '@/widgets/frames/WidgetLayout';
 import { behindShape, type WidgetProps } from '@/widgets/runtime';
@@ -36,8 +37,9 @@ function HabitTaskCardListView({ taskListData, bottomSheetTab, actions: page, dy
   if (state.dataLength === 0) return null;
 
   const actions = { checkPermission, ...page, ...list, setShowBottomSheet, setPermission, setDisableToggleSwitch };
+  const keys = distinctKeys(state.updatedTaskListData);
   const card = ({ item, index }: { item: HabitTask; index: number }) => (
-    <View key={item.id ?? index} style={frame.isHorizontal && styles.page}>
+    <View key={keys[index]} style={frame.isHorizontal && styles.page}>
       <HabitTaskCard {...item} {...{ index, actions, dynamicState, disableToggleSwitch }} />
     </View>
   );

@@ -11,6 +11,8 @@ export function generateStyles({ DLS: { COLOR, SIZE } }: ITheme, { completeColor
   const bar = { height: SIZE[1], borderRadius: SIZE[1] };
   return StyleSheet.create({
     row: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: SIZE[2] },
+    // Half of the row stays the bar's.
+    title: { flexShrink: 1, maxWidth: '50%' },
     track: { ...bar, flex: 1, marginHorizontal: SIZE[1], backgroundColor: incompleteColor || COLOR.DIVIDERS.LIGHT },
     complete: {
       ...bar,

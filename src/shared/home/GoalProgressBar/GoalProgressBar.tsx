@@ -24,7 +24,9 @@ export function GoalProgressBar({ state }: { state: IGoalProgress }) {
   });
   return (
     <View style={styles.row}>
-      <Typography variant="body-base-bold">{textOf(title)}</Typography>
+      <Typography variant="body-base-bold" style={styles.title}>
+        {textOf(title)}
+      </Typography>
       <View
         testID="goalPorgressBar"
         accessible

@@ -1,26 +1,27 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { takeEvents } from '@testing/events';
 
-import { useAppActions } from '@/actions';
+import { installActions } from '@/actions/actionTable';
 import { EVENT_MAP } from '@/utils/analytics';
 
 import { InfoBannerContainer } from '.';
 
-jest.mock('@/actions');
+const card = { header: { title: 'Who else?' }, cta: { label: 'Look', actions: [{ action: 'SYNC_CONTACTS' }] } };
 
-const handleAppActions = jest.fn();
-jest.mocked(useAppActions).mockReturnValue({ handleAppActions } as never);
-beforeEach(() => jest.clearAllMocks());
-
-const actions = [{ action: 'SYNC_CONTACTS' }];
-const card = { header: { title: 'Who else?' }, cta: { label: 'Look', actions } };
-
-test('each press is reported, then runs the card’s actions', async () => {
+test('a press is reported and runs the card’s action, and none counts before that has ended', async () => {
+  const { promise, resolve } = Promise.withResolvers<void>();
+  const sync = jest.fn(() => promise);
+  installActions({ SYNC_CONTACTS: sync });
   await render(<InfoBannerContainer data={{ infoCards: [card], source: 'Cart' }} />);
   await screen.rerender(<InfoBannerContainer data={{ infoCards: [card], source: 'Cart' }} />);
-  await fireEvent.press(screen.getByText('Look'));
-  await fireEvent.press(screen.getByText('Look'));
+  const press = () => fireEvent.press(screen.getByText('Look'));
+  await press();
+  await press();
   const click = [EVENT_MAP.TRUST_CARD_CTA_CLICKED, { ScreenName: 'Cart', Label: 'Look' }];
-  expect(await takeEvents()).toEqual([[EVENT_MAP.TRUST_CARD_SHOWN, { ScreenName: 'Cart' }], click, click]);
-  expect(handleAppActions.mock.calls).toEqual([[actions], [actions]]);
+  expect(await takeEvents()).toEqual([[EVENT_MAP.TRUST_CARD_SHOWN, { ScreenName: 'Cart' }], click]);
+
+  await act(async () => resolve());
+  await press();
+  expect(await takeEvents()).toEqual([click]);
+  expect(sync).toHaveBeenCalledTimes(2);
 });

@@ -12,12 +12,13 @@ import { ProtectedStorageAsync } from '@/core/storage/ProtectedStorageAsync';
 import { crashReporter } from '@/platform/diagnostics/crash-reporting';
 import { getHyperSdk } from '@/platform/payments/payment-gateway';
 import { endLogin, sendOtp, verifyOtp } from '@/session/user';
-import { getAddresses, useAddressStore } from '@/stores/addresses';
+import { getAddresses, setDefaultAddress, useAddressStore } from '@/stores/addresses';
 import { addMultipleProductsToCart, onCouponDiscount, useCartStore } from '@/stores/cart';
 import { rewardsAnswer, useOpenPayments, useRewardsStore } from '@/stores/payments';
 import { EVENT_MAP } from '@/utils/analytics';
 
 import { type IPaymentHook, type PayOptions, useOnSuccessOrderPlaced, usePaymentV2, useZeroPaymentOrder } from '.';
+import { MEERAS_ADDRESSES } from '../../../../backend/data/addresses.ts';
 import { MEERA, ONE_TIME_PASSWORD, type Person, ROHAN } from '../../../../backend/data/people.ts';
 import type { Fault } from '../../../../backend/faults.ts';
 
@@ -39,7 +40,7 @@ function PayScreen() {
   const { handleOrderPlaced } = useOnSuccessOrderPlaced();
   const onSuccess = (result: { order_id: string }, amount: number) => {
     successes(result.order_id, amount);
-    void handleOrderPlaced(result.order_id, amount);
+    handleOrderPlaced(result.order_id, amount);
   };
   rendered({ ...usePaymentV2({ onSuccess }), zero: useZeroPaymentOrder({ onSuccess }) });
   return null;
@@ -174,6 +175,22 @@ test('an order needs an address', async () => {
   await pay(CASH);
   expect(screen.getByText('Please select an address')).toBeTruthy();
   expect([outcome(), asked(REQUEST)]).toEqual(['idle', []]);
+});
+
+test('nothing of an order changes while it is being made, nor does the screen say so', async () => {
+  await openPaymentPage();
+  const [home, away] = MEERAS_ADDRESSES.map(({ id }) => id);
+  const order = () => [useAddressStore.getState().selectedAddressId, useCartStore.getState().cart.totalItems];
+  disturb(REQUEST, 'slow', 1);
+  await pay(GATEWAY);
+  await act(async () => {
+    void setDefaultAddress(away!);
+    void addMultipleProductsToCart({ items: [{ action: 'add', qty: 1, sku: 'ZV1002' }] });
+  });
+  await app.pass(2000);
+  expect([order(), asked('address/set-default-address')]).toEqual([[home, 1], []]);
+  await app.pass(2000);
+  expect(order()).toEqual([away, 2]);
 });
 
 test.each([true, false])("the back button is the gateway's while it takes it: %s", async (isTaken) => {
@@ -446,6 +463,13 @@ describe('without the thank-you sequence', () => {
     await placeOrder({});
     expect(await screen.findByText('Your order has been placed.')).toBeTruthy();
   });
+});
+
+test('an order keeps the pincode that it goes to', async () => {
+  await openPaymentPage();
+  await pay(CASH);
+  await app.until(() => expect(successes).toHaveBeenCalledTimes(1));
+  expect(await ProtectedStorageAsync.getItem('lastOrderPincode')).toBe('560102');
 });
 
 test('the wish to talk to a doctor ends with its order', async () => {

@@ -6,6 +6,7 @@ import { SCREENS } from '@/core/navigation/screenNames';
 import { anyRecord, filledText, flag, openRecord, record } from '@/core/shape';
 import { toast } from '@/core/toast';
 import { hydrateUser, useRawUserStore } from '@/session/user';
+import { keepOrderPincode } from '@/stores/addresses';
 import { useDigitalWallet } from '@/stores/app-utilities';
 import { resetSlotsData, useCartStore } from '@/stores/cart';
 import { forgetPaymentPageAndCards } from '@/stores/checkout';
@@ -68,6 +69,7 @@ export function useOnSuccessOrderPlaced({ shouldReplace = true } = {}) {
     analytics.trigger(repeatUser ? EVENT_MAP.RESERVE : EVENT_MAP.PURCHASED, { orderId, amount });
     // The thank-you flow needs nothing of it, and on a bad line it takes a minute.
     hydrateUser({ source: 'Post Order' }).catch((error: unknown) => logError(error, { context: 'Post Order' }));
+    keepOrderPincode();
     openThankYouFlow(orderId);
     forgetOrder();
   }

@@ -1,10 +1,11 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import type { Shaped } from '@/core/shape';
 import AppModal from '@/lumo/src/components/common/AppModal';
 import CustomPressable from '@/lumo/src/components/common/CustomPressable';
 import OptimizedImage from '@/lumo/src/components/common/OptimizedImage';
+import { ChevronRightIcon, CloseIcon } from '@/lumo/src/components/core/icons';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import { type ITheme, useTheme } from '@/lumo/src/theme';
 import { convertHexToRGBA } from '@/lumo/src/utils';
@@ -78,16 +79,22 @@ export function PhotoPreview({
                 icon={leftActive ? iconConfig.activeLeftArrow : iconConfig.inActiveLeftArrow}
                 isDisabled={!leftActive}
                 onPress={() => move(-1)}
-              />
+              >
+                <ChevronRightIcon size={24} style={[styles.left, !leftActive && styles.faint]} />
+              </Control>
               <Control
                 label="Next photo"
                 icon={rightActive ? iconConfig.activeRightArrow : iconConfig.inActiveRightArrow}
                 isDisabled={!rightActive}
                 onPress={() => move(1)}
-              />
+              >
+                <ChevronRightIcon size={24} style={!rightActive && styles.faint} />
+              </Control>
             </>
           )}
-          <Control label="Close" icon={iconConfig.closeIcon} style={styles.close} onPress={close} />
+          <Control label="Close" icon={iconConfig.closeIcon} style={styles.close} onPress={close}>
+            <CloseIcon size={24} />
+          </Control>
         </View>
         <ScrollView key={photo?.reviewId} style={styles.reviewFrame} contentContainerStyle={styles.review}>
           {review && <PhotoReview review={review} />}
@@ -100,16 +107,18 @@ export function PhotoPreview({
 interface IControlProps {
   label: string;
   icon?: string;
+  /** Drawn when the page names no picture. */
+  children: ReactNode;
   isDisabled?: boolean;
   style?: ViewStyle;
   onPress: () => void;
 }
 
-function Control({ label, icon, isDisabled, style, onPress }: IControlProps) {
+function Control({ label, icon, children, isDisabled, style, onPress }: IControlProps) {
   const styles = useThemedStyleSheet(generateStyles);
   return (
     <CustomPressable accessibilityLabel={label} disabled={isDisabled} style={[styles.control, style]} onPress={onPress}>
-      <OptimizedImage source={{ uri: icon }} viewWidth="SMALL" style={styles.icon} />
+      {icon ? <OptimizedImage source={{ uri: icon }} viewWidth="SMALL" style={styles.icon} /> : children}
     </CustomPressable>
   );
 }
@@ -136,6 +145,8 @@ function generateStyles({ DLS: { BORDER_RADIUS, COLOR, SIZE }, DIMENSION: { wind
     control: { alignItems: 'center', justifyContent: 'center', width: SIZE[6], height: SIZE[6] },
     close: { position: 'absolute', top: 0, right: 0 },
     icon: { width: SIZE[4], height: SIZE[4] },
+    left: { transform: [{ scaleX: -1 }] },
+    faint: { opacity: 0.3 },
     // As high for every review, so that the arrows stay under the finger.
     reviewFrame: { flexGrow: 0, height: Math.min(SIZE[15] * 2, window.height / 3) },
     review: { padding: SIZE[2] },

@@ -69,7 +69,7 @@ export interface IProductPageActions {
 
   // Consultations
   onBookAppointment: () => void;
-  speakToExpertCta: () => void;
+  speakToExpertCta: (source: string, doctorId?: string | number) => void;
   onConsultNowClicked: () => void;
   onSwipeConsultation: () => void;
 }

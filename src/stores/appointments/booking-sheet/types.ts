@@ -44,6 +44,8 @@ export interface AppointmentSheetOptions {
   slotsFromExternalSource?: NormalizedSlots;
   rxCategories?: readonly string[];
   preSelectedLanguage?: string;
+  /** The expert whom the customer has chosen. */
+  doctorId?: string;
   /** Takes the confirmed choice in the cart. */
   setBookSlotsData?: (choice: Omit<IAppointmentChoice, 'time'>) => void;
   /** With it, confirming moves an appointment instead of booking one. */
@@ -72,6 +74,8 @@ export interface AppointmentSheetState {
   isButtonDisabled: boolean;
   bookSlotsPayload: IBookSlotsPayload;
   isIaAvailable: boolean;
+  /** Confirming moves an appointment that the customer has. */
+  isMove: boolean;
   showBookConsultationCta: boolean;
   showSaveChangesButton: boolean;
   isLanguageDropDownEnabled: boolean;

@@ -4,7 +4,6 @@ import { useRef, useState } from 'react';
 import { readFailure } from '@/core/http';
 import { toast } from '@/core/toast';
 
-import { useHomePageRefetch } from '../../app-utilities';
 import type { FutureAppointment } from '../appointmentRecords';
 import { BOOKING_FAILED_MESSAGE, type BookingAttempt, SLOTS_FULL_MESSAGE } from '../consultFailures';
 import { useBookSlotsData } from '../useBookSlotsData';
@@ -14,10 +13,10 @@ import type { AppointmentSheetOptions, IAppointmentChoice, IBookSlotsPayload } f
 
 const MINUTES_OF_A_SLOT = 10;
 
-export const payloadOf = (choice: IAppointmentChoice): IBookSlotsPayload => ({
+export const payloadOf = (choice: IAppointmentChoice, doctorId = ''): IBookSlotsPayload => ({
   ...omit(choice, ['time']),
   slot_time_period: MINUTES_OF_A_SLOT,
-  doctor_id: '',
+  doctor_id: doctorId,
 });
 
 function obstacleIn(next?: FutureAppointment): string | undefined {
@@ -35,7 +34,6 @@ interface ISheet {
 export function useBooking(options: AppointmentSheetOptions, sheet: ISheet) {
   const [{ loadingFutureAppointments }, { checkFutureAppointments }] = useFutureAppointments();
   const [, { onBookSlot }] = useBookSlotsData();
-  const { setHomeRefetch } = useHomePageRefetch();
   const [isBooking, setIsBooking] = useState(false);
   // Two presses can fall before the next drawing.
   const isRunning = useRef(false);
@@ -58,11 +56,11 @@ export function useBooking(options: AppointmentSheetOptions, sheet: ISheet) {
       options.genericAppointmentBookedEvent?.(choice, attempt.appointment);
       sheet.onBooked();
       if (options.genericShouldRefetch) options.genericRefetchCallback?.();
-      setHomeRefetch(true);
     } else if (attempt.kind === 'failed') {
       if (reportFailure(choice, attempt.error)) sheet.onNotBooked();
     } else {
-      warn(choice, attempt.kind === 'slotFull' ? SLOTS_FULL_MESSAGE : BOOKING_FAILED_MESSAGE);
+      const message = attempt.kind === 'slotFull' ? SLOTS_FULL_MESSAGE : BOOKING_FAILED_MESSAGE;
+      options.genericAppointmentErrorEvent?.(choice, { message });
       sheet.onNotBooked();
     }
   }
@@ -74,7 +72,7 @@ export function useBooking(options: AppointmentSheetOptions, sheet: ISheet) {
     const next = await checkFutureAppointments();
     if (next.kind === 'failed') return void reportFailure(choice, next.error);
     const obstacle = obstacleIn(next.data);
-    return obstacle ? warn(choice, obstacle) : finish(choice, await onBookSlot(payloadOf(choice)));
+    return obstacle ? warn(choice, obstacle) : finish(choice, await onBookSlot(payloadOf(choice, options.doctorId)));
   }
 
   function book(choice: IAppointmentChoice): void {

@@ -92,7 +92,7 @@ export function useGenericAppointmentBottomSheet(
   function confirm(): void {
     if (isButtonDisabled) return;
     const choice = iaSelected ? { ...shown, date: '', time: '', slot: '' } : shown;
-    dispatch({ type: 'UPDATE_BOOK_SLOT_DATA', payload: { bookSlotData: payloadOf(choice) } });
+    dispatch({ type: 'UPDATE_BOOK_SLOT_DATA', payload: { bookSlotData: payloadOf(choice, options.doctorId) } });
     if (!isInCart) return book(choice);
 
     // The cart passes over a choice that has neither date nor slot.
@@ -140,8 +140,9 @@ export function useGenericAppointmentBottomSheet(
     isGetSlotsInProgress: isFetching,
     loadingFutureAppointments,
     isButtonDisabled,
-    bookSlotsPayload: payloadOf(shown),
+    bookSlotsPayload: payloadOf(shown, options.doctorId),
     isIaAvailable,
+    isMove: options.moveAppointment !== undefined,
     showBookConsultationCta: !isInCart,
     showSaveChangesButton: isInCart,
     isLanguageDropDownEnabled: true,

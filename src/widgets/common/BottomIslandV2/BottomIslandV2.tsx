@@ -64,7 +64,7 @@ export const BottomIslandV2 = memo(function BottomIslandV2({
         {!!textOf(title) && (
           <Typography
             variant="body-base-bold"
-            numberOfLines={1}
+            numberOfLines={2}
             ellipsizeMode="tail"
             style={styles.title}
             testID="bottom-island-detailed-title"
@@ -75,7 +75,7 @@ export const BottomIslandV2 = memo(function BottomIslandV2({
         {!!textOf(subtitle) && (
           <Typography
             variant="tag-regular"
-            numberOfLines={1}
+            numberOfLines={2}
             ellipsizeMode="tail"
             style={styles.subtitle}
             testID="bottom-island-detailed-subtitle"

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { useIsUnderWay } from '@/actions';
+import { isUnderWay, useIsUnderWay } from '@/actions';
 import type { Shaped } from '@/core/shape';
 import CustomPressable from '@/lumo/src/components/common/CustomPressable';
 import OptimizedImage from '@/lumo/src/components/common/OptimizedImage';
@@ -25,9 +25,11 @@ export interface ICategoryCardProps {
 export function CategoryCard({ category, actions }: ICategoryCardProps) {
   const styles = useThemedStyleSheet(generateStyles);
   const { categoryName: name, description, cta } = category;
-  const isBusy = useIsUnderWay({ action: cta?.actionName, actionData: cta?.params });
+  const action = { action: cta?.actionName, actionData: cta?.params };
+  const isBusy = useIsUnderWay(action);
 
   function handleClick() {
+    if (isUnderWay(action)) return;
     actions?.onHomeCategoryCardClick?.(name);
     if (cta) actions?.onClick?.(cta);
   }
@@ -69,7 +71,7 @@ const generateStyles = ({ DLS: { BORDER_RADIUS, COLOR, SIZE, STROKE } }: ITheme)
       backgroundColor: COLOR.NEUTRALS.WHITE,
     },
     // It takes what neighbours need more, so that their pictures stay level.
-    texts: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: SIZE[1] },
+    texts: { flexGrow: 1, justifyContent: 'center', paddingHorizontal: SIZE[0.5], paddingVertical: SIZE[1] },
     name: { color: COLOR.TEXT.BRAND_TEXT, textAlign: 'center' },
     description: { color: COLOR.TEXT.SECONDARY_TEXT, textAlign: 'center' },
     pictureArea: { width: '100%', aspectRatio: 1 },

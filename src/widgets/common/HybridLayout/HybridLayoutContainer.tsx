@@ -18,10 +18,11 @@ function HybridLayoutView({ header, layout, data }: WidgetProps<typeof hybridLay
       if (analyticsData) void onEventSwitch('TRIGGER_EVENTS', analyticsData);
     };
 
+  if (!data?.items.length) return null;
   return (
     <WidgetLayout {...layout}>
       <WidgetLayout.Header {...header} />
-      {data && <HybridLayout widgetData={{ ...data, onItemPress }} />}
+      <HybridLayout widgetData={{ ...data, onItemPress }} />
     </WidgetLayout>
   );
 }

@@ -1,6 +1,6 @@
 import { isPlainObject } from 'es-toolkit';
 
-import { useIsUnderWay } from '@/actions';
+import { isUnderWay, useIsUnderWay } from '@/actions';
 import { recordOf, textOf } from '@/lumo/src/utils/serverData';
 
 import ActionButton, { type IActionButtonProps } from '../ActionButton';
@@ -14,10 +14,12 @@ interface ICardButtonProps extends Pick<IActionButtonProps, 'color' | 'bgColor' 
 /** Leads on from a card. The press is reported even if the page gave it nothing to do. */
 export function CardButton({ card: { cta, from }, actions, ...look }: ICardButtonProps) {
   const { actionName, params } = recordOf(cta?.actionParams) ?? {};
-  const isLoading = useIsUnderWay({ action: actionName, actionData: params });
+  const action = { action: actionName, actionData: params };
+  const isLoading = useIsUnderWay(action);
   if (!textOf(cta?.label)) return null;
 
   function press() {
+    if (isUnderWay(action)) return;
     if (isPlainObject(cta?.actionParams)) actions?.onGenericAction?.(cta.actionParams);
     actions?.onPersonalizedCardClick?.({ from: textOf(from) });
   }

@@ -29,17 +29,19 @@ export function PersonalizedCardOne({ state, actions, ifApplyMarginHorizontal }:
   const steps = recordsOf(card.steps);
   const backgroundColor = textOf(card.backgroundColor);
   const styles = useThemedStyleSheet(generateStyles, { marginBottom, ifApplyMarginHorizontal });
-  const { PRIMARY, TEXT } = useTheme().DLS.COLOR;
+  const { NEUTRALS, PRIMARY, TEXT } = useTheme().DLS.COLOR;
+  // The brand's own colour is dark: what stands on it has to be light.
+  const onBrand = backgroundColor ? '' : NEUTRALS.WHITE;
   if (![title, cta?.label, ...steps.map(({ label }) => label)].some(textOf)) return null;
   return (
     <View style={[styles.card, { backgroundColor: backgroundColor || PRIMARY[500] }]}>
-      <Typography variant="subheading-bold" color={textOf(titleColor)}>
+      <Typography variant="subheading-bold" color={textOf(titleColor) || onBrand}>
         {textOf(title)}
       </Typography>
       {steps.map(({ icon, label }, index) => (
         <View key={index} style={styles.step}>
           <OptimizedImage source={{ uri: icon }} viewWidth="SMALL" resizeMode="contain" style={styles.icon} />
-          <Typography variant="body-base-regular" color={textOf(textColor)} style={styles.label}>
+          <Typography variant="body-base-regular" color={textOf(textColor) || onBrand} style={styles.label}>
             {textOf(label)}
           </Typography>
         </View>
@@ -48,7 +50,7 @@ export function PersonalizedCardOne({ state, actions, ifApplyMarginHorizontal }:
         card={card}
         actions={actions}
         color={backgroundColor || TEXT.PRIMARY_TEXT}
-        bgColor={card.ctaBackgroundColor}
+        bgColor={textOf(card.ctaBackgroundColor) || onBrand}
       />
     </View>
   );

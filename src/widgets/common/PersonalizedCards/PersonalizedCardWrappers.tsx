@@ -3,6 +3,7 @@ import type { ComponentType } from 'react';
 import { useGenericActions } from '@/actions';
 
 import { usePersonalizedCards } from '../../actions';
+import { usePageName } from '../../actions/usePageName';
 import type { IPersonalizedCardProps } from './personalizedCard';
 import { type ICareSteps, PersonalizedCardOne } from './PersonalizedCardOne';
 import { type ICareResult, PersonalizedCardTwo } from './PersonalizedCardTwo';
@@ -19,7 +20,7 @@ function WrappedCard<State>({
   page,
 }: IWrapperProps<State> & { Card: ComponentType<IPersonalizedCardProps<State>> }) {
   const { onPersonalizedCardClick, onPersonalizedComponentView } = usePersonalizedCards({
-    entryPoint: page?.pageName || 'Shop',
+    entryPoint: usePageName(page),
   });
   const { handleGenericAction } = useGenericActions();
   const actions = { onPersonalizedCardClick, onPersonalizedComponentView, onGenericAction: handleGenericAction };

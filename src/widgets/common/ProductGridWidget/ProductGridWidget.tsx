@@ -4,6 +4,7 @@ import { useProductCardClick } from '@/navigation/hooks';
 import { onAddToCartV2 } from '@/stores/cart';
 import { analytics, EVENT_MAP } from '@/utils/analytics';
 
+import { usePageName } from '../../actions/usePageName';
 import { usePersonalizedCards } from '../../actions/usePersonalizedCards';
 import WidgetLayout, { type IHeaderWidgetProps, type IWidgetLayoutProps } from '../../frames/WidgetLayout';
 import { useScreenContext } from '../../runtime/ScreenContext';
@@ -31,7 +32,7 @@ function onAddToCart(product: IProductSummary, source: string): void {
 export function ProductGridWidget({ widgetData, page }: IProductGridWidgetProps) {
   const { header, layout, data, ...grid } = widgetData ?? {};
   const { onProductCardClick } = useProductCardClick();
-  const { onPersonalizedComponentView } = usePersonalizedCards({ entryPoint: page?.pageName || 'Shop' });
+  const { onPersonalizedComponentView } = usePersonalizedCards({ entryPoint: usePageName(page) });
   const { isSolidBg, ctaColors } = useScreenContext().context;
   return (
     <WidgetLayout {...layout}>

@@ -1,5 +1,6 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
+import { color } from '@/core/shape';
 import CustomPressable from '@/lumo/src/components/common/CustomPressable';
 import OptimizedImage from '@/lumo/src/components/common/OptimizedImage';
 import PricingSummary, { type IPricingSummaryProps } from '@/lumo/src/components/common/PricingSummary';
@@ -79,7 +80,10 @@ export function RecommendedProductCard({
         {numberOf(pricing?.actualPrice) !== undefined && (
           <PricingSummary
             {...pricing}
-            config={{ discountTextBgColor: product.discountTextBgColor, discountTextColor: product.discountTextColor }}
+            config={{
+              discountTextBgColor: color(product.discountTextBgColor),
+              discountTextColor: color(product.discountTextColor),
+            }}
           />
         )}
         {!!buttonLabel && (

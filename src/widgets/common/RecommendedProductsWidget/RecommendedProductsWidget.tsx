@@ -10,6 +10,7 @@ import { useProductCardClick } from '@/navigation/hooks';
 import { onAddToCartV2, useCartStore } from '@/stores/cart';
 import { analytics, EVENT_MAP } from '@/utils/analytics';
 
+import { usePageName } from '../../actions/usePageName';
 import WidgetLayout, { type IWidgetLayoutProps } from '../../frames/WidgetLayout';
 import { readProducts } from '../ProductCard';
 import { useCartProgress } from '../ProductGrid';
@@ -44,7 +45,7 @@ export function RecommendedProductsWidget({ widgetData, page }: IRecommendedProd
   const { data, header, layout } = widgetData ?? {};
   const { carousel, diagnosis, from = 'Reco Carousel', isBuyNow } = data ?? {};
   const items = carousel?.items;
-  const pageName = page?.pageName || 'Shop';
+  const pageName = usePageName(page);
   const recommendation = {
     diagnosis,
     productIds: readProducts(items).map(({ urlKey }) => textOf(urlKey)),

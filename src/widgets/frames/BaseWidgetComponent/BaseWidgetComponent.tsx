@@ -1,13 +1,14 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
+import type { Shaped } from '@/core/shape';
 import OptimizedImage from '@/lumo/src/components/common/OptimizedImage';
 import { VideoWrapper } from '@/lumo/src/components/common/VideoPlayer';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import { AnimationPlayer } from '@/platform/animation';
 
 import { WidgetErrorBoundary } from '../../runtime/WidgetErrorBoundary';
-import { generateStyles, type IWidgetFrameLayout } from './BaseWidgetComponent.styles';
+import { frameLayout, generateStyles, type IWidgetFrameLayout } from './BaseWidgetComponent.styles';
 import { Footer, Header, Subtitle, Title } from './parts';
 
 export interface IBaseWidgetComponentProps {
@@ -18,10 +19,12 @@ export interface IBaseWidgetComponentProps {
   widgetId?: string;
 }
 
+const NO_LAYOUT = {};
+
 /** A background plays by itself, over and over, without a sound. */
 const VIDEO = { isMuted: true, config: { loop: true, resizeMode: 'cover' } } as const;
 
-function Background({ layout }: { layout: IWidgetFrameLayout }) {
+function Background({ layout }: { layout: Shaped<typeof frameLayout> }) {
   const { backgroundImage, backgroundVideo, backgroundVideoThumbnail, backgroundLottie } = layout;
   const fill = StyleSheet.absoluteFill;
   if (backgroundImage) {
@@ -38,8 +41,9 @@ function Background({ layout }: { layout: IWidgetFrameLayout }) {
 }
 
 /** A widget's insets and background, as its page lays them out. */
-export function BaseWidgetComponent({ children, customStyles, layout, widgetId = '' }: IBaseWidgetComponentProps) {
-  const styles = useThemedStyleSheet(generateStyles, layout ?? {});
+export function BaseWidgetComponent({ children, customStyles, widgetId = '', ...sent }: IBaseWidgetComponentProps) {
+  const layout = frameLayout(sent.layout);
+  const styles = useThemedStyleSheet(generateStyles, layout ?? NO_LAYOUT);
   return (
     <View key={widgetId} style={[styles.frame, customStyles]}>
       {layout && <Background layout={layout} />}

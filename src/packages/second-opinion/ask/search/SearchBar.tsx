@@ -10,11 +10,13 @@ import { GO_BACK, useActions } from '../../shell/useActions';
 interface ISearchBarProps {
   searchTerm: string;
   onChangeText: (text: string) => void;
+  /** The keyboard's search key. */
+  onSubmit: () => void;
 }
 
 const INPUT = { flex: 1, minWidth: 0 };
 
-export function SearchBar({ searchTerm, onChangeText }: ISearchBarProps) {
+export function SearchBar({ searchTerm, onChangeText, onSubmit }: ISearchBarProps) {
   const { TEXT } = useTheme().DLS.COLOR;
   const { genericActionHandler } = useActions();
   const placeholder = useDynamicConfigStore(getConfig)?.screenConfigs?.searchScreen?.placeholderText;
@@ -30,6 +32,7 @@ export function SearchBar({ searchTerm, onChangeText }: ISearchBarProps) {
         value={searchTerm}
         style={INPUT}
         onChangeText={onChangeText}
+        onSubmitEditing={() => onSubmit()}
       />
       {searchTerm !== '' && (
         <IconButton accessibilityLabel="Clear search" onPress={() => onChangeText('')}>

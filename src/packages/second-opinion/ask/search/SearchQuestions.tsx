@@ -17,10 +17,10 @@ export const searchParams = record({ source: text });
 
 function SearchBox({ search }: { search: Search }) {
   const [typed, setTyped] = useState('');
-  const { hits, hasFoundNothing } = useHits(search, typed);
+  const { hits, hasFoundNothing, retry } = useHits(search, typed);
   return (
     <>
-      <SearchBar searchTerm={typed} onChangeText={setTyped} />
+      <SearchBar searchTerm={typed} onChangeText={setTyped} onSubmit={retry} />
       {typed !== '' && hasFoundNothing && <EmptyResults />}
       {hits.length > 0 && <QuestionListing questions={hits} source="search" />}
     </>

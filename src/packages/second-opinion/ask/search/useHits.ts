@@ -13,18 +13,25 @@ const NO_HITS: readonly QuestionItem[] = [];
 /** The hits for what is being typed. Those of the text before stay until it is answered, so that nothing flickers. */
 export function useHits(search: Search | undefined, query: string) {
   const [answer, setAnswer] = useState<{ query: string; hits: readonly QuestionItem[] }>();
+  const [hasFailed, setHasFailed] = useState(false);
+  const [retries, setRetries] = useState(0);
   if (!search && answer) setAnswer(undefined);
 
   useEffect(() => {
     if (!search) return undefined;
     let isLatest = true;
+    const settle = (result?: typeof answer) => {
+      if (!isLatest) return;
+      setAnswer(result);
+      setHasFailed(!result);
+    };
     const timer = setTimeout(() => {
       search(query).then(
-        (hits) => isLatest && setAnswer({ query, hits }),
+        (hits) => settle({ query, hits }),
         (error: unknown) => {
           // The request holds what the customer typed, which tells of their health.
           logError(new Error(error instanceof Error ? error.message : 'Failed'), { context: 'question search' });
-          if (isLatest) setAnswer(undefined);
+          settle();
         },
       );
     }, TYPING_PAUSE);
@@ -32,7 +39,12 @@ export function useHits(search: Search | undefined, query: string) {
       isLatest = false;
       clearTimeout(timer);
     };
-  }, [search, query]);
+  }, [search, query, retries]);
 
-  return { hits: answer?.hits ?? NO_HITS, hasFoundNothing: answer?.query === query && answer.hits.length === 0 };
+  function retry(): void {
+    if (hasFailed) setRetries((count) => count + 1);
+  }
+
+  const hasFoundNothing = answer?.query === query && answer.hits.length === 0;
+  return { hits: answer?.hits ?? NO_HITS, hasFoundNothing, retry };
 }

@@ -1,26 +1,42 @@
+import { noop } from 'es-toolkit';
+
 import { logError } from '@/core/errors/logError';
-import { apiErrorToastAndEvent } from '@/utils/errors/apiErrorToastAndEvent';
+import type { IAnswer } from '@/core/http';
+import { change } from '@/session/changes';
 
 import { sendCustomMessage } from '../../session/chatSession';
-import { CustomMessages } from '../../shell/consultationRecord';
-import { endVirtualConsultation, type Id } from '../../shell/data/consultation';
+import { type ConsultationStatus, CustomMessages } from '../../shell/consultationRecord';
+import { endVirtualConsultation, getConsultationById, type Id } from '../../shell/data/consultation';
 import { useConsultationStore } from '../../shell/stores/useConsultationStore';
 import { useDynamicConfigStore } from '../../shell/stores/useDynamicConfigStore';
 import { isRecordOf } from '../recordChanges';
 
-export function tellFailedEnd(error: unknown): void {
-  const configured = useDynamicConfigStore.getState().dynamicConfig?.endSessionError;
-  apiErrorToastAndEvent({ error, showToast: true, toastMsg: configured ?? 'Something went wrong. Please try again.' });
+interface IEnd {
+  consultationId: Id;
+  send: () => Promise<IAnswer>;
+  /** What the consultation then is. */
+  status: ConsultationStatus;
 }
 
-/** The patient ends a running session. It never rejects: a failure is told by a toast. */
+/** Resolves to whether the consultation has ended. Otherwise the customer has been told. */
+export async function end({ consultationId, send, status }: IEnd): Promise<boolean> {
+  const outcome = await change({
+    what: `consultation ${consultationId}`,
+    request: send,
+    takeIn: () => true,
+    // The record is asked for all along.
+    refetch: noop,
+    isMade: async () => (await getConsultationById(consultationId)).data.status === status,
+    failureText: () =>
+      useDynamicConfigStore.getState().dynamicConfig?.endSessionError ?? 'Something went wrong. Please try again.',
+  });
+  return outcome === 'done';
+}
+
+/** The patient ends a running session. It never rejects. */
 export async function endSession(consultationId: Id): Promise<void> {
-  try {
-    await endVirtualConsultation(consultationId);
-  } catch (error) {
-    tellFailedEnd(error);
-    return;
-  }
+  const send = () => endVirtualConsultation(consultationId);
+  if (!(await end({ consultationId, send, status: 'CONSULT_COMPLETED' }))) return;
   const { consultationData, setConsultationStatus } = useConsultationStore.getState();
   if (!isRecordOf(consultationData, consultationId)) return;
   const { doctorId = '', patientId } = consultationData;

@@ -8,15 +8,12 @@ import { useConsultationStore } from '../../shell/stores/useConsultationStore';
 import { getConfig, useDynamicConfigStore } from '../../shell/stores/useDynamicConfigStore';
 import { GO_BACK, useActions } from '../../shell/useActions';
 import { isRecordOf } from '../recordChanges';
-import { tellFailedEnd } from './endSession';
+import { end } from './endSession';
 
 async function withdraw(consultationId: Id): Promise<void> {
-  try {
-    await updateVirtualConsultation(consultationId, { status: 'PATIENT_REJECTED' });
-  } catch (error) {
-    tellFailedEnd(error);
-    throw error;
-  }
+  const status = 'PATIENT_REJECTED';
+  const send = () => updateVirtualConsultation(consultationId, { status });
+  if (!(await end({ consultationId, send, status }))) throw new Error('The consultation goes on.');
   // The doctor may have begun while the question stood.
   const record = useConsultationStore.getState().consultationData;
   const hasBegun = isRecordOf(record, consultationId) && record.status === 'CONSULT_IN_PROGRESS';

@@ -27,12 +27,12 @@ export const categoryLanguageConfig = record({
 });
 
 export function useCategoryLanguageConfig(routeParams: object) {
-  const { data, isLoading, isError, refetch } = useQuery({
+  const { data, isFetching, refetch } = useQuery({
     queryKey: ['so', 'category-language', routeParams],
     queryFn: async () => required(categoryLanguageConfig((await getSO('so/category-language', routeParams)).data)),
     gcTime: 0,
   });
-  return [{ data, isLoading, isError }, { refetch }] as const;
+  return [{ data, isLoading: isFetching && !data }, { refetch }] as const;
 }
 
 const language = record({ value: needed(filledText), title: text });

@@ -63,7 +63,8 @@ const section = <T>(value: Shape<T>) => record({ label: text, value });
 
 export const doctorProfile = record({
   ...doctorItem.fields,
-  // These three only travel on to an event.
+  // These four only travel on to an event.
+  status: anything,
   tariffAmount: anything,
   role: anything,
   notifyMeEnabled: anything,

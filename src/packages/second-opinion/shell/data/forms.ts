@@ -2,9 +2,10 @@ import { useQuery } from '@tanstack/react-query';
 
 import { encoded } from '@/config/apiUrl';
 import { type IAnswer, postResource } from '@/core/http';
+import { isTrustedWithLogin } from '@/session/own-addresses';
 
 import { genericFormDefinition } from './formShapes';
-import { accepted, getSO, required } from './soClient';
+import { accepted, FAILURE_TEXT, getSO, required } from './soClient';
 import { type IOutcomes, useSubmission } from './useSubmission';
 
 export function useGenericFormData({ id }: { id: string }) {
@@ -16,6 +17,12 @@ export function useGenericFormData({ id }: { id: string }) {
   return [{ data, isLoading, isError }, { refetch }] as const;
 }
 
+/** What the customer writes about a patient goes to our own hosts only, whatever the form names. */
+async function postForm(url: string, body: object): Promise<IAnswer> {
+  if (!isTrustedWithLogin(url)) throw new Error(FAILURE_TEXT);
+  return accepted(postResource(url, body));
+}
+
 /** `url` is a whole address. */
 export const useGenericFormSubmit = ({ url, onSuccess, onFailure }: { url: string } & IOutcomes<IAnswer>) =>
-  useSubmission((body: object) => accepted(postResource(url, body)), onSuccess, onFailure);
+  useSubmission((body: object) => postForm(url, body), onSuccess, onFailure);

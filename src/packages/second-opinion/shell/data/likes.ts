@@ -1,19 +1,63 @@
-import { logError } from '@/core/errors/logError';
+import { noop } from 'es-toolkit';
 
-import { postSO } from './soClient';
+import { logError } from '@/core/errors/logError';
+import { postResource } from '@/core/http';
+import { change, isChanging } from '@/session/changes';
+import { watchCustomer } from '@/session/customer';
+
+import {
+  handleLikeAComment,
+  handleLikeAQuestion,
+  useLikedCommentsStore,
+  useLikedQuestionsStore,
+} from '../stores/idMaps';
+import { soUrl } from './soClient';
 
 type Id = string | number;
 
 export const POST_TYPE = { QUESTION: 1, ANSWER: 5 } as const;
-type PostType = (typeof POST_TYPE)[keyof typeof POST_TYPE];
+type PostType = (typeof POST_TYPE)[keyof typeof POST_TYPE] | 'comment';
 
-/** Each call toggles. A failure takes nothing back on the screen. */
-function sendLike(id: Id, type: PostType | 'comment'): void {
-  postSO('so/likes', { id, type }).catch((error: unknown) => logError(error, { context: 'sendLike', id }));
+const isShownLiked = (id: Id, type: PostType): boolean =>
+  type === 'comment'
+    ? useLikedCommentsStore.getState().likedComments[id] === true
+    : useLikedQuestionsStore.getState().likedQuestions[id] === true;
+
+function toggle(id: Id, type: PostType): void {
+  if (type === 'comment') handleLikeAComment(id);
+  else handleLikeAQuestion(id);
 }
 
-const LIKE_POST = [{}, { onLike: (id: Id, type: PostType) => sendLike(id, type) }] as const;
-const LIKE_COMMENT = [{}, { onLikeComment: (id: Id) => sendLike(id, 'comment') }] as const;
+/** What the back end has of the posts whose likes are on their way. */
+const known = new Map<string, boolean>();
+
+/** The heart has been turned by now. It turns back when the back end doesn't take the like. */
+async function sendLike(id: Id, type: PostType): Promise<void> {
+  const what = `like ${type} ${id}` as const;
+  const isLiked = isShownLiked(id, type);
+  // A wish, so that it can be sent again when its answer was lost: nothing tells what a customer likes.
+  const send = () => postResource(soUrl('so/likes'), { id, type, isLiked });
+  const isTheirs = watchCustomer();
+  if (!isChanging(what)) known.set(what, !isLiked);
+  const outcome = await change({
+    what,
+    request: send,
+    takeIn: () => true,
+    refetch: noop,
+    isMade: async () => !(await send()).isError,
+    failureText: 'We could not save your like. Please try again.',
+  });
+  if (outcome === 'done') known.set(what, isLiked);
+  if (isChanging(what) || !isTheirs()) return;
+  if (known.get(what) !== isShownLiked(id, type)) toggle(id, type);
+  known.delete(what);
+}
+
+const onLike = (id: Id, type: PostType): void =>
+  void sendLike(id, type).catch((error: unknown) => logError(error, { context: 'sendLike', id }));
+
+const LIKE_POST = [{}, { onLike }] as const;
+const LIKE_COMMENT = [{}, { onLikeComment: (id: Id) => onLike(id, 'comment') }] as const;
 
 export const useLikePost = () => LIKE_POST;
 export const useLikeComment = () => LIKE_COMMENT;

@@ -4,7 +4,7 @@ import { fetchResource, type IAnswer, postResource, readFailure } from '@/core/h
 /** `soUrl('so/config')`. A value inside the path goes through `encoded` of `@/config/apiUrl`. */
 export const soUrl = (path: string): string => BRAND_CONFIG.SO_CLIENT_DOMAIN + path;
 
-const FAILURE_TEXT = 'Something went wrong';
+export const FAILURE_TEXT = 'Something went wrong';
 
 /** The back end has answered with status 200, and said no. */
 export class RefusalError extends Error {

@@ -1,9 +1,10 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import { filledText, record } from '@/core/shape';
 import TabView from '@/lumo/src/components/core/TabView';
 import type { IScreenProps } from '@/navigation/routeTable';
 
+import { expertsParams } from '../../experts/useExperts';
 import { AppLayoutLocal } from '../AppLayoutLocal';
 import { getConfig, useDynamicConfigStore } from '../stores/useDynamicConfigStore';
 import { homeTabs } from './homeTabs';
@@ -22,13 +23,30 @@ export function SecondOpinion({ route, navigation }: IScreenProps) {
     if (askedKey) navigation.setParams({ screen: undefined });
   }, [askedKey, navigation]);
 
+  // A link narrows the experts for one visit: nothing on the screen would tell later why there are so few.
+  const showAllExperts = useEffectEvent(() => {
+    if (expertsParams(route.params)?.category) navigation.setParams({ category: undefined });
+  });
+  useEffect(
+    () =>
+      navigation.addListener('blur', () => {
+        const { type, routes, index } = navigation.getState();
+        // Screens that open above it don't end a visit.
+        if (type === 'tab' && routes[index]?.key !== route.key) showAllExperts();
+      }),
+    [navigation, route.key],
+  );
+
   return (
     <TabView
       tabs={tabs}
       shownKey={shownKey}
       swipeEnabled={false}
       customProps={{ experts: { params: { ...route.params } } }}
-      onTabChange={(index) => setShownKey(tabs[index]?.key)}
+      onTabChange={(index) => {
+        setShownKey(tabs[index]?.key);
+        showAllExperts();
+      }}
     />
   );
 }

@@ -11,7 +11,8 @@ test.each([
     wanting('chat', 'reels', 'toString', 'questions'),
     ['chat', 'questions'],
   ],
-  ['an empty list', wanting(), []],
+  ['an empty list', wanting(), ['Questions', 'Experts', 'Chats']],
+  ['none that the app has', wanting('reels'), ['Questions', 'Experts', 'Chats']],
 ])('the tabs for %s', (_, config, titles) => {
   expect(homeTabs(config, VIEWS).map(({ title }) => title)).toEqual(titles);
 });

@@ -10,10 +10,11 @@ const DEFAULT_TABS: readonly IHomeTab[] = [
   { key: 'chat', title: 'Chats' },
 ];
 
-/** The tabs that the back end wants, as far as the app has a view for them. */
+/** The tabs that the back end wants, as far as the app has a view for them. Without any, nobody could go on. */
 export function homeTabs(config: DynamicConfig | undefined, views: ITabViews): ITab[] {
   if (!config) return [];
-  return (config.screenConfigs?.homeTabs ?? DEFAULT_TABS).flatMap((tab) =>
-    Object.hasOwn(views, tab.key) ? [{ ...tab, component: views[tab.key]! }] : [],
-  );
+  const withViews = (tabs: readonly IHomeTab[]) =>
+    tabs.flatMap((tab) => (Object.hasOwn(views, tab.key) ? [{ ...tab, component: views[tab.key]! }] : []));
+  const wanted = withViews(config.screenConfigs?.homeTabs ?? []);
+  return wanted.length > 0 ? wanted : withViews(DEFAULT_TABS);
 }

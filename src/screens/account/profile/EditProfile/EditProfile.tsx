@@ -9,7 +9,6 @@ import Loading from '@/lumo/src/components/common/Loading';
 import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import { useGoBack } from '@/navigation/hooks';
-import { Protected } from '@/navigation/Protected';
 import type { IScreenProps } from '@/navigation/routeTable';
 import { useUserStore } from '@/session/user';
 
@@ -46,7 +45,7 @@ export function EditProfile({ navigation, route }: IScreenProps) {
   }
 
   return (
-    <Protected>
+    <>
       <Loading isLoading={isUserDetailsUpdating} />
       <View style={styles.page}>
         <ClearOfKeyboard>
@@ -63,6 +62,6 @@ export function EditProfile({ navigation, route }: IScreenProps) {
           )}
         </ClearOfKeyboard>
       </View>
-    </Protected>
+    </>
   );
 }

@@ -3,7 +3,6 @@ import { ScrollView } from 'react-native';
 import Loading from '@/lumo/src/components/common/Loading';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import { useLocalisationContext } from '@/lumo/src/localisation';
-import { Protected } from '@/navigation/Protected';
 
 import { AccountItem } from './AccountItem';
 import { LogoutButton } from './LogoutButton';
@@ -17,7 +16,7 @@ export function MyProfileScreen() {
   const { PROFILE_LOGOUT_LABEL } = useLocalisationContext();
   const { state, actions } = useMyProfile();
   return (
-    <Protected>
+    <>
       <Loading isLoading={state.isLoggingOut} />
       {state.myProfileConfigHydration ? (
         <MyProfileAppShell />
@@ -39,6 +38,6 @@ export function MyProfileScreen() {
           />
         </ScrollView>
       )}
-    </Protected>
+    </>
   );
 }

@@ -4,5 +4,5 @@ import { logError } from '@/core/errors/logError';
 
 /** Hands an address to the app of the phone that can open it, if there is one. */
 export function openOutside(link: string): void {
-  Linking.openURL(link).catch((error: unknown) => logError(error, { context: 'ContactUs' }));
+  Linking.openURL(link).catch((error: unknown) => logError(error, { context: 'openOutside' }));
 }

@@ -1,6 +1,7 @@
 import { ScrollView, View } from 'react-native';
 
 import { useTheme } from '@/lumo/src/theme';
+import { distinctKeys } from '@/utils/distinctKeys';
 
 import { HabitHomePageCard, type IHabitHomePageCardProps } from './HabitHomePageCard';
 import type { IActionCards } from './shape';
@@ -11,6 +12,7 @@ export type IHabitHomePageCardListProps = Pick<IActionCards, 'cardListData'> &
 export function HabitHomePageCardList({ cardListData = [], ...setting }: IHabitHomePageCardListProps) {
   const { SIZE } = useTheme().DLS;
   if (cardListData.length === 0) return null;
+  const keys = distinctKeys(cardListData);
   const width = cardListData.length === 1 ? SIZE[39] : SIZE[34];
   return (
     <ScrollView
@@ -19,7 +21,7 @@ export function HabitHomePageCardList({ cardListData = [], ...setting }: IHabitH
       contentContainerStyle={{ gap: SIZE[1], paddingHorizontal: SIZE[2] }}
     >
       {cardListData.map((card, place) => (
-        <View key={card.id ?? `at-${place}`} style={{ width }}>
+        <View key={keys[place]} style={{ width }}>
           <HabitHomePageCard {...setting} cardData={card} />
         </View>
       ))}

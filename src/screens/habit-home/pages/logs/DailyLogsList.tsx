@@ -55,7 +55,7 @@ export function DailyLogsList({ logsList }: { logsList: readonly DailyLogItem[] 
   return (
     <FlatList
       data={logsList}
-      keyExtractor={({ id }, index) => id ?? `place-${index}`}
+      keyExtractor={({ id }, index) => `${index} ${id}`}
       renderItem={({ item }) => <DailyLog {...item} />}
       style={styles.panel}
       contentContainerStyle={styles.entries}

@@ -59,7 +59,7 @@ export function ActivityCard({
           </Typography>
         )}
         {card.data?.map(({ id, key, value = '-' }, place) => (
-          <View key={id ?? place} style={styles.fact}>
+          <View key={`${place} ${id}`} style={styles.fact}>
             <Typography variant="tag-regular">{key}</Typography>
             <Typography variant="tag-regular" style={styles.value}>
               {value}

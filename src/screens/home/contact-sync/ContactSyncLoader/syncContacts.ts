@@ -1,5 +1,6 @@
 import { logError } from '@/core/errors/logError';
 import { readFailure } from '@/core/http';
+import { refetchPageInFront } from '@/session/changes';
 import { watchCustomer } from '@/session/customer';
 import { storeSyncedContacts } from '@/stores/synced-contacts';
 import { analytics, EVENT_MAP } from '@/utils/analytics';
@@ -21,6 +22,8 @@ export async function syncContacts(contacts: readonly ISyncedContact[], source: 
     const errorMessage = readFailure(error).message;
     analytics.trigger(EVENT_MAP.TRUST_CARD_SYNC, { action: 'error in sync', errorMessage, source });
     logError(error, { context: 'syncContacts' });
+    // The back end may know them all the same, and tell of them where the app still offers to find them.
+    void refetchPageInFront();
     return undefined;
   }
 }

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import OptimizedImage from '@/lumo/src/components/common/OptimizedImage';
 import RenderHtml from '@/lumo/src/components/common/RenderHtml';
@@ -29,7 +29,7 @@ export function TrustMarkerV2({ shouldShow = true, data, layout }: ITrustMarkerV
   if (shouldShow !== true || markers.length === 0) return null;
   return (
     <WidgetLayout margin={{ top: layout?.marginTop ?? SIZE[5] }}>
-      <View style={styles.row}>
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
         {markers.map(({ image, text, color }, index) => (
           <View key={index} style={styles.marker}>
             <View
@@ -42,14 +42,14 @@ export function TrustMarkerV2({ shouldShow = true, data, layout }: ITrustMarkerV
             </Typography>
           </View>
         ))}
-      </View>
+      </ScrollView>
     </WidgetLayout>
   );
 }
 
 const generateStyles = ({ DLS: { BORDER_RADIUS, SIZE } }: ITheme) =>
   StyleSheet.create({
-    row: { flexDirection: 'row', justifyContent: 'center', gap: SIZE[1] },
+    row: { flexGrow: 1, justifyContent: 'center', gap: SIZE[1], paddingHorizontal: SIZE[2] },
     marker: { width: SIZE[13], gap: SIZE[1] },
     box: { width: SIZE[13], height: SIZE[13], padding: SIZE[2], borderRadius: BORDER_RADIUS[2] },
     picture: { width: '100%', height: '100%' },

@@ -12,16 +12,20 @@ interface ITrustMarkersProps {
   ifApplyMarginHorizontal?: boolean;
 }
 
+/** Up to four share a row. More would leave no room for their labels. */
+const sharing = (count: number): number => (count > 4 ? 3 : count);
+
 /** Reasons to trust us, side by side. */
 export function TrustMarkers({ state, ifApplyMarginHorizontal }: ITrustMarkersProps) {
   const styles = useThemedStyleSheet(generateStyles, { marginBottom: state?.marginBottom, ifApplyMarginHorizontal });
   const { NEUTRALS } = useTheme().DLS.COLOR;
   const cards = recordsOf(state?.cards);
   if (cards.length === 0) return null;
+  const width = `${100 / sharing(cards.length)}%` as const;
   return (
     <View style={styles.row}>
       {cards.map(({ image, label }, index) => (
-        <View key={index} style={styles.marker}>
+        <View key={index} style={[styles.marker, { width }]}>
           <OptimizedImage source={{ uri: image }} viewWidth="THIRD" resizeMode="contain" style={styles.picture} />
           <Typography variant="tag-regular" color={NEUTRALS.BLACK} style={styles.label}>
             {textOf(label)}
@@ -35,9 +39,16 @@ export function TrustMarkers({ state, ifApplyMarginHorizontal }: ITrustMarkersPr
 function generateStyles(theme: ITheme, margins: IOuterMargins) {
   const { SIZE } = theme.DLS;
   return StyleSheet.create({
-    row: { flexDirection: 'row', marginTop: SIZE[3.5], ...outerMargins(theme, margins) },
-    marker: { flex: 1, alignItems: 'center', gap: SIZE[1] },
+    row: {
+      flexDirection: 'row',
+      flexWrap: 'wrap',
+      justifyContent: 'center',
+      rowGap: SIZE[2],
+      marginTop: SIZE[3.5],
+      ...outerMargins(theme, margins),
+    },
+    marker: { alignItems: 'center', gap: SIZE[1], paddingHorizontal: SIZE[0.25] },
     picture: { width: SIZE[6], height: SIZE[6] },
-    label: { textAlign: 'center' },
+    label: { alignSelf: 'stretch', textAlign: 'center' },
   });
 }

@@ -9,6 +9,7 @@ import CustomPressable from '@/lumo/src/components/common/CustomPressable';
 import Typography from '@/lumo/src/components/common/Typography';
 import VideoPlayer from '@/lumo/src/components/common/VideoPlayer';
 import { VideoPlayerProvider } from '@/lumo/src/components/common/VideoPlayer/VideoPlayerProvider';
+import { CloseIcon, ShareIcon } from '@/lumo/src/components/core/icons';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import { type ITheme, useTheme } from '@/lumo/src/theme';
 import type { IScreenProps } from '@/navigation/routeTable';
@@ -62,13 +63,17 @@ function Video({ navigation, route }: IScreenProps) {
             icon={given.shareIcon}
             label="Share"
             onPress={() => void genericShare({ title: 'Share Product', url: given.shareLink ?? '' })}
-          />
+          >
+            <ShareIcon size={24} color={NEUTRALS.WHITE} />
+          </IconButton>
           <MuteUnMuteButton muteBtn={given.muteIcon} volumeBtn={given.volumeIcon} />
           <IconButton
             icon={given.closeIcon}
             label="Close"
             onPress={() => navigation.isFocused() && goBack(navigation, 1)}
-          />
+          >
+            <CloseIcon size={24} color={NEUTRALS.WHITE} />
+          </IconButton>
         </View>
         {showCta && !!buttonLabel && (
           <CustomPressable

@@ -29,6 +29,6 @@ export const generateStyles = ({ DLS: { BORDER_RADIUS, COLOR, SIZE, STROKE } }: 
     filledBox: { backgroundColor: COLOR.BACKGROUND[100] },
     selectedBox: { borderColor: COLOR.PRIMARY[500] },
     icon: { width: '100%', height: '100%' },
-    label: { textAlign: 'center' },
+    label: { alignSelf: 'stretch', textAlign: 'center' },
     selectedLabel: { color: COLOR.TEXT.BRAND_TEXT },
   });

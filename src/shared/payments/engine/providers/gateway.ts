@@ -12,7 +12,7 @@ import { useRawUserStore } from '@/session/user';
 import { analytics, EVENT_MAP } from '@/utils/analytics';
 
 import { PAYMENT_END_URL } from '../constants';
-import type { ProviderReport } from '../run/runPayment';
+import type { ProviderReport } from '../run/payRun';
 import {
   createJuspayPayload,
   enhanceJuspayPayload,

@@ -4,7 +4,7 @@ import { usePaymentJsonStore } from '@/stores/checkout';
 
 import { GOOGLEPAY_PACKAGE, PAYMENT_CONSTANT, PAYTM_PACKAGE, PHONEPE_PACKAGE } from '../constants';
 import type { ICreatedOrder } from '../run/paymentRequests';
-import type { ProviderReport } from '../run/runPayment';
+import type { ProviderReport } from '../run/payRun';
 import { closeWaitingScreens } from '../run/screens';
 import type { IPaymentOptions, PayOptions } from '../types';
 import { handleGoKwikPayment } from './checkoutService';

@@ -26,6 +26,9 @@ export interface IAttempt {
   isPlacing?: boolean;
 }
 
+/** That the customer went back before paying. Anything else that a provider says counts for nothing. */
+export type ProviderReport = 'went back';
+
 interface IPayRun {
   attempt?: IAttempt;
   /** Set while the customer is asked whether to pay again. */

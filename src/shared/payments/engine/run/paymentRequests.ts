@@ -28,7 +28,7 @@ export const statusAnswer = record({ status: needed(text), order_id: text, amoun
 
 /** No payment fails over it, nor waits for a phone that doesn't answer. */
 export const getFBTrackingStatus = (): Promise<string> =>
-  withTimeout(tracking.getPermission, PHONE_TIME_LIMIT).catch(() => 'unavailable');
+  withTimeout(() => tracking.getPermission(), PHONE_TIME_LIMIT).catch(() => 'unavailable');
 
 export type OrderRequest = Readonly<Record<string, unknown>>;
 

@@ -9,7 +9,7 @@ import { usePayRun } from './payRun';
 
 /** Tells one basket from another: what is in it and what it costs. */
 export function readBasket(): string {
-  const { products = [], discountedPrice } = useCartStore.getState().cart;
+  const { products, discountedPrice } = useCartStore.getState().cart;
   return JSON.stringify([discountedPrice, products.map(({ quantity, item }) => [item?.sku, quantity])]);
 }
 

@@ -11,16 +11,20 @@ import { closePayment, leaveUnpaid, tellSetback } from './outcomes';
 import { findOpen, ownPayments } from './ownPayments';
 import { isPayingClosed } from './payGate';
 import { createOrder, type ICreatedOrder, type OrderRequest } from './paymentRequests';
-import { endAttempt, forgetRunWithCustomer, type IAttempt, type IPayer, usePayRun } from './payRun';
+import {
+  endAttempt,
+  forgetRunWithCustomer,
+  type IAttempt,
+  type IPayer,
+  type ProviderReport,
+  usePayRun,
+} from './payRun';
 import { readBasket } from './placing';
 import { closeWaitingScreens } from './screens';
 import type { ISetback } from './setback';
 import { checkPayment, followPayment } from './status';
 
 const { getState: run, setState: changeRun } = usePayRun;
-
-/** That the customer went back before paying. Anything else that a provider says counts for nothing. */
-export type ProviderReport = 'went back';
 
 interface IProvider {
   /** Resolves when the provider is done. Rejects when nothing has opened. */

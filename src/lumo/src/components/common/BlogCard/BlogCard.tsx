@@ -53,7 +53,7 @@ export function BlogCard({ id, image, blogKey, actions, ctaButtonText = 'Read Mo
         <CustomPressable
           hitSlop={BUTTON_HIT_SLOP}
           style={styles.button}
-          onPress={() => actions?.onReadMore?.(id, `${ORIGINS.site}/blog/${textOf(blogKey)}`)}
+          onPress={() => actions?.onReadMore?.(id, `${ORIGINS.blog}/blog/${textOf(blogKey)}`)}
         >
           <Typography variant="cta-label-sm">{label}</Typography>
         </CustomPressable>

@@ -30,6 +30,9 @@ export const commonButtonStyles: ViewStyle = {
   borderRadius: 8,
 };
 
+/** A long label wraps beside its icon. */
+export const withIcon: ViewStyle = { flexShrink: 1, flexDirection: 'row', alignItems: 'center' };
+
 /** A button that can't be pressed loses its category's colour too. */
 export function getPrimaryBgColor({ DLS: { COLOR } }: ITheme, params: IButtonStyleParams): string {
   const { disabled, pickTheme, category } = params;
@@ -69,4 +72,5 @@ export const getTextStyleGenerator = (theme: ITheme, params: IButtonStyleParams)
   color: params.disabledTextColor || getTextVariantColor(params, theme),
   marginHorizontal: theme.DLS.SIZE[params.size === 'sm' ? 0.5 : 1],
   textAlign: 'center',
+  flexShrink: 1,
 });

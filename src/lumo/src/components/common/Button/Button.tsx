@@ -11,6 +11,7 @@ import {
   getTextStyleGenerator,
   type IButtonStyleParams,
   variantStylesGenerator,
+  withIcon,
 } from './Button.styles';
 
 export interface IButtonProps extends Partial<IButtonStyleParams>, Omit<ICustomPressableProps, 'style' | 'disabled'> {
@@ -60,7 +61,7 @@ export function Button({
     >
       <View style={[sizeStyle, commonButtonStyles, fullWidth && { width: '100%' }, variantStyles[variant], style]}>
         {icon ? (
-          <View style={{ flexDirection: iconPosition === 'start' ? 'row' : 'row-reverse', alignItems: 'center' }}>
+          <View style={[withIcon, iconPosition === 'end' && { flexDirection: 'row-reverse' }]}>
             {icon}
             {label}
           </View>

@@ -22,6 +22,7 @@ export function PopupMenu({ visible, anchor, onRequestClose, children }: PopupMe
   const { window } = useTheme().DIMENSION;
   const anchorView = useRef<HostInstance>(null);
   const [frame, setFrame] = useState<Frame>({ x: 0, y: 0, width: 0, height: 0 });
+  const [height, setHeight] = useState(0);
   useLayoutEffect(() => {
     if (visible) anchorView.current?.measureInWindow((x, y, width, height) => setFrame({ x, y, width, height }));
   }, [visible, window.width, window.height]);
@@ -38,8 +39,8 @@ export function PopupMenu({ visible, anchor, onRequestClose, children }: PopupMe
         onBackButtonPress={onRequestClose}
         onBackdropPress={onRequestClose}
       >
-        <View role="menu" style={[styles.menu, placeMenu(frame, window)]}>
-          <ScrollView>{children}</ScrollView>
+        <View role="menu" style={[styles.menu, placeMenu(frame, window, height)]}>
+          <ScrollView onContentSizeChange={(_, contentHeight) => setHeight(contentHeight)}>{children}</ScrollView>
         </View>
       </AppModal>
     </>

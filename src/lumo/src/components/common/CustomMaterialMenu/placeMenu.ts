@@ -10,16 +10,18 @@ export interface Frame extends Size {
   y: number;
 }
 
-/** A menu opens below its anchor, or above it in the lower half of the window, and leans towards the middle. */
-export function placeMenu(anchor: Frame, window: Size) {
+/**
+ * A menu opens below its anchor, where it covers nothing that belongs to the one before, or above it when only there is
+ * room for its `height`. It leans towards the middle.
+ */
+export function placeMenu(anchor: Frame, window: Size, height: number) {
   const top = anchor.y + anchor.height;
   const bottom = window.height - anchor.y;
+  const [roomBelow, roomAbove] = [window.height - top - MARGIN, anchor.y - MARGIN];
   const left = Math.max(anchor.x, MARGIN);
   const right = Math.max(window.width - anchor.x - anchor.width, MARGIN);
   return {
-    ...(top + anchor.y > window.height
-      ? { bottom, maxHeight: window.height - bottom - MARGIN }
-      : { top, maxHeight: window.height - top - MARGIN }),
+    ...(height > roomBelow && roomAbove > roomBelow ? { bottom, maxHeight: roomAbove } : { top, maxHeight: roomBelow }),
     ...(anchor.x > window.width - anchor.x - anchor.width
       ? { right, maxWidth: window.width - right - MARGIN }
       : { left, maxWidth: window.width - left - MARGIN }),

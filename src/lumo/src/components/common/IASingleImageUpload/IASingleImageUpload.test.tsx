@@ -26,8 +26,11 @@ async function pick(source: string) {
   await act(() => jest.advanceTimersByTimeAsync(500));
 }
 
-test('a photo is picked, replaced and removed', async () => {
-  await render(<IASingleImageUpload state={{ data: 'left' }} actions={{ onImagesSubmit, onImageCancelled }} />);
+test('a photo is picked, replaced and removed, but not while it is being sent', async () => {
+  const tile = (isDisabled: boolean) => (
+    <IASingleImageUpload state={{ data: 'left', isDisabled }} actions={{ onImagesSubmit, onImageCancelled }} />
+  );
+  await render(tile(false));
   await pick('Choose From Gallery');
   await pick('Choose From Camera');
   expect(jest.mocked(pickPhoto).mock.calls).toEqual([[{ isCamera: false }], [{ isCamera: true }]]);
@@ -37,6 +40,11 @@ test('a photo is picked, replaced and removed', async () => {
   ]);
   expect(onImageCancelled).not.toHaveBeenCalled();
 
+  await screen.rerender(tile(true));
+  expect(screen.getByLabelText('Change photo')).toBeDisabled();
+  expect(screen.queryByLabelText('Remove photo')).toBeNull();
+
+  await screen.rerender(tile(false));
   await fireEvent.press(screen.getByTestId('canceluploadedImage'));
   expect(onImageCancelled.mock.calls).toEqual([['2000']]);
   expect(screen.queryByTestId('canceluploadedImage')).toBeNull();

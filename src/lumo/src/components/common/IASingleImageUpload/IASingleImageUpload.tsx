@@ -13,8 +13,12 @@ import { getImage, type PickedImage } from './getImage';
 import { generateStyles } from './IASingleImageUpload.styles';
 
 export interface IASingleImageUploadProps {
-  /** `data` names the slot that this tile fills. */
-  state?: { data?: unknown };
+  state?: {
+    /** Names the slot that this tile fills. */
+    data?: unknown;
+    /** What is in it stays, as while it is being sent. */
+    isDisabled?: boolean;
+  };
   actions?: {
     onImagesSubmit?: (image: PickedImage) => void;
     onImageCancelled?: (id: string) => void;
@@ -52,6 +56,7 @@ export function IASingleImageUpload({ state, actions }: IASingleImageUploadProps
       <CustomPressable
         testID="uploadImageTile"
         accessibilityLabel={image ? 'Change photo' : 'Add photo'}
+        disabled={state?.isDisabled}
         style={styles.content}
         onPress={() => setIsChoosing(true)}
       >
@@ -61,7 +66,7 @@ export function IASingleImageUpload({ state, actions }: IASingleImageUploadProps
           <AddIcon />
         )}
       </CustomPressable>
-      {image && (
+      {image && !state?.isDisabled && (
         <CustomPressable
           testID="canceluploadedImage"
           accessibilityLabel="Remove photo"

@@ -20,6 +20,9 @@ export interface ILinkProps {
   attributes?: Readonly<Record<string, string>>;
 }
 
+/** "shop.host:8080" has none. */
+const HAS_SCHEME = /^([a-z][a-z\d+.-]*:\/\/|(mailto|tel|sms):)/i;
+
 export function handleUniversalLink(url: unknown, externalLinkHandle: boolean): void {
   if (!url || typeof url !== 'string') return;
   try {
@@ -35,10 +38,10 @@ export function Link({ href, children, action, actionName = '', external = false
   if (!href) return <Run>{children}</Run>;
 
   function open() {
-    const url = /^https?:\/\//.test(href!) ? href! : `https://${href}`;
+    const url = HAS_SCHEME.test(href!) ? href! : `https://${href}`;
     if (actionName === 'OPEN_BOTTOM_SHEET') {
       handleAppAction({ action: actionName, actionData: { ...attributes, url, type: action || actionName } });
-    } else if (action === 'WEBVIEW') {
+    } else if (action === 'WEBVIEW' && /^https?:/i.test(url)) {
       navigate(SCREENS.WEBPAGE, { url });
     } else {
       handleUniversalLink(url, external);

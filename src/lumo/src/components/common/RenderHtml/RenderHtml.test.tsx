@@ -68,6 +68,21 @@ test.each([
   expect(followed.mock.calls).toEqual([[event]]);
 });
 
+test.each([
+  ['mailto:care@a.example', 'mailto:care@a.example'],
+  ['tel:+911234567890', 'tel:+911234567890'],
+  ['zorvan://cart', 'zorvan://cart'],
+  ['a.example:8080/x', 'https://a.example:8080/x'],
+])('a link to %s opens what it names', async (href, url) => {
+  await show(`<a href="${href}" action="WEBVIEW">Go</a>`);
+  await fireEvent.press(screen.getByRole('link'));
+  const opened = [
+    ...followed.mock.calls.map(([event]) => event.url),
+    ...jest.mocked(navigate).mock.calls.map(([, to]) => to),
+  ];
+  expect(opened).toEqual([url.startsWith('https') ? { url } : url]);
+});
+
 test('a link can open the web page or a sheet', async () => {
   await show(
     `<a href="${URL}" action="WEBVIEW" external="true">Page</a><a href="${URL}" actionName="OPEN_BOTTOM_SHEET" action="WEBVIEW" size="2">Sheet</a>`,

@@ -11,7 +11,8 @@ export interface IResponsiveContainerProps {
   children?: ReactNode;
 }
 
-function sideMargin({ DLS: { STATIC_SIZE }, DIMENSION }: ITheme, margin?: number | null): number {
+/** What keeps a grid or a slider away from the sides of the window. */
+export function sideMargin({ DLS: { STATIC_SIZE }, DIMENSION }: ITheme, margin?: number | null): number {
   const { width } = DIMENSION.window;
   if (width >= BREAKPOINTS_VALUES['2xl']) return STATIC_SIZE[7];
   if (width >= BREAKPOINTS_VALUES.lg) return STATIC_SIZE[4];
@@ -23,7 +24,6 @@ export const generateContainerStyle = (theme: ITheme, margin?: number | null) =>
     container: { flexDirection: 'row', flexGrow: 1, marginHorizontal: sideMargin(theme, margin) },
   });
 
-/** Keeps a grid or a slider away from the sides of the window. */
 export function ResponsiveContainer({ margin, children }: IResponsiveContainerProps) {
   return <View style={useThemedStyleSheet(generateContainerStyle, margin).container}>{children}</View>;
 }

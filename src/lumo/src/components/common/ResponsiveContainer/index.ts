@@ -1,2 +1,2 @@
 export * from './breakpoints';
-export { ResponsiveContainer as default } from './ResponsiveContainer';
+export { ResponsiveContainer as default, sideMargin } from './ResponsiveContainer';

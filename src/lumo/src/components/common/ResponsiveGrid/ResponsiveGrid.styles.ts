@@ -14,15 +14,18 @@ interface Params {
   column: number;
   gridConfig: IGridConfig;
   containerWidth: number;
+  pageMargin?: number;
 }
 
-export function generateStyles({ DIMENSION }: ITheme, { column, gridConfig, containerWidth }: Params) {
+export function generateStyles({ DIMENSION }: ITheme, { column, gridConfig, containerWidth, pageMargin }: Params) {
   const gap = getGapFromBreakPoints(gridConfig.gap, DIMENSION.window.width);
-  const width = cardWidth(containerWidth, column, gap);
+  const width = cardWidth(containerWidth - 2 * (pageMargin ?? 0), column, gap);
   return StyleSheet.create({
     // Takes back the space below the last row.
     container: { alignSelf: 'center', flexGrow: 1, flexShrink: 1, marginBottom: -gap },
-    gridWrapper: { flexGrow: 1, justifyContent: 'flex-start', columnGap: gap },
+    page: { flex: 1 },
+    gridWrapper: { flexGrow: 1, justifyContent: 'flex-start', columnGap: gap, marginHorizontal: pageMargin },
     grid: { width, maxWidth: width, flexGrow: 1, marginBottom: gap },
+    loneGrid: { marginHorizontal: pageMargin },
   });
 }

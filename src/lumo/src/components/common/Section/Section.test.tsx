@@ -18,9 +18,10 @@ test.each<[string, ISectionProps, string[]]>([
   ['a title in two lines', { title: 'Good<br/><b>morning</b>' }, ['Good\nmorning']],
   [
     'everything',
-    { title: 'Oils', trailingLabel: '3', ctaButtonText: 'All', subtext: 'Below' },
+    { title: 'Oils', trailingLabel: '3', ctaButtonText: 'All', subtext: 'Below', actions: { onViewAll: jest.fn() } },
     ['Oils', '3', 'All', 'Below'],
   ],
+  ['a button that the page has no use for', { title: 'Oils', ctaButtonText: 'All' }, ['Oils']],
   ['a greeting', { title: 'Oils', willGreetingApply: true, dynamicState: { greetingMessage: 'Hello' } }, ['Hello']],
   ['an empty greeting', { title: 'Oils', willGreetingApply: true, dynamicState: { greetingMessage: '' } }, ['Oils']],
   ['a greeting not asked for', { title: 'Oils', dynamicState: { greetingMessage: 'Hello' } }, ['Oils']],

@@ -3,6 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { GestureDetector, usePanGesture } from 'react-native-gesture-handler';
 import Animated, { type SharedValue, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
+import { distinctKeys } from '@/utils/distinctKeys';
+
 import { useTheme } from '../../../theme';
 import { placeInStack } from './placeInStack';
 
@@ -26,6 +28,7 @@ export function StackCarousel<Item extends { id?: string | number }>(props: ISta
   const { ref, data, renderItem, carousel } = props;
   const { DLS, DIMENSION } = useTheme();
   const count = data.length;
+  const keys = distinctKeys(data);
   const width = carousel?.carouselStyle?.width ?? DIMENSION.window.width - (count > 3 ? DLS.SIZE[1] : 0);
   const height = carousel?.carouselStyle?.height ?? DLS.SIZE[34];
 
@@ -66,7 +69,7 @@ export function StackCarousel<Item extends { id?: string | number }>(props: ISta
     <GestureDetector gesture={pan} touchAction="pan-y">
       <View style={[styles.stack, { width, height }]}>
         {data.map((item, index) => (
-          <Card key={item.id || index} {...{ index, position, side, count, width }} isInFront={index === front % count}>
+          <Card key={keys[index]} {...{ index, position, side, count, width }} isInFront={index === front % count}>
             {renderItem({ item, index })}
           </Card>
         ))}

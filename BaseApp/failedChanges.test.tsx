@@ -1,0 +1,190 @@
+import { act, fireEvent, screen, within } from '@testing-library/react-native';
+import { mountApp, type MountedApp } from '@testing/mountApp';
+import { openScreen } from '@testing/openScreen';
+import { createPhone, type Phone } from '@testing/phone';
+import { createStandIn } from '@testing/standIn';
+import { isPlainObject } from 'es-toolkit';
+
+import { checkIsLoggedIn } from '@/session/user';
+
+import { slotAfter } from '../backend/calendar.ts';
+import { ISHA, MEERA, type Person, ROHAN } from '../backend/data/people.ts';
+import { TASK_IDS } from '../backend/habits/routines.ts';
+
+type Fields = Readonly<Record<string, unknown>>;
+
+const press = async (text: string | RegExp) => fireEvent.press((await screen.findAllByText(text)).at(-1)!);
+const pressLabel = async (label: string | RegExp) => fireEvent.press((await screen.findAllByLabelText(label)).at(-1)!);
+const textsOf = (testID: string) =>
+  screen.queryAllByTestId(testID, { includeHiddenElements: true }).map(({ props }) => String(props.children));
+
+/** All records with the field, however deep they lie. */
+function withField(field: string, value: unknown): Fields[] {
+  if (Array.isArray(value)) return value.flatMap((item) => withField(field, item));
+  if (!isPlainObject(value)) return [];
+  return [...(field in value ? [value] : []), ...Object.values(value).flatMap((item) => withField(field, item))];
+}
+const ask = async (phone: Phone, path: string, field: string) =>
+  withField(field, (await phone.ask('GET', path)).data).map((record) => record[field]);
+
+interface IChange {
+  customer: Person;
+  /** What has happened before on another phone. */
+  before?: (phone: Phone) => Promise<unknown>;
+  screen: string;
+  params?: object;
+  /** Of the request that changes it. */
+  path: string;
+  make: () => Promise<unknown>;
+  /** What the screen says, and the same as the back end has it. */
+  shown: () => unknown;
+  kept: (phone: Phone) => Promise<unknown>;
+}
+
+async function cancelFromMenu(): Promise<void> {
+  await fireEvent.press((await screen.findAllByTestId('editAppointmentCta'))[0]!);
+  await press('Cancel Appointment');
+  await press('Yes, cancel it');
+}
+
+async function moveFromMenu(): Promise<void> {
+  await fireEvent.press((await screen.findAllByTestId('editAppointmentCta'))[0]!);
+  await press('Reschedule Appointment');
+  await fireEvent.press((await screen.findAllByTestId('slotChip'))[0]!);
+  await press(/^(Book Free Consult|Reschedule)$/);
+}
+
+const appointments = {
+  path: 'consult/cancel',
+  shown: () => textsOf('appointmentTime'),
+  kept: (phone: Phone) => ask(phone, 'user/content', 'appointmentTime'),
+};
+const onConsult = { ...appointments, customer: ISHA, screen: 'CommsHomePage' };
+const { date, slot } = slotAfter(3, 11);
+const onCoach = {
+  ...appointments,
+  customer: MEERA,
+  screen: 'HabitHome',
+  before: (phone: Phone) => phone.ask('POST', 'consult/book-slot', { date, slot, category: ['hair'] }),
+};
+
+/** Which of the day's tasks are done, and what the ring counts. */
+const tasks = {
+  customer: MEERA,
+  screen: 'HabitHome',
+  shown: () => [
+    ...new Set(
+      screen
+        .queryAllByTestId(/^habitTask-/, { includeHiddenElements: true })
+        .filter((task) => within(task).queryByText(/^(Done|Collected)$/, { includeHiddenElements: true }))
+        .map(({ props }) => Number(String(props.testID).split('-')[1])),
+    ),
+    screen.queryByText(/tasks pending$/, { includeHiddenElements: true })?.props.children,
+  ],
+  async kept(phone: Phone) {
+    const { data } = await phone.ask('GET', 'growth/home?version=v2');
+    const done = withField('status', data).filter(({ status, title }) => status === 'COMPLETED' && title);
+    const header = withField('subText', data).find(({ subText }) => /tasks pending$/.test(String(subText)));
+    return [...new Set(done.map(({ id }) => id)), header?.subText];
+  },
+};
+const finish = (phone: Phone, kind: 'plain' | 'video') => phone.ask('POST', 'growth/task', { taskId: TASK_IDS[kind] });
+
+const CHANGES: Record<string, IChange> = {
+  'the cancellation of an order': {
+    customer: MEERA,
+    screen: 'MyProfileOrder',
+    path: 'order/v2/cancelOrder',
+    async make() {
+      await fireEvent.press(within(await screen.findByTestId('order-ZV100248')).getByText('Cancel order'));
+      await press('I found a better price');
+      await press('Continue');
+      await press('Yes, cancel');
+    },
+    shown: () => textsOf('orderStatus'),
+    kept: (phone) => ask(phone, 'order', 'status'),
+  },
+  'the cancellation of an appointment on Consult': { ...onConsult, make: cancelFromMenu },
+  'the move of an appointment on Consult': { ...onConsult, path: 'consult/reschedule-appointment', make: moveFromMenu },
+  'the cancellation of an appointment on Coach': { ...onCoach, make: cancelFromMenu },
+  'the move of an appointment on Coach': { ...onCoach, path: 'consult/reschedule-appointment', make: moveFromMenu },
+  'a habit task': { ...tasks, path: 'growth/task', make: () => press('I took them') },
+  'a habit reward': {
+    ...tasks,
+    before: (phone) => Promise.all([finish(phone, 'plain'), finish(phone, 'video')]),
+    path: 'growth/reward',
+    make: () => press('Collect'),
+  },
+  'the deletion of a saved card': {
+    customer: MEERA,
+    screen: 'SavedPaymentMethods',
+    path: 'wallet/delete-card',
+    async make() {
+      await pressLabel('Delete Visa 4111-XXXXXXXX-1111');
+      await fireEvent.press(await screen.findByRole('button', { name: /^Delete$/ }));
+    },
+    shown: () => screen.queryAllByText(/ \d{4}-X+-\d{4}$/).map(({ props }) => String(props.children).split(' ').at(-1)),
+    kept: (phone) => ask(phone, 'wallet/list-cards', 'card_number'),
+  },
+  'a like': {
+    customer: MEERA,
+    screen: 'SOQuestion',
+    params: { id: 101 },
+    path: '../so/likes',
+    make: () => pressLabel('Like question, 4 likes'),
+    shown: () => Number(/\d+/.exec(screen.getByLabelText(/ question, \d+ likes$/).props.accessibilityLabel)),
+    // Others see it.
+    async kept({ ask: askAs }) {
+      await askAs('POST', 'auth/logout', {});
+      const { data } = await askAs('GET', '../so/questions/101');
+      return withField('likeCount', data)[0]?.likeCount;
+    },
+  },
+  'a new name': {
+    customer: MEERA,
+    screen: 'MyProfileEdit',
+    path: 'user',
+    async make() {
+      await fireEvent.changeText(await screen.findByDisplayValue('Meera'), 'Mira');
+      await press('Save');
+    },
+    shown: () => screen.queryAllByText(/^Hi /, { includeHiddenElements: true }).map(({ props }) => props.children)[0],
+    kept: async (phone) => `Hi ${String((await phone.ask('GET', 'user')).data?.firstName)}`,
+  },
+};
+
+type Fate = 'refused' | 'lost' | 'silent';
+
+/** The next request to the path is refused because it has been made already, has its answer lost, or gets none. */
+function decide({ standIn }: MountedApp, path: string, fate: Fate): void {
+  const whole = new URL(path, 'http://stand.in/portal/').pathname;
+  if (fate !== 'refused') return standIn.faults.set({ path: whole, method: 'POST', kind: fate, times: 1 });
+  const { fetch } = standIn;
+  standIn.fetch = async (input, init) => {
+    const request = new Request(input, init);
+    const isIt = request.method === 'POST' && new URL(request.url).pathname === whole;
+    const answer = await fetch(request);
+    if (!isIt) return answer;
+    standIn.fetch = fetch;
+    return Response.json({ isError: true, message: 'It is so already.' }, { status: 409 });
+  };
+}
+
+test.each(
+  Object.entries(CHANGES).flatMap(([name, change]) =>
+    (['refused', 'lost', 'silent'] as const).map((fate) => ({ name, fate, ...change })),
+  ),
+)('$name that is $fate leaves the screen as the back end has it', async ({ fate, ...change }) => {
+  const standIn = createStandIn();
+  const phone = createPhone(standIn);
+  await phone.logIn(change.customer.phoneNumber);
+  await change.before?.(phone);
+  const app = await mountApp({ customer: change.customer, standIn });
+  await openScreen(change.screen, change.params);
+  await app.until(() => expect(change.shown()).toBeTruthy());
+  decide(app, change.path, fate);
+  await change.make();
+  await app.pass(fate === 'silent' ? 12_000 : 3000);
+  const kept = await change.kept(phone);
+  await app.until(() => expect(change.shown()).toEqual(kept));
+});

@@ -1,0 +1,106 @@
+import { randomBytes } from 'node:crypto';
+
+import { LISTENING, methods, quiet } from './methods.ts';
+import type { Modules, NativeSide } from './types.ts';
+
+type Callback = (failure: unknown, answer?: unknown) => void;
+
+interface IPayment {
+  requestId: string;
+  payload: { action: string; orderId: string };
+}
+
+const STAND_IN = 'http://localhost:4010';
+const FIREBASE_APP = {
+  appConfig: { name: '[DEFAULT]', automaticDataCollectionEnabled: true },
+  options: { appId: '1:1:phone:1', apiKey: 'key', projectId: 'project' },
+};
+
+/** The modules of the outside services' kits, which only a build with their keys asks for. They keep what they hear. */
+export function kitModules({ device, clock, script, ask, hear }: NativeSide): Modules {
+  /** Methods that a service is told something by. */
+  const told = (service: string, names: string) =>
+    Object.fromEntries(
+      Object.keys(methods(names, null)).map((name) => [
+        name,
+        async (...words: unknown[]) => {
+          hear(service, name, ...words);
+          return null;
+        },
+      ]),
+    );
+
+  let lastVisitor = 0;
+  const mixpanel = { id: 'visitor-0' };
+  return {
+    RNBranch: {
+      ...told('branch', 'setIdentity logout setRequestMetadataKey openURL createUniversalObject logEvent'),
+      INIT_SESSION_START: 'branchStarts',
+      INIT_SESSION_SUCCESS: 'branchAnswers',
+      INIT_SESSION_ERROR: 'branchFails',
+      redeemInitSessionResult: async () => null,
+      notifyNativeToInit() {
+        const params = { '+clicked_branch_link': false };
+        clock.set(() => script.emit('branchAnswers', { error: null, params, uri: null }));
+      },
+    },
+    RNBranchEventEmitter: LISTENING,
+    MixpanelReactNative: {
+      ...told('mixpanel', 'initialize track flush set'),
+      getDistinctId: async () => mixpanel.id,
+      async identify(_token: string, id: string) {
+        mixpanel.id = id;
+        hear('mixpanel', 'identify', id);
+      },
+      async reset() {
+        lastVisitor += 1;
+        mixpanel.id = `visitor-${lastVisitor}`;
+        hear('mixpanel', 'reset');
+      },
+    },
+    CleverTapReact: {
+      ...LISTENING,
+      ...told('clevertap', 'recordEvent onUserLogin profileSet registerForPush'),
+      getConstants: () => ({ CleverTapProfileDidInitialize: 'CleverTapProfileDidInitialize' }),
+      ...quiet('setLibrary onEventListenerAdded'),
+      getCleverTapID: (answer: Callback) => answer(null, 'clevertap-id'),
+      getInitialUrl: (answer: Callback) => answer('There is none'),
+    },
+    NativeRNFBTurboApp: {
+      ...LISTENING,
+      ...quiet('eventsNotifyReady eventsAddListener eventsRemoveListener'),
+      getConstants: () => ({ NATIVE_FIREBASE_APPS: [FIREBASE_APP], FIREBASE_RAW_JSON: '{}' }),
+    },
+    NativeRNFBTurboAnalytics: { getConstants: () => ({}), ...told('firebase', 'logEvent setUserProperty') },
+    NativeRNFBTurboCrashlytics: {
+      getConstants: () => ({ isCrashlyticsCollectionEnabled: true }),
+      ...told('crashlytics', 'log recordErrorPromise setUserId setAttributes'),
+    },
+    NativeRNFBTurboMessaging: {
+      getConstants: () => ({ isAutoInitEnabled: true, isRegisteredForRemoteMessages: false }),
+      registerForRemoteMessages: async () => true,
+      getToken: async () => 'push-token',
+    },
+    HyperSdkReact: {
+      ...LISTENING,
+      ...told('juspay', 'createHyperServices preFetch initiate terminate updateBaseViewController'),
+      isNull: () => false,
+      onBackPressed: () => false,
+      /** The customer pays at once, which the gateway tells the back end and then the app. */
+      async process(text: string) {
+        const { requestId, payload } = JSON.parse(text) as IPayment;
+        const { action, orderId } = payload;
+        hear('juspay', 'process', action);
+        const headers = { 'content-type': 'application/json' };
+        const body = JSON.stringify({ orderId, outcome: 'paid' });
+        await ask(new Request(`${STAND_IN}/portal/gateway/outcomes`, { method: 'POST', headers, body }));
+        const result = { event: 'process_result', requestId, payload: { action, status: 'CHARGED' } };
+        script.emit('HyperEvent', JSON.stringify(result));
+      },
+    },
+    FBSettings: told('facebook', 'initializeSDK setAppID setAppName'),
+    NRMModularAgent: told('newrelic', 'startAgent setJSAppVersion'),
+    RNGetRandomValues: { getRandomBase64: (length: number) => randomBytes(length).toString('base64') },
+    ...(device.platform === 'android' && { NativeRNFBTurboMessaging: null }),
+  };
+}

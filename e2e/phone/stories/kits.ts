@@ -1,0 +1,50 @@
+import { deepEqual, equal, notEqual, ok } from 'node:assert/strict';
+
+import { uniq } from 'es-toolkit';
+
+import { MEERA } from '../../../backend/data/people.ts';
+import { passLogin, payByCard } from '../shopping.ts';
+import { story } from '../story.ts';
+
+/** What Firebase takes for an event's name. */
+const VALID_NAME = /^[A-Za-z]\w{0,39}$/;
+
+story(
+  'the kits of outside services hear of a purchase, and of the customer who comes and goes',
+  async (customer) => {
+    const { phone, see, tap } = customer;
+    const wordsTo = (service: string, method: string) =>
+      phone.heard.filter(([to, name]) => to === service && name === method).map(([, , ...words]) => words);
+
+    await tap('addToCartCta');
+    await tap(/^Go to Cart/);
+    await tap('Place Order');
+    await passLogin(customer, MEERA.phoneNumber);
+    await tap('Place Order');
+    await payByCard(customer);
+    await see(/^#ZV2\d{5}$/);
+    deepEqual(wordsTo('juspay', 'process'), [['cardTxn']]);
+
+    await tap('Back');
+    await tap('tab-profile');
+    await tap('Logout');
+    await see('Good to see you');
+    deepEqual(uniq(wordsTo('mixpanel', 'identify').flat()), [MEERA.phoneNumber]);
+    equal(wordsTo('mixpanel', 'reset').length, 1);
+    // This one knows no log-out, so that a stranger takes her place.
+    const identities = wordsTo('clevertap', 'onUserLogin').map(([profile]) => Object(profile).Identity);
+    deepEqual([identities[0], uniq(identities).length], [MEERA.phoneNumber, 2]);
+    notEqual(identities.at(-1), MEERA.phoneNumber);
+
+    const events = wordsTo('firebase', 'logEvent') as [name: string, values: object][];
+    ok(events.some(([name]) => name === 'purchase'));
+    deepEqual(
+      events.filter(
+        ([name, values]) => !VALID_NAME.test(name) || Object.values(values).some((value) => typeof value === 'object'),
+      ),
+      [],
+    );
+    deepEqual(wordsTo('crashlytics', 'recordErrorPromise'), []);
+  },
+  { hasKits: true, link: 'http://localhost:4010/product/onion-shampoo' },
+);

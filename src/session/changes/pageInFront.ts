@@ -1,0 +1,25 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+
+const refetches = new Set<() => unknown>();
+
+/** Runs whenever the page in front is fetched anew after a change. Returns what ends that. */
+export function whenPagesRefetch(refetch: () => unknown): () => void {
+  refetches.add(refetch);
+  return () => void refetches.delete(refetch);
+}
+
+/** How the page is fetched anew after a change that it may show. While it isn't in front, it isn't: it loads as it returns. */
+export function usePageInFront(refetch: () => unknown): void {
+  const isInFront = useIsFocused();
+  const fetchAnew = useEffectEvent(refetch);
+  useEffect(() => {
+    if (!isInFront) return undefined;
+    return whenPagesRefetch(() => fetchAnew());
+  }, [isInFront]);
+}
+
+/** Never rejects: a page shows its own failure. An overlay above a page leaves it in front. */
+export async function refetchPageInFront(): Promise<void> {
+  await Promise.allSettled(Array.from(refetches, async (refetch) => refetch()));
+}

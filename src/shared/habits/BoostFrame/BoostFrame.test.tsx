@@ -1,0 +1,29 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { connectCore } from '@testing/connectCore';
+import { QueryProvider } from '@testing/queryClient';
+import { Text } from 'react-native';
+
+import { text } from '@/core/shape';
+import { useWidgetsStore } from '@/stores/widgets';
+
+import { BoostFrame } from '.';
+
+const boost = (title: string) => (
+  <BoostFrame
+    config={{ identifier: 'boost', url: 'https://stand.in/boost' }}
+    data={{ title }}
+    drawCard={(card) => <Text>{text(card.title)}</Text>}
+  />
+);
+
+test('a boost of its page’s own gets no heading with an update, and gives way to the next page', async () => {
+  const answer = { header: { title: { text: 'Heading' } }, data: { title: 'Updated' } };
+  connectCore({ fetch: async () => Response.json({ isError: false, data: answer }) });
+  await render(boost('Of the page'), { wrapper: QueryProvider });
+  await act(async () => useWidgetsStore.getState().setWidgetState('boost', true));
+  await screen.findByText('Updated');
+  expect(screen.queryByText('Heading')).toBeNull();
+
+  await screen.rerender(boost('Of the next page'));
+  expect(screen.getByText('Of the next page')).toBeOnTheScreen();
+});
