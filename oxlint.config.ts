@@ -8,6 +8,7 @@ export default defineConfig({
   ignorePatterns: ['dist', '.cache', 'android', 'ios', 'public'],
   rules: {
     'house/imports': 'error',
+    'house/list-gap': 'error',
     'no-restricted-imports': [
       'error',
       {

@@ -1,14 +1,14 @@
 import { act, fireEvent, screen, within } from '@testing-library/react-native';
+import { standInAnswering } from '@testing/answering';
 import { mountApp, type MountedApp } from '@testing/mountApp';
 import { openScreen } from '@testing/openScreen';
 import { createPhone, type Phone } from '@testing/phone';
-import { createStandIn } from '@testing/standIn';
 import { isPlainObject } from 'es-toolkit';
 
-import { checkIsLoggedIn } from '@/session/user';
+import { API_URL } from '@/config/apiUrl';
+import { useGenericBottomSheetStore } from '@/stores/overlays';
 
-import { slotAfter } from '../backend/calendar.ts';
-import { ISHA, MEERA, type Person, ROHAN } from '../backend/data/people.ts';
+import { ISHA, MEERA, type Person } from '../backend/data/people.ts';
 import { TASK_IDS } from '../backend/habits/routines.ts';
 
 type Fields = Readonly<Record<string, unknown>>;
@@ -29,13 +29,18 @@ const ask = async (phone: Phone, path: string, field: string) =>
 
 interface IChange {
   customer: Person;
+  /** In place of the back end's own. */
+  answers?: Fields;
   /** What has happened before on another phone. */
   before?: (phone: Phone) => Promise<unknown>;
   screen: string;
   params?: object;
   /** Of the request that changes it. */
   path: string;
+  method?: 'DELETE';
   make: () => Promise<unknown>;
+  /** Its refusal changes nothing, since it can be made any number of times. */
+  isRepeatable?: boolean;
   /** What the screen says, and the same as the back end has it. */
   shown: () => unknown;
   kept: (phone: Phone) => Promise<unknown>;
@@ -54,18 +59,30 @@ async function moveFromMenu(): Promise<void> {
   await press(/^(Book Free Consult|Reschedule)$/);
 }
 
+const SLOT = /^\d\d:\d\d [AP]M-\d\d:\d\d [AP]M$/;
 const appointments = {
   path: 'consult/cancel',
   shown: () => textsOf('appointmentTime'),
   kept: (phone: Phone) => ask(phone, 'user/content', 'appointmentTime'),
 };
 const onConsult = { ...appointments, customer: ISHA, screen: 'CommsHomePage' };
-const { date, slot } = slotAfter(3, 11);
+/** The page with nothing but the appointments, which else lie too far down for a list that isn't scrolled. */
+const trackerPage = {
+  type: 'HabitHome',
+  pageData: {
+    widgets: [
+      {
+        type: 'PROGRESS_TRACKER_CONTAINER',
+        data: { props: { url: API_URL.GROWTH_LOGS.replace('growth/logs', 'consult/progress-tracker') } },
+      },
+    ],
+  },
+};
 const onCoach = {
   ...appointments,
   customer: MEERA,
   screen: 'HabitHome',
-  before: (phone: Phone) => phone.ask('POST', 'consult/book-slot', { date, slot, category: ['hair'] }),
+  answers: { 'growth/home': { tabs: [trackerPage] } },
 };
 
 /** Which of the day's tasks are done, and what the ring counts. */
@@ -108,6 +125,16 @@ const CHANGES: Record<string, IChange> = {
   'the move of an appointment on Consult': { ...onConsult, path: 'consult/reschedule-appointment', make: moveFromMenu },
   'the cancellation of an appointment on Coach': { ...onCoach, make: cancelFromMenu },
   'the move of an appointment on Coach': { ...onCoach, path: 'consult/reschedule-appointment', make: moveFromMenu },
+  'the cancellation of an appointment on Home': {
+    ...appointments,
+    customer: MEERA,
+    screen: 'Home',
+    async make() {
+      await press('Edit');
+      await press('Cancel');
+    },
+    shown: () => screen.queryAllByText(SLOT).map(({ props }) => props.children),
+  },
   'a habit task': { ...tasks, path: 'growth/task', make: () => press('I took them') },
   'a habit reward': {
     ...tasks,
@@ -124,13 +151,43 @@ const CHANGES: Record<string, IChange> = {
       await fireEvent.press(await screen.findByRole('button', { name: /^Delete$/ }));
     },
     shown: () => screen.queryAllByText(/ \d{4}-X+-\d{4}$/).map(({ props }) => String(props.children).split(' ').at(-1)),
-    kept: (phone) => ask(phone, 'wallet/list-cards', 'card_number'),
+    kept: (phone) => ask(phone, `wallet/list-cards?customerId=${MEERA.juspayCustomerId}`, 'card_number'),
+  },
+  'the deletion of an address': {
+    customer: MEERA,
+    screen: 'MyProfileAddress',
+    path: 'address/V2',
+    method: 'DELETE',
+    async make() {
+      await fireEvent.press((await screen.findAllByTestId('deleteAddressButton'))[0]!);
+      await fireEvent.press(await screen.findByTestId('Delete'));
+    },
+    shown: () => textsOf('deliveryName'),
+    kept: (phone) => ask(phone, 'address/V2', 'fullName'),
+  },
+  'the deletion of the account': {
+    customer: MEERA,
+    screen: 'Home',
+    path: 'user/v2',
+    async make() {
+      const data = { type: 'OPEN_DELETE_ACCOUNT_BOTTOMSHEET' };
+      await act(async () => useGenericBottomSheetStore.getState().setBottomSheetEnable({ isEnable: true, data }));
+      await press('Delete Anyway');
+      await press('Other');
+      await fireEvent.changeText(screen.getByLabelText('Tell us more'), 'Moving abroad');
+      await press('Continue');
+      await fireEvent.changeText(screen.getByLabelText('Type DELETE'), 'delete');
+      await pressLabel('Delete My Account');
+    },
+    shown: () => screen.queryAllByText('Hi Meera').length > 0,
+    kept: async (phone) => (await phone.ask('GET', 'user')).data?.isLoggedIn,
   },
   'a like': {
     customer: MEERA,
     screen: 'SOQuestion',
     params: { id: 101 },
     path: '../so/likes',
+    isRepeatable: true,
     make: () => pressLabel('Like question, 4 likes'),
     shown: () => Number(/\d+/.exec(screen.getByLabelText(/ question, \d+ likes$/).props.accessibilityLabel)),
     // Others see it.
@@ -156,15 +213,15 @@ const CHANGES: Record<string, IChange> = {
 type Fate = 'refused' | 'lost' | 'silent';
 
 /** The next request to the path is refused because it has been made already, has its answer lost, or gets none. */
-function decide({ standIn }: MountedApp, path: string, fate: Fate): void {
+function decide({ standIn }: MountedApp, { path, method = 'POST', isRepeatable }: IChange, fate: Fate): void {
   const whole = new URL(path, 'http://stand.in/portal/').pathname;
-  if (fate !== 'refused') return standIn.faults.set({ path: whole, method: 'POST', kind: fate, times: 1 });
+  if (fate !== 'refused') return standIn.faults.set({ path: whole, method, kind: fate, times: 1 });
   const { fetch } = standIn;
   standIn.fetch = async (input, init) => {
     const request = new Request(input, init);
-    const isIt = request.method === 'POST' && new URL(request.url).pathname === whole;
-    const answer = await fetch(request);
-    if (!isIt) return answer;
+    const isIt = request.method === method && new URL(request.url).pathname === whole;
+    const answer = isIt && isRepeatable ? undefined : await fetch(request);
+    if (answer && !isIt) return answer;
     standIn.fetch = fetch;
     return Response.json({ isError: true, message: 'It is so already.' }, { status: 409 });
   };
@@ -175,14 +232,14 @@ test.each(
     (['refused', 'lost', 'silent'] as const).map((fate) => ({ name, fate, ...change })),
   ),
 )('$name that is $fate leaves the screen as the back end has it', async ({ fate, ...change }) => {
-  const standIn = createStandIn();
+  const standIn = standInAnswering(change.answers ?? {});
   const phone = createPhone(standIn);
   await phone.logIn(change.customer.phoneNumber);
   await change.before?.(phone);
   const app = await mountApp({ customer: change.customer, standIn });
   await openScreen(change.screen, change.params);
   await app.until(() => expect(change.shown()).toBeTruthy());
-  decide(app, change.path, fate);
+  decide(app, change, fate);
   await change.make();
   await app.pass(fate === 'silent' ? 12_000 : 3000);
   const kept = await change.kept(phone);

@@ -6,6 +6,8 @@ declare const testBridge: {
   /** The phone hands the running app a link. */
   openLink: (url: string) => void;
   currentRoute: () => string | undefined;
+  /** Of the customer; empty for a guest. */
+  phoneNumber: () => string;
   servedRoutes: () => string[];
   /** Since the launch, however briefly. */
   enteredRoutes: () => string[];

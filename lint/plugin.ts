@@ -1,16 +1,21 @@
 import { relative, sep } from 'node:path';
 
 import { importFault } from './house.ts';
+import { hasGap, sheetsOf } from './listGap.ts';
 
 /** The little of ESLint's plugin interface that is used here. */
 interface Node {
   type: string;
   value?: unknown;
   source?: Node | null;
+  /** Of an element and of an attribute. */
+  name?: Node | string;
+  attributes?: readonly Node[];
 }
 interface Context {
   cwd: string;
   filename: string;
+  sourceCode: { getText(node: Node): string };
   report(problem: { node: Node; message: string }): void;
 }
 
@@ -32,4 +37,21 @@ const imports = {
   },
 };
 
-export default { meta: { name: 'house' }, rules: { imports } };
+const GAP = 'A gap makes a list mount all its rows. Give the rows a margin, or the list an ItemSeparatorComponent.';
+
+/** Keeps long lists short in what they draw. */
+const listGap = {
+  create(context: Context) {
+    const textOf = (node?: Node | string) => (typeof node === 'object' ? context.sourceCode.getText(node) : '');
+    return {
+      JSXOpeningElement({ name, attributes = [] }: Node) {
+        const find = (wanted: string) => attributes.find((attribute) => textOf(attribute.name) === wanted);
+        const style = find('contentContainerStyle');
+        if (!style || !textOf(name).endsWith('List') || find('horizontal')) return;
+        if (hasGap(textOf(style), sheetsOf(context.filename))) context.report({ node: style, message: GAP });
+      },
+    };
+  },
+};
+
+export default { meta: { name: 'house' }, rules: { imports, 'list-gap': listGap } };

@@ -1,6 +1,7 @@
 import { createBackend } from '../backend/app.ts';
 import { createDice } from '../e2e/roam/dice.ts';
 import { findBlemish } from '../e2e/roam/judge.ts';
+import { findStale } from '../e2e/roam/standing.ts';
 import { watchTill } from '../e2e/roam/till.ts';
 import { makeTrouble, type Mode, spoil } from '../e2e/roam/trouble.ts';
 import { bookForMeera } from '../testing/consultations.ts';
@@ -14,6 +15,49 @@ test.each([
   [['Annulled', 'Oops, something went wrong', 'Try again'], undefined],
 ])('a screen with %j', (texts, find) => {
   expect(findBlemish({ texts })).toBe(find);
+});
+
+const STANDING = {
+  orders: { ZV1: 'Cancelled' },
+  finishedTasks: ['2'],
+  appointments: ['10:00', '11:00'],
+  cards: ['4111-XXXXXXXX-1111'],
+  addresses: ['Meera Nair', 'Meera Nair'],
+  balance: '1250',
+};
+test.each([
+  ['Orders', [['order-ZV1', 'CancelledOrder ZV1']], [], undefined],
+  [
+    'Orders',
+    [['order-ZV1', 'ConfirmedOrder ZV1']],
+    [],
+    'The screen shows order ZV1 as "ConfirmedOrder ZV1", and it is "Cancelled"',
+  ],
+  ['HabitHome', [['habitTask-2', 'Massage I took them']], [], "The screen shows task 2 as open, and it isn't"],
+  ['HabitHome', [['appointmentTime', '10:00']], [], undefined],
+  [
+    'HabitHome',
+    [['appointmentTime', '12:00']],
+    [],
+    'The screen shows the appointments 12:00, and there are 10:00, 11:00',
+  ],
+  [
+    'CommsHomePage',
+    [['appointmentTime', '10:00']],
+    [],
+    'The screen shows the appointments 10:00, and there are 10:00, 11:00',
+  ],
+  ['SavedPaymentMethods', [], ['Visa 4111-XXXXXXXX-1111', 'Delete Visa 4111-XXXXXXXX-1111'], undefined],
+  ['MyProfileWallet', [], ['Current Wallet Balance ₹1,250'], undefined],
+  [
+    'MyProfileWallet',
+    [],
+    ['Current Wallet Balance ₹250'],
+    'The screen says "Current Wallet Balance ₹250", and it is 1250',
+  ],
+] as const)('%s with %j and %j', (route, marks, texts, find) => {
+  const sight = { route, marks: marks.map(([id, text]) => ({ id, text })), texts: [...texts] };
+  expect(findStale(sight, STANDING)).toBe(find);
 });
 
 test('spoiling reaches into lists, and leaves the back end its own records', () => {

@@ -1,6 +1,7 @@
 // Lets customers press, type, scroll, go back and follow anybody's links at random, and fails on what none may meet: a
 // crash, a screen that stays empty or a skeleton, "undefined" and its like, a login sent to a foreign host, a foreign page
-// that a link has opened inside the app, an order that nobody asked for.
+// that a link has opened inside the app, an order that nobody asked for, and at the end a screen that tells of orders,
+// appointments, tasks, cards, addresses or the balance otherwise than the back end.
 //
 //   npm run roam                                  60 runs of 60 presses in each mode, from a new seed
 //   npm run roam -- --mode spoilt --runs 10       sound, failing (the fault switch) or spoilt (fields of the answers)

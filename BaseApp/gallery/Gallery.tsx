@@ -18,7 +18,7 @@ export function Gallery() {
 
   return (
     <View style={styles.screen}>
-      <ScrollView horizontal style={styles.chapters} contentContainerStyle={styles.chapterList}>
+      <ScrollView horizontal role="tablist" style={styles.chapters} contentContainerStyle={styles.chapterList}>
         {CHAPTERS.map((chapter) => (
           <Pressable
             key={chapter.title}

@@ -70,6 +70,7 @@ export function installTestBridge(): void {
       goTo,
       openLink: (url: string) => openLink({ url }),
       currentRoute,
+      phoneNumber: () => useRawUserStore.getState().user.phoneNumber,
       servedRoutes,
       enteredRoutes: () => [...enteredRoutes],
       logIn,

@@ -10,6 +10,7 @@ import { clearCookies } from '@/platform/web-view/clearCookies';
 import { startHabitHome } from '@/screens/habit-home';
 import { startOnboarding } from '@/screens/onboarding';
 import { startUserAttributes } from '@/session/attribution';
+import { refetchOnNewDay } from '@/session/changes';
 import { whenCustomerLeaves } from '@/session/customer';
 import { startAddresses } from '@/stores/addresses';
 import { startCart } from '@/stores/cart';
@@ -71,6 +72,7 @@ const steps = () => ({
   startRecentProducts,
   startHabitReminders,
   startHabitHome,
+  refetchOnNewDay,
   startWebPages: () => whenCustomerLeaves(forgetWebPages),
   subscribeChannel,
   requestNotificationPermission,

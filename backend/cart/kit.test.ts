@@ -12,8 +12,8 @@ test.each([
   await logIn(MEERA.phoneNumber);
   await ask('POST', 'cart/V2', set(1, 'ZV1025'));
   const { data } = await ask('POST', 'cart/multi-product-atc', { products, coupon });
-  const { milestoneTier } = data?.checkoutInfo as { milestoneTier?: { state: string } };
-  expect(milestoneTier?.state).toBe(state);
+  const checkoutInfo = data?.checkoutInfo as { milestoneTier?: { state: string } } | undefined;
+  expect(checkoutInfo?.milestoneTier?.state).toBe(state);
 });
 
 test('a kit stands apart from other products, alone gets its discount, outlasts a login and takes its coupon with it', async () => {

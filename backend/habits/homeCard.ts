@@ -96,7 +96,8 @@ function rowCards(visit: HabitVisit): Card['cardListData'] {
     btnIcon: picture(visit, 'icons/arrived'),
     action: 'GFIT_SIGNIN',
   };
-  return isDayLogged(visit.day) ? [steps] : [log, steps];
+  // Only Zorvan's programme counts them.
+  return [...(isDayLogged(visit.day) ? [] : [log]), ...(visit.brand === 'ZV' ? [steps] : [])];
 }
 
 function wholeCard(visit: HabitVisit) {

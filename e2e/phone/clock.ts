@@ -79,7 +79,8 @@ export class Clock {
     for (const [id, timer] of [...this.#timers].filter(([, { at }]) => at <= this.#now)) {
       // An earlier one may have called it off.
       if (!this.#take(id)) continue;
-      if (timer.every !== undefined) this.#timers.set(id, { ...timer, errand: undefined, at: this.#now + Math.max(1, timer.every) });
+      if (timer.every !== undefined)
+        this.#timers.set(id, { ...timer, errand: undefined, at: this.#now + Math.max(1, timer.every) });
       try {
         timer.act();
       } catch (error) {

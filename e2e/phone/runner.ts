@@ -9,11 +9,13 @@ import type { Story } from './story.ts';
 
 type FindBundle = (platform: Platform, options: { hasKits?: boolean }) => Promise<string>;
 
-/** Tells each story on both platforms, in a process of its own: the phone's clock is that of the whole process. */
+const PLATFORMS: readonly Platform[] = ['android', 'ios'];
+
+/** Tells each story on its platforms, in a process of its own: the phone's clock is that of the whole process. */
 export async function tellStories(stories: Story[], findBundle: FindBundle): Promise<Outcome> {
   // The bundle with the kits is made last.
   const inOrder = partition(stories, ({ hasKits }) => !hasKits).flat();
-  const waiting = inOrder.flatMap((story) => (['android', 'ios'] as const).map((platform) => ({ story, platform })));
+  const waiting = inOrder.flatMap((story) => (story.platforms ?? PLATFORMS).map((platform) => ({ story, platform })));
   const total = waiting.length;
   const failures: string[] = [];
   const work = async () => {

@@ -1,4 +1,3 @@
-import { appendFileSync } from 'node:fs';
 type Method = (...words: unknown[]) => unknown;
 
 /** Lets a phone leave promises open, as real ones do now and then. */
@@ -14,8 +13,7 @@ export class Silence {
 
   /** The same module, which may not answer. */
   over(name: string, module: object): object {
-    const log = (w: string) => appendFileSync('/tmp/phone/used/' + process.pid, w + '\n'); log(name);
-    if (!this.#calls) return Object.fromEntries(Object.entries(module).map(([k, v]) => [k, v instanceof Function && !/^[A-Z]/.test(k) ? (...a: unknown[]) => { log(`${name}.${k}`); return (v as Method)(...a); } : v]));
+    if (!this.#calls) return module;
     return Object.fromEntries(
       Object.entries(module).map(([key, value]) => [
         key,

@@ -3,8 +3,11 @@ import { join } from 'node:path';
 
 import type { Brand } from '../../backend/data/brands.ts';
 import type { PhoneCustomer } from './customer.ts';
+import type { Platform } from './modules/types.ts';
 
 interface Options {
+  /** On both, unless told otherwise. */
+  platforms?: readonly Platform[];
   brand?: Brand;
   /** Runs the app with every outside service's kit, and without the short cuts `goTo`, `logIn` and `logOut`. */
   hasKits?: boolean;
@@ -22,7 +25,7 @@ export interface Story extends Options {
 
 const STORIES: Story[] = [];
 
-/** What a customer does on a phone of their own, told for both platforms. */
+/** What a customer does on a phone of their own. */
 export function story(name: string, tell: Story['tell'], options: Options = {}): void {
   STORIES.push({ brand: 'ZV', ...options, name, tell });
 }

@@ -16,6 +16,8 @@ export interface Sight {
   hasSheet: boolean;
   /** With what has to be scrolled to, and what is only spoken. */
   texts: string[];
+  /** What tells how the customer's things stand, by the names that tests know it by. */
+  marks: { id: string; text: string }[];
 }
 
 /** Runs in the page, once it has drawn what it has to. */
@@ -26,6 +28,8 @@ export async function look(): Promise<Sight> {
   const SKELETONS = '[data-testid="skeleton-bone"], [role="progressbar"][aria-label^="Loading"]';
   // Meant to stay: for the subtitle that an entry of the profile lacks, and for contacts that their page holds back.
   const LASTING = '[data-testid="title"] + *, [data-testid="contacts-skeleton"] > *';
+  const MARKS =
+    '[data-testid^="order-"], [data-testid^="habitTask-"], [data-testid="appointmentTime"], [data-testid="deliveryName"]';
 
   // Covered screens stay in the page.
   const isShown = (element: Element) =>
@@ -67,5 +71,6 @@ export async function look(): Promise<Sight> {
     hasSkeleton: shown(SKELETONS).some((skeleton) => !skeleton.matches(LASTING) && placesOn(skeleton).length > 0),
     hasSheet: shown('[aria-modal="true"]').length > 0,
     texts: texts.filter(Boolean).map(String),
+    marks: shown(MARKS).map(({ dataset, textContent }) => ({ id: dataset.testid!, text: textContent })),
   };
 }

@@ -5,10 +5,11 @@ import { setTimeout as wait } from 'node:timers/promises';
 import type { Browser, Page } from 'playwright-core';
 
 import type { Brand } from '../../backend/data/brands.ts';
-import { DEV, ISHA, KAVYA, MEERA, NEHA, ROHAN, TARA, ZOYA } from '../../backend/data/people.ts';
+import { DEV, ISHA, KAVYA, MEERA, NEHA, type Person, ROHAN, TARA, ZOYA } from '../../backend/data/people.ts';
 import type { LedgerLine } from '../../backend/ledger.ts';
 import { PHONE } from '../../scripts/browser.ts';
 import type { GetApp } from '../../scripts/builds.ts';
+import { createPhone, type Phone } from '../../testing/phone.ts';
 import { createCustomer } from '../customer.ts';
 import { PHOTO } from '../photos.ts';
 import { findLeak } from '../runner.ts';
@@ -19,6 +20,7 @@ import { pickLink } from './links.ts';
 import { look, type Sight } from './look.ts';
 import { createHands } from './moves.ts';
 import { playDoctor, prepare } from './preparations.ts';
+import { askStanding, findStale, SCREENS_OF_STANDING } from './standing.ts';
 import { watchTill } from './till.ts';
 import { watchTraffic } from './traffic.ts';
 import { makeTrouble, type Mode, shortenTimeouts } from './trouble.ts';
@@ -129,7 +131,7 @@ export async function roam({ mode, seed, brand, presses }: Plan, browser: Browse
   const backend = await customer.backend(brand);
   const belongings = person && (await prepare(backend, person, dice));
   const till = watchTill(backend, report);
-  makeTrouble(backend, {
+  const endTrouble = makeTrouble(backend, {
     mode,
     seed,
     log: (line) => log.push(`  ${line}`),
@@ -190,6 +192,35 @@ export async function roam({ mode, seed, brand, presses }: Plan, browser: Browse
     return [...trail];
   }
 
+  /** Follows the screen until it agrees with the back end, or has had the time to. */
+  async function awaitTruth(phone: Phone): Promise<void> {
+    const start = performance.now();
+    for (;;) {
+      const sight = await awaitScreen(true);
+      const stale = findStale(sight, await askStanding(phone));
+      if (!stale || outcome.find) return;
+      if (performance.now() - start > LONGEST_WAIT) return report(stale);
+      await wait(500);
+    }
+  }
+
+  /** First the screen that the customer is on, which may have outlived a failed change, then all that tell of their things. */
+  async function checkStanding({ phoneNumber }: Person): Promise<void> {
+    endTrouble();
+    if ((await ask(page, () => testBridge.phoneNumber())) !== phoneNumber) return;
+    const phone = createPhone(backend);
+    await phone.logIn(phoneNumber);
+    // A spoilt answer stays on the screen.
+    if (mode !== 'spoilt') await awaitTruth(phone);
+    const served = await ask(page, () => testBridge.servedRoutes());
+    for (const screen of SCREENS_OF_STANDING.filter((name) => served.includes(name))) {
+      if (outcome.find) return;
+      log.push(`${route}: looks at ${screen}`);
+      await customer.goTo(screen);
+      await awaitTruth(phone);
+    }
+  }
+
   async function walk(): Promise<void> {
     await customer.open(brand);
     let nextEntrance = dice.pick([0, 0, 5]);
@@ -228,6 +259,7 @@ export async function roam({ mode, seed, brand, presses }: Plan, browser: Browse
       await takeTurn().catch((error: unknown) => (isReload(error) ? page.waitForLoadState() : Promise.reject(error)));
     }
     await awaitScreen(true);
+    if (person && !outcome.find) await checkStanding(person);
   }
 
   const overtime = setTimeout(() => {

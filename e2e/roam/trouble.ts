@@ -47,14 +47,15 @@ interface Options {
   isSpared: (path: string) => boolean;
 }
 
-/** Makes a back end fail, or spoil its answers. What a request meets doesn't depend on which other one came first. */
-export function makeTrouble(backend: Backend, { mode, seed, log, isSpared }: Options): void {
+/** Makes a back end fail, or spoil its answers. What a request meets doesn't depend on which other one came first. Returns what ends it. */
+export function makeTrouble(backend: Backend, { mode, seed, log, isSpared }: Options): () => void {
+  let isOver = false;
   const { fetch } = backend;
   const counts = new Map<string, number>();
 
   backend.fetch = async (request, env) => {
     const { pathname: path } = new URL(request.url);
-    if (!isApi(path) || isSpared(path)) return fetch(request, env);
+    if (isOver || !isApi(path) || isSpared(path)) return fetch(request, env);
     const name = `${request.method} ${path}`;
     counts.set(name, (counts.get(name) ?? 0) + 1);
     const dice = createDice(seed, name, counts.get(name)!);
@@ -74,6 +75,10 @@ export function makeTrouble(backend: Backend, { mode, seed, log, isSpared }: Opt
     const headers = new Headers(answer.headers);
     headers.delete('content-length');
     return Response.json(body, { status: answer.status, headers });
+  };
+  return () => {
+    isOver = true;
+    backend.faults.clear();
   };
 }
 

@@ -73,7 +73,8 @@ export function routineDetails(visit: HabitVisit) {
   const isOver = isClaimed(visit, 'routine');
   const toTasks = {
     label: 'Go to my tasks',
-    ...openScreen('DailyTasks'),
+    // The page was opened from them.
+    action: 'NAVIGATE_BACK',
     analyticsData: viewed('Habit Boost Task Opened'),
   };
   const claimStatus = task.status === 'completed' ? 'active' : 'inactive';

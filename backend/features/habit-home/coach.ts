@@ -23,7 +23,8 @@ function programmeWidgets(visit: HabitVisit) {
     cta: { label: 'Share your steps', actionParams: { actionName: 'APP_NAV', params } },
   };
   return [
-    widget('FEELING_CONFUSED', 'steps', { ifApplyMarginHorizontal: true, state }),
+    // Only Zorvan's programme counts them.
+    ...(visit.brand === 'ZV' ? [widget('FEELING_CONFUSED', 'steps', { ifApplyMarginHorizontal: true, state })] : []),
     widget('TREATMENT_PLAN_WIDGETS', 'plans', { concerns: concernPills(visit, 'plan') }),
   ];
 }

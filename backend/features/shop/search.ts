@@ -1,5 +1,8 @@
 import { isPlainObject, uniq, uniqBy } from 'es-toolkit';
 
+import type { Sent } from '@/core/shape';
+import type { trendingAnswer } from '@/screens/shop/search/trending';
+
 import { BRANDS, categoryName } from '../../data/brands.ts';
 import { type Product, PRODUCTS } from '../../data/products.ts';
 import { productRecord } from '../../productRecord.ts';
@@ -67,11 +70,7 @@ export const search: Feature = (site) => {
     const { origin } = new URL(c.req.url);
     const favourites = uniqBy(products, ({ family }) => family).filter((it) => !it.isRx && it.stock > 0);
     const { category } = favourites[0]!;
-    return c.json({
-      isError: false,
-      message: '',
-      errorCode: 200,
-      status: true,
+    const data = {
       trending: uniq(favourites.map((it) => categoryName(it.subcategory))).slice(0, 6),
       recommendedProducts: [...favourites.slice(0, 4), ...products.filter((it) => it.stock === 0)].map((product) => {
         const shown = productRecord(product, origin);
@@ -85,9 +84,11 @@ export const search: Feature = (site) => {
       outOfStockProduct: { outOfStockLabel: 'Sold out' },
       bannerConfig: {
         asset: { image: `${origin}/images/search-banner/${category}.svg`, aspectRatio: 3, resizeMode: 'cover' },
-        cta: [{ actionName: 'APP_NAV', params: { path: 'Root', screen: 'Shop', category } }],
+        cta: [{ action: 'APP_NAV', actionData: { path: 'Root', screen: 'Shop', category } }],
       },
-    });
+    } satisfies Sent<typeof trendingAnswer>;
+    // At the top of the answer, not in its `data`.
+    return c.json({ isError: false, message: '', errorCode: 200, status: true, ...data });
   });
 
   // The service's path has a star in it, which stands for itself.

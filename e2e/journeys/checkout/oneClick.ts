@@ -49,7 +49,7 @@ journey('one click: two quick presses leave one order of the sum that the sheet 
   await seeThanked(customer);
   deepEqual(
     orders.map(({ asked, amount }) => [asked.method, asked.amount, amount]),
-    [['PHONEPE_GOKWIK', undefined, 178]],
+    [['PHONEPE_GOKWIK', 178, 178]],
   );
   const events = (await page.evaluate(() => testBridge.takeEvents())).map((event) => JSON.stringify(event));
   const purchases = events.filter((event) => event.includes('"Purchased Again"'));

@@ -17,6 +17,7 @@ const LISTS: [Brand, route: string, begins: string | RegExp][] = [
   ['ZV', 'Home', 'Hi Meera'],
   ['ZV', 'Shop', 'Everything we make'],
   ['ZV', 'CommsHomePage', /./],
+  ['ZV', 'HabitHome', /./],
   ['ZV', 'MyProfileOrder', /./],
   ['RV', 'Shop', /./],
   ['YL', 'SecondOpinion', /./],

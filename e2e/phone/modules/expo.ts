@@ -86,22 +86,16 @@ function modulesOf(
       FLEXIBLE: 0,
       IMMEDIATE: 1,
       checkForUpdate: async () => ({ updateAvailable: false }),
-      startUpdate: async () => false,
     },
     ExpoNotificationChannelManager: {
       setNotificationChannelAsync: async () => null,
-      getNotificationChannelsAsync: async () => [],
     },
   };
-  const ios: Modules = {};
   return {
-    ...(isAndroid ? android : ios),
+    ...(isAndroid && android),
     ExpoFontLoader: {
-      customNativeFonts: [],
       getLoadedFonts: () => [...fonts],
-      isLoaded: (name: string) => fonts.has(name),
       loadAsync: async (name: string) => void fonts.add(name),
-      unloadAsync: async () => undefined,
     },
     ExpoAsset: { downloadAsync: async (url: string) => (/^(file|http)/.test(url) ? url : `file:///assets/${url}`) },
     ExponentConstants: {
@@ -116,9 +110,6 @@ function modulesOf(
       AFTER_FIRST_UNLOCK: 0,
       getValueWithKeySync: (key: string) => secure.get(key) ?? null,
       setValueWithKeySync: (value: string, key: string) => void secure.set(key, value),
-      getValueWithKeyAsync: async (key: string) => secure.get(key) ?? null,
-      setValueWithKeyAsync: async (value: string, key: string) => void secure.set(key, value),
-      deleteValueWithKeyAsync: async (key: string) => void secure.delete(key),
     },
     ExpoApplication: {
       applicationId: bundleId,
@@ -144,30 +135,18 @@ function modulesOf(
       deviceName: 'phone',
       totalMemory: 8e9,
     },
-    ExpoNetwork: {
-      getNetworkStateAsync: async () => ({ type: 'WIFI', isConnected: true, isInternetReachable: true }),
-      getIpAddressAsync: async () => '192.168.1.2',
-    },
     ExpoSplashScreen: {
-      setOptions: nothing,
       hide: () => note('hides the splash picture'),
       preventAutoHideAsync: async () => true,
-      internalPreventAutoHideAsync: async () => true,
-      internalMaybeHideAsync: async () => true,
     },
     ExpoCellular: { getCarrierNameAsync: async () => 'Carrier' },
     ExpoImage: {
-      prefetch: async () => true,
-      clearMemoryCache: async () => true,
-      clearDiskCache: async () => true,
-      getCachePathAsync: async () => null,
       Image: shared(),
     },
     ExpoPushTokenManager: {
       getDevicePushTokenAsync: async () => {
         throw new Error('Default FirebaseApp is not initialized in this process');
       },
-      unregisterForNotificationsAsync: async () => undefined,
     },
     ExpoNotificationPermissionsModule: {
       getPermissionsAsync: async () => GRANTED,
@@ -175,7 +154,6 @@ function modulesOf(
     },
     ExpoNotificationsEmitter: { getLastNotificationResponse: () => null, clearLastNotificationResponse: nothing },
     ExpoNotificationsHandlerModule: { handleNotificationAsync: async () => undefined },
-    ExpoNotificationCategoriesModule: { setNotificationCategoryAsync: async () => null },
     ExpoNotificationScheduler: {
       getAllScheduledNotificationsAsync: async () => [],
       scheduleNotificationAsync: async (id: string) => id,
@@ -183,15 +161,12 @@ function modulesOf(
       cancelAllScheduledNotificationsAsync: async () => undefined,
     },
     ExpoNotificationPresenter: {
-      getPresentedNotificationsAsync: async () => [],
       dismissNotificationAsync: async () => undefined,
       dismissAllNotificationsAsync: async () => undefined,
     },
     FileSystem: {
       documentDirectory: 'file:///data/files/',
       cacheDirectory: 'file:///data/cache/',
-      bundleDirectory: 'asset:///',
-      appleSharedContainers: {},
       availableDiskSpace: 1e10,
       totalDiskSpace: 1e11,
       FileSystemFile: shared({ validatePath: nothing, create: nothing, exists: false, size: 200_000 }),
@@ -203,51 +178,23 @@ function modulesOf(
     },
     ExpoHaptics: {
       impactAsync: async () => undefined,
-      notificationAsync: async () => undefined,
       selectionAsync: async () => undefined,
-      performHapticsAsync: async () => undefined,
-    },
-    ExpoAudio: {
-      AudioPlayer: shared({ play: () => note('plays a sound'), pause: nothing, remove: nothing }),
-      AudioRecorder: shared(),
-      AudioPlaylist: shared(),
-      AudioStream: shared(),
-      setAudioModeAsync: async () => undefined,
     },
     ExpoVideo: {
       VideoPlayer: shared({ play: nothing, pause: nothing, replaceAsync: async () => undefined }),
-      VideoThumbnail: shared(),
-      isPictureInPictureSupported: () => false,
     },
-    ExpoImageManipulator: { Context: shared(), Image: shared() },
-    ExpoContactsNext: {
-      Contact: shared(),
-      Group: shared(),
-      Container: shared(),
-      getPermissionsAsync: async () => ({ ...GRANTED, status: 'undetermined', granted: false }),
-      requestPermissionsAsync: async () => ({ ...GRANTED, status: 'denied', granted: false }),
-    },
-    ExpoMediaLibraryNext: { Asset: shared(), Album: shared(), Query: shared() },
     ExpoTrackingTransparency: {
       getPermissionsAsync: async () => ({ ...GRANTED, status: 'undetermined', granted: false }),
       requestPermissionsAsync: async () => ({ ...GRANTED, status: 'denied', granted: false }),
       getAdvertisingIdAsync: async () => 'advertising-id',
     },
-    ExponentImagePicker: {
-      getCameraPermissionsAsync: async () => GRANTED,
-      requestCameraPermissionsAsync: async () => GRANTED,
-      requestMediaLibraryPermissionsAsync: async () => GRANTED,
-      launchCameraAsync: async () => ({ canceled: true, assets: null }),
-      launchImageLibraryAsync: async () => ({ canceled: true, assets: null }),
-    },
     ExpoLinearGradient: {},
-    ExpoModulesCoreJSLogger: {},
   };
 }
 
 /** Offers the modules where the script looks for them. */
 export function installExpo(native: NativeSide, storage: Storage, absent: readonly string[]): void {
-  const { script, silence, report, note } = native;
+  const { script, silence, ask, report, note } = native;
   const core = script.evaluate<Record<'NativeModule' | 'SharedObject', new () => object>>(CORE);
   const newClass = script.evaluate<(base: unknown) => { prototype: object }>('(Base) => class extends Base {}');
   const shared = (methods: object = {}) => {
@@ -255,7 +202,6 @@ export function installExpo(native: NativeSide, storage: Storage, absent: readon
     Object.assign(made.prototype, script.give(methods));
     return made;
   };
-  const { ask } = native;
   const fetching = script.evaluate<(base: unknown, ask: unknown) => object>(FETCH)(
     core.SharedObject,
     script.give(async (url: string, { method, headers }: RequestInit, body: Uint8Array<ArrayBuffer> | null) => {

@@ -1,5 +1,3 @@
-import { randomBytes } from 'node:crypto';
-
 import { LISTENING, methods, quiet } from './methods.ts';
 import type { Modules, NativeSide } from './types.ts';
 
@@ -16,19 +14,20 @@ const FIREBASE_APP = {
   options: { appId: '1:1:phone:1', apiKey: 'key', projectId: 'project' },
 };
 
+const MESSAGING = {
+  getConstants: () => ({ isAutoInitEnabled: true, isRegisteredForRemoteMessages: false }),
+  registerForRemoteMessages: async () => true,
+  getToken: async () => 'push-token',
+};
+
 /** The modules of the outside services' kits, which only a build with their keys asks for. They keep what they hear. */
 export function kitModules({ device, clock, script, ask, hear }: NativeSide): Modules {
   /** Methods that a service is told something by. */
   const told = (service: string, names: string) =>
-    Object.fromEntries(
-      Object.keys(methods(names, null)).map((name) => [
-        name,
-        async (...words: unknown[]) => {
-          hear(service, name, ...words);
-          return null;
-        },
-      ]),
-    );
+    methods(names, (name) => async (...words: unknown[]) => {
+      hear(service, name, ...words);
+      return null;
+    });
 
   let lastVisitor = 0;
   const mixpanel = { id: 'visitor-0' };
@@ -76,11 +75,7 @@ export function kitModules({ device, clock, script, ask, hear }: NativeSide): Mo
       getConstants: () => ({ isCrashlyticsCollectionEnabled: true }),
       ...told('crashlytics', 'log recordErrorPromise setUserId setAttributes'),
     },
-    NativeRNFBTurboMessaging: {
-      getConstants: () => ({ isAutoInitEnabled: true, isRegisteredForRemoteMessages: false }),
-      registerForRemoteMessages: async () => true,
-      getToken: async () => 'push-token',
-    },
+    NativeRNFBTurboMessaging: device.platform === 'ios' ? MESSAGING : null,
     HyperSdkReact: {
       ...LISTENING,
       ...told('juspay', 'createHyperServices preFetch initiate terminate updateBaseViewController'),
@@ -98,9 +93,5 @@ export function kitModules({ device, clock, script, ask, hear }: NativeSide): Mo
         script.emit('HyperEvent', JSON.stringify(result));
       },
     },
-    FBSettings: told('facebook', 'initializeSDK setAppID setAppName'),
-    NRMModularAgent: told('newrelic', 'startAgent setJSAppVersion'),
-    RNGetRandomValues: { getRandomBase64: (length: number) => randomBytes(length).toString('base64') },
-    ...(device.platform === 'android' && { NativeRNFBTurboMessaging: null }),
   };
 }

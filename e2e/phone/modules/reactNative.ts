@@ -75,7 +75,6 @@ export function reactNativeModules({ device, clock, views, report, note }: Nativ
       }),
       showAlert: ({ title }: { title: string }) => note(`asks "${title}"`),
     },
-    ToastAndroid: constants({ SHORT: 0, LONG: 1, TOP: 0, BOTTOM: 0, CENTER: 0 }),
     PermissionsAndroid: {
       checkPermission: async () => false,
       requestPermission: async () => 'granted',
@@ -87,13 +86,10 @@ export function reactNativeModules({ device, clock, views, report, note }: Nativ
       ...methods(
         `isReduceMotionEnabled isTouchExplorationEnabled isAccessibilityServiceEnabled isInvertColorsEnabled
         isHighTextContrastEnabled isGrayscaleEnabled`,
-        sayNo,
+        () => sayNo,
       ),
-      announceForAccessibility: nothing,
-      setAccessibilityFocus: nothing,
       getRecommendedTimeoutMillis: (time: number, hear: (time: number) => void) => hear(time),
     },
-    HeadlessJsTaskSupport: { notifyTaskFinished: nothing, notifyTaskRetry: async () => false },
     DeviceEventManager: { invokeDefaultBackPressHandler: () => note('leaves the app') },
   };
   const ios: Modules = {
@@ -111,22 +107,17 @@ export function reactNativeModules({ device, clock, views, report, note }: Nativ
     SourceCode: constants({ scriptURL: 'file:///var/containers/Bundle/Application/X/App.app/main.jsbundle' }),
     LinkingManager: { ...links, ...LISTENING },
     AlertManager: { alertWithArgs: ({ title }: { title: string }) => note(`asks "${title}"`) },
-    SettingsManager: constants({ settings: {} }),
     AccessibilityManager: {
       ...methods(
         `getCurrentBoldTextState getCurrentGrayscaleState getCurrentInvertColorsState getCurrentReduceMotionState
         getCurrentDarkerSystemColorsState getCurrentPrefersCrossFadeTransitionsState
         getCurrentReduceTransparencyState getCurrentVoiceOverState`,
-        sayNo,
+        () => sayNo,
       ),
-      setAccessibilityContentSizeMultipliers: nothing,
       setAccessibilityFocus: nothing,
       announceForAccessibility: nothing,
     },
     KeyboardObserver: LISTENING,
-    ActionSheetManager: {
-      showShareActionSheetWithOptions: (_: object, _fail: unknown, hear: (isDone: boolean) => void) => hear(true),
-    },
   };
   return {
     ...(isAndroid ? android : ios),
@@ -139,30 +130,18 @@ export function reactNativeModules({ device, clock, views, report, note }: Nativ
     StatusBarManager: {
       ...constants({ HEIGHT: insets.top, DEFAULT_BACKGROUND_COLOR: 0 }),
       ...LISTENING,
-      getHeight: (hear: (bar: object) => void) => hear({ height: insets.top }),
       setStyle: nothing,
       setHidden: nothing,
-      setColor: nothing,
-      setTranslucent: nothing,
-      setNetworkActivityIndicatorVisible: nothing,
     },
     Appearance: { ...LISTENING, getColorScheme: () => 'light', setColorScheme: nothing },
     ImageLoader: {
       getSize: async () => (isAndroid ? { width: 100, height: 100 } : [100, 100]),
-      getSizeWithHeaders: async () => ({ width: 100, height: 100 }),
       prefetchImage: async () => true,
-      queryCache: async () => ({}),
-      abortRequest: nothing,
     },
     NativeAnimatedModule: animations,
     NativeAnimatedTurboModule: animations,
     NativeMicrotasksCxx: {
       queueMicrotask: (act: () => void) => void Promise.resolve().then(act),
-    },
-    NativeIdleCallbacksCxx: {
-      requestIdleCallback: (act: (deadline: object) => void) =>
-        clock.set(() => act({ didTimeout: false, timeRemaining: () => 20 })),
-      cancelIdleCallback: clock.clear,
     },
     NativeReactNativeFeatureFlagsCxx: {},
     NativePerformanceCxx: {
@@ -179,10 +158,7 @@ export function reactNativeModules({ device, clock, views, report, note }: Nativ
       compareDocumentPosition: (view: View, other: View) => views.relationOf(view.tag, other.tag),
       linkRootNode: () => ({}),
     },
-    ModalManager: LISTENING,
     SoundManager: { playTouchSound: nothing },
-    Vibration: { vibrate: nothing, cancel: nothing },
-    ShareModule: { share: async () => ({ action: 'sharedAction' }) },
     FrameRateLogger: { setGlobalOptions: nothing, setContext: nothing, beginScroll: nothing, endScroll: nothing },
     ExceptionsManager: {
       reportException: ({ message, stack }: { message: string; stack: { methodName: string }[] }) =>
@@ -191,6 +167,5 @@ export function reactNativeModules({ device, clock, views, report, note }: Nativ
       reportSoftException: report,
       dismissRedbox: nothing,
     },
-    UIManager: { getConstants: () => ({}), getConstantsForViewManager: () => ({}), getDefaultEventTypes: () => [] },
   };
 }

@@ -22,7 +22,7 @@ export function workletModules({ script }: NativeSide): Modules {
       createSerializableMap createSerializableSet createSerializableError createSerializableRegExp
       createSerializableArrayBufferView createSerializableNonWorkletFunction createSerializableWorklet
       createCustomSerializable createSynchronizable`,
-      pack,
+      () => pack,
     ),
     ...quiet(
       `loadUnpackersWithCode scheduleOnUI scheduleOnRN scheduleOnRuntime runOnUISync
@@ -58,11 +58,17 @@ export function workletModules({ script }: NativeSide): Modules {
   };
   return {
     WorkletsModule: {
-      installTurboModule: install({ __workletsModuleProxy: worklets, _WORKLETS_VERSION_CPP: versionOf('react-native-worklets') }),
+      installTurboModule: install({
+        __workletsModuleProxy: worklets,
+        _WORKLETS_VERSION_CPP: versionOf('react-native-worklets'),
+      }),
       start: () => undefined,
     },
     ReanimatedModule: {
-      installTurboModule: install({ __reanimatedModuleProxy: reanimated, _REANIMATED_VERSION_CPP: versionOf('react-native-reanimated') }),
+      installTurboModule: install({
+        __reanimatedModuleProxy: reanimated,
+        _REANIMATED_VERSION_CPP: versionOf('react-native-reanimated'),
+      }),
       ...LISTENING,
     },
     RNGestureHandlerModule: {

@@ -1,8 +1,11 @@
+import type { Brand } from '../../../backend/data/brands.ts';
 import { prescribedPlans } from '../../../backend/data/consulting/prescribedPlans.ts';
 import { MEERA, MEERAS_LINK_TOKEN } from '../../../backend/data/people.ts';
+import { PRODUCTS } from '../../../backend/data/products.ts';
 import { MEERAS_PATIENTS } from '../../../backend/features/second-opinion/booking/patientRecords.ts';
 import { TASK_IDS } from '../../../backend/habits/routines.ts';
 import { PUPPET_DOCTOR } from '../../../testing/consultations.ts';
+import type { PhoneCustomer } from '../customer.ts';
 import { story } from '../story.ts';
 import { isField } from '../view.ts';
 
@@ -11,24 +14,24 @@ const ORIGIN = 'http://localhost:4010';
 const CONSULTATION = { doctorId: PUPPET_DOCTOR, patientId: MEERAS_PATIENTS[0].id, fixedPrice: 99, source: 'experts' };
 
 /** What screens want that can't be opened by their name alone. */
-const PARAMS: Record<string, object> = {
-  ProductPage: { urlKey: 'onion-shampoo' },
-  PDPImageGallery: { urlKey: 'onion-shampoo' },
-  ImageSlideShow: { urlKey: 'onion-shampoo', images: [`${ORIGIN}/images/products/onion-shampoo.svg`] },
+const paramsIn = (brand: Brand): Record<string, object> => ({
+  ProductPage: { urlKey: PRODUCTS[brand][0]!.urlKey },
+  PDPImageGallery: { urlKey: PRODUCTS[brand][0]!.urlKey },
+  ImageSlideShow: { urlKey: PRODUCTS[brand][0]!.urlKey, images: [`${ORIGIN}/images/products/onion-shampoo.svg`] },
   FullScreenVideo: { video: `${ORIGIN}/videos/hair-serum.mp4` },
-  ATCInterstitial: { products: { 'onion-shampoo': 1 } },
-  FormCart: { products: { ZV1001: 1 } },
+  ATCInterstitial: { products: { [PRODUCTS[brand][0]!.urlKey]: 1 } },
+  FormCart: { products: { [`${brand}1001`]: 1 } },
   RxCartInterstitial: { scheduleToken: 'rx-1001' },
   WalletPaymentInterstitial: { amount: 500, successScreen: 'WalletPayments' },
-  OrderDetailsInterstitial: { url: '/orderdetails/ZV100245' },
+  OrderDetailsInterstitial: { url: `/orderdetails/${brand}100245` },
   WebPage: { url: '/habit/steps', from: 'HABIT' },
   FormWebViewInterstitial: { action: 'WEB_VIEW', actionData: { url: `${ORIGIN}/privacy-policy` } },
   SelfAssessmentForm: { source: 'form' },
   SelfAssessmentReport: { formId: 'sample-kit' },
   UnifiedForm: { source: 'dav2', formType: 'night', entrypoint: 'Home' },
-  MiniAssessment: { category: 'Hair' },
+  MiniAssessment: { category: 'Nutrition' },
   AssessmentQuestions: { type: 'weekly', taskId: TASK_IDS.questionnaire },
-  DownloadPrescriptionScreen: { fileUrl: ORIGIN + prescribedPlans('ZV')[0]!.file },
+  DownloadPrescriptionScreen: { fileUrl: ORIGIN + prescribedPlans(brand)[0]!.file },
   BoostDetails: { config: { url: `${ORIGIN}/portal/growth/boosts/routine/details`, method: 'GET' } },
   AuthCheck: { target: 'MyProfileOrder' },
   AutoLogin: { token: MEERAS_LINK_TOKEN, navigationRouteParams: { appScreen: 'MyProfile' } },
@@ -45,14 +48,14 @@ const PARAMS: Record<string, object> = {
   SOPrescriptionPreview: { consultationId: 8002 },
   SODoctorRejected: { doctorId: 7005 },
   SONotifyMe: { doctorId: 7005 },
-};
+});
 
-story('a tour of every screen', async ({ goTo, logIn, phone, see }) => {
-  await see('Good to see you');
+async function tour({ goTo, logIn, phone }: PhoneCustomer, brand: Brand): Promise<void> {
+  const params = paramsIn(brand);
   await logIn(MEERA.phoneNumber);
   for (const route of phone.bridge!.servedRoutes()) {
     await goTo('Home');
-    await goTo(route, PARAMS[route]);
+    await goTo(route, params[route]);
     await phone.clock.pass(1500);
     phone.inspect();
     for (const field of phone.controls.shown().filter(isField)) {
@@ -61,4 +64,9 @@ story('a tour of every screen', async ({ goTo, logIn, phone, see }) => {
       phone.inspect();
     }
   }
-});
+}
+
+story('a tour of every screen', (customer) => tour(customer, 'ZV'));
+// They differ in fonts, colours and products, which are the same on both platforms.
+story('a tour of every screen of Ravelle', (customer) => tour(customer, 'RV'), { brand: 'RV', platforms: ['android'] });
+story('a tour of every screen of Yulani', (customer) => tour(customer, 'YL'), { brand: 'YL', platforms: ['ios'] });

@@ -1,4 +1,4 @@
-import { navigate } from '@/core/navigation/navigationRef';
+import { navigate, watchPage } from '@/core/navigation/navigationRef';
 import { SCREENS } from '@/core/navigation/screenNames';
 import { converted, filledText, list, needed, number, oneOf, openRecord, orElse, record } from '@/core/shape';
 import {
@@ -31,9 +31,10 @@ function tellCard({ onDone }: ActionData): void {
 async function addToCart(data: ActionData): Promise<void> {
   const product = productShape(data.product);
   if (!product) return;
+  const isStillThere = watchPage();
   if (!(await onAddToCartV2({ product }))) return;
   tellCard(data);
-  if (data.shouldNavigateToScreen === true) navigate(SCREENS.CART);
+  if (data.shouldNavigateToScreen === true && isStillThere()) navigate(SCREENS.CART);
 }
 
 async function addAllToCart(data: ActionData): Promise<boolean> {

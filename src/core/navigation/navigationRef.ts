@@ -16,4 +16,11 @@ export const navigate: To<void> = (name: string, params?: object) => {
   if (container.isReady()) container.navigate(name, params);
 };
 
+/** For what follows an answer: tells after the wait whether the customer still sees the same page. It would cover another. */
+export function watchPage(): () => boolean {
+  const shownKey = () => container.current?.getCurrentRoute()?.key;
+  const key = shownKey();
+  return () => shownKey() === key;
+}
+
 export const navigationUtil = { navigate };

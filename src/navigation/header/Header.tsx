@@ -109,7 +109,7 @@ function TopBar({
             )}
             {(haveBackIcon || !!shownTitle) && (
               <Typography
-                role="heading"
+                role={shownTitle ? 'heading' : undefined}
                 variant={haveBackIcon ? 'subheading-bold' : 'heading-sm-bold'}
                 numberOfLines={1}
                 style={[styles.title, !haveBackIcon && styles.loneTitle]}

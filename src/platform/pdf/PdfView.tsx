@@ -12,7 +12,7 @@ export function PdfView({ uri, isFirstPageOnly = false, isCached, style, onLoadC
       enablePaging={false}
       singlePage={isFirstPageOnly}
       style={style}
-      renderActivityIndicator={() => <ActivityIndicator />}
+      renderActivityIndicator={() => <ActivityIndicator aria-label="Loading" />}
       onLoadComplete={() => onLoadComplete?.()}
       onError={() => onError?.()}
     />

@@ -1,11 +1,12 @@
 import type { ActionData, IActionTable } from '@/actions/actionTable';
-import { navigate } from '@/core/navigation/navigationRef';
+import { navigate, watchPage } from '@/core/navigation/navigationRef';
 import { SCREENS } from '@/core/navigation/screenNames';
 import { text } from '@/core/shape';
 import { addOrderToCart } from '@/stores/cart';
 
 async function reorder({ orderId }: ActionData): Promise<void> {
-  if (await addOrderToCart(text(orderId))) navigate(SCREENS.CART);
+  const isStillThere = watchPage();
+  if ((await addOrderToCart(text(orderId))) && isStillThere()) navigate(SCREENS.CART);
 }
 
 export const actions: IActionTable = { REORDER_WITH_ORDER_ID: reorder };

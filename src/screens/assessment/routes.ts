@@ -30,6 +30,7 @@ export const routes: readonly IRoute[] = [
   {
     name: 'FormChat',
     links: { waCategory: text, entrypoint: text, source: text },
+    identity: ['waCategory'],
     getComponent: lazyScreen(() => import('./chats/FormChat').then(({ FormChat }) => FormChat)),
     header: { title: 'Self Assessment', haveBackIcon: true },
   },

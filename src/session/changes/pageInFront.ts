@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
+import { AppState } from 'react-native';
 
 const refetches = new Set<() => unknown>();
 
@@ -9,7 +10,7 @@ export function whenPagesRefetch(refetch: () => unknown): () => void {
   return () => void refetches.delete(refetch);
 }
 
-/** How the page is fetched anew after a change that it may show. While it isn't in front, it isn't: it loads as it returns. */
+/** How the page is fetched anew after a change that it may show, and on a new day. While it isn't in front, it isn't: it loads as it returns. */
 export function usePageInFront(refetch: () => unknown): void {
   const isInFront = useIsFocused();
   const fetchAnew = useEffectEvent(refetch);
@@ -22,4 +23,15 @@ export function usePageInFront(refetch: () => unknown): void {
 /** Never rejects: a page shows its own failure. An overlay above a page leaves it in front. */
 export async function refetchPageInFront(): Promise<void> {
   await Promise.allSettled(Array.from(refetches, async (refetch) => refetch()));
+}
+
+/** Called at start. The customer may come back to a page that tells of yesterday. */
+export function refetchOnNewDay(): void {
+  let day = new Date().toDateString();
+  AppState.addEventListener('change', (state) => {
+    const today = new Date().toDateString();
+    if (state !== 'active' || today === day) return;
+    day = today;
+    void refetchPageInFront();
+  });
 }

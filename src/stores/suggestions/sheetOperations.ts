@@ -1,5 +1,5 @@
 import type { IAnswer } from '@/core/http';
-import { navigate, navigationRef } from '@/core/navigation/navigationRef';
+import { navigate, navigationRef, watchPage } from '@/core/navigation/navigationRef';
 import { SCREENS } from '@/core/navigation/screenNames';
 import { watchCustomer } from '@/session/customer';
 import { analytics, EVENT_MAP } from '@/utils/analytics';
@@ -13,17 +13,13 @@ import { CLOSED, useATCBottomSheetStore } from './useATCBottomSheetStore';
 
 const { getState: store, setState } = useATCBottomSheetStore;
 
-const shownPage = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined);
+const isOnCart = () => navigationRef.isReady() && navigationRef.getCurrentRoute()?.name === SCREENS.CART;
 
-/** Tells after a wait whether the customer is still where the sheet belongs: it would cover another page, and its form. */
-function watchPage(source?: string): () => boolean {
+/** Tells after a wait whether the customer is still where the sheet belongs. */
+function watchPlace(source?: string): () => boolean {
   const isSameCustomer = watchCustomer();
-  const page = shownPage()?.key;
-  const isCart = source === SUGGESTION_OCCASIONS.BUY_NOW.source;
-  return () => {
-    const shown = shownPage();
-    return isSameCustomer() && (isCart ? shown?.name === SCREENS.CART : shown?.key === page);
-  };
+  const isStillThere = source === SUGGESTION_OCCASIONS.BUY_NOW.source ? isOnCart : watchPage();
+  return () => isSameCustomer() && isStillThere();
 }
 
 interface IOpening {
@@ -58,7 +54,7 @@ export async function getATCBottomSheet(urlKey?: string): Promise<IAnswer | unde
 }
 
 export async function openBottomSheetThroughFetching({ urlKey, ...opening }: IOpening & { urlKey?: string }) {
-  const isStillThere = watchPage(opening.source);
+  const isStillThere = watchPlace(opening.source);
   const found = await fetchConfiguredSheet('afterAdding', urlKey);
   if (found && holdsProducts(found.sheet) && isStillThere()) open(found.sheet, opening);
 }
@@ -73,7 +69,7 @@ export async function fetchAndOpenNotifyMeBottomSheet({
   handleNotifyMe,
   ...opening
 }: IOpening & INotifyMe & { urlKey?: string }): Promise<void> {
-  const isStillThere = watchPage();
+  const isStillThere = watchPlace();
   const found = await fetchConfiguredSheet('whileSoldOut', urlKey);
   if (!isStillThere()) return;
   if (found && holdsProducts(found.sheet)) open(found.sheet, opening, true);
@@ -99,7 +95,7 @@ export async function openBottomSheetThroughFetchingWithSuggestionsApi({
   handleNotifyMe,
   isAdded,
 }: ISuggestionWish): Promise<void> {
-  const isStillThere = watchPage(source);
+  const isStillThere = watchPlace(source);
   const [sheet, isConfirmed = true] = await Promise.all([fetchSuggestions(urlKey, campaign, data), isAdded]);
   if (!isConfirmed || !isStillThere()) return;
   if (sheet && holdsProducts(sheet)) {

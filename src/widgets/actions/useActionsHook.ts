@@ -2,6 +2,7 @@ import { isNumber, isPlainObject } from 'es-toolkit';
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useIsUnderWay } from '@/actions';
+import { watchPage } from '@/core/navigation/navigationRef';
 import { useCartStore } from '@/stores/cart';
 
 import type { CtaAction } from '../ctaAction';
@@ -102,12 +103,13 @@ export function useActionsHook({ state, actions = {} }: { state: ICardState; act
       }),
       ...(type === 'UPLOAD' && { onSuccessCallback: actions.refreshPages }),
     };
+    const isStillThere = watchPage();
     actions.onTaskCompleted?.({
       onClickEventData: { ...cta, actionData: { ...cta.actionData, ...extras } },
       callBack({ action, data } = {}) {
         if (action !== 'ENDPOINT') return;
         finish({ ...(isPlainObject(data) && data), action }, next[0]);
-        run(next);
+        if (next[0]?.action === 'ENDPOINT' || isStillThere()) run(next);
       },
       type,
     });

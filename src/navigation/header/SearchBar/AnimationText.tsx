@@ -1,6 +1,8 @@
 import { noop } from 'es-toolkit';
 import { useEffect, useEffectEvent, useState } from 'react';
 
+import { useIsInSight } from '@/lumo/src/hooks';
+
 export interface IAnimationTextProps {
   textToAnimate?: string;
   /** Called when the word has been typed and has stood for its time. */
@@ -11,7 +13,7 @@ export interface IAnimationTextProps {
   waitTime?: number;
 }
 
-/** Types one word. Another word needs another `key`. */
+/** Types one word, anew when its screen comes back into sight. Another word needs another `key`. */
 export function AnimationText({
   textToAnimate = '',
   onAnimationComplete = noop,
@@ -22,9 +24,10 @@ export function AnimationText({
   const { length } = characters;
   const isTyped = textIncrementInterval > 0;
   const [typedCount, setTypedCount] = useState(0);
+  const isInSight = useIsInSight();
 
   useEffect(() => {
-    if (!isTyped || length === 0) return undefined;
+    if (!isInSight || !isTyped || length === 0) return undefined;
     let count = 0;
     const typing = setInterval(() => {
       count += 1;
@@ -32,13 +35,14 @@ export function AnimationText({
       if (count === length) clearInterval(typing);
     }, textIncrementInterval);
     return () => clearInterval(typing);
-  }, [isTyped, length, textIncrementInterval]);
+  }, [isInSight, isTyped, length, textIncrementInterval]);
 
   const complete = useEffectEvent(onAnimationComplete);
   useEffect(() => {
+    if (!isInSight) return undefined;
     const end = setTimeout(() => complete(), textIncrementInterval * length + waitTime);
     return () => clearTimeout(end);
-  }, [length, textIncrementInterval, waitTime]);
+  }, [isInSight, length, textIncrementInterval, waitTime]);
 
   return isTyped ? characters.slice(0, typedCount).join('') : textToAnimate;
 }

@@ -1,3 +1,4 @@
+import { NavigationContext } from '@react-navigation/native';
 import { act, render, screen } from '@testing-library/react-native';
 
 import { NewSearchBar } from '.';
@@ -55,4 +56,32 @@ test('a list that became shorter goes on with its first word', async () => {
   await screen.rerender(<NewSearchBar searchBarData={{ animationText: ['tea'] }} handleIconClicked={jest.fn()} />);
   await act(() => jest.advanceTimersByTime(1000));
   expect(screen.getByText(/^Search for/)).toHaveTextContent('Search for "tea"');
+});
+
+test('while another screen covers the bar nothing moves, and then the word is typed anew', async () => {
+  const listeners = new Set<() => void>();
+  const home = {
+    isFocused: jest.fn(() => true),
+    addListener(_: string, listener: () => void) {
+      listeners.add(listener);
+      return () => listeners.delete(listener);
+    },
+  };
+  async function showHome(isFocused: boolean) {
+    home.isFocused.mockReturnValue(isFocused);
+    await act(() => listeners.forEach((listener) => listener()));
+  }
+  const searchBarData = { animationText: ['serum'], animationTextTimelimit: 100 };
+  await render(
+    <NavigationContext value={home as never}>
+      <NewSearchBar searchBarData={searchBarData} handleIconClicked={jest.fn()} />
+    </NavigationContext>,
+  );
+  await act(() => jest.advanceTimersByTime(300));
+  await showHome(false);
+  await act(() => jest.advanceTimersByTime(5000));
+  expect(screen.getByText(/^Search for/)).toHaveTextContent('Search for "ser"');
+  await showHome(true);
+  await act(() => jest.advanceTimersByTime(200));
+  expect(screen.getByText(/^Search for/)).toHaveTextContent('Search for "se"');
 });

@@ -122,6 +122,14 @@ describe('the search', () => {
     await type('Search questions', 'beard');
     await app.pass(500);
     expect(screen.queryByText(NOTHING_FOUND)).toBeNull();
+
+    app.standIn.faults.clear();
+    await type('Search questions', 'hair');
+    app.standIn.faults.set({ path: SEARCHES, kind: 'failing', times: 1 });
+    await app.pass(500);
+    expect(screen.queryByText(HAIR_FALL)).toBeNull();
+    await fireEvent(screen.getByLabelText('Search questions'), 'submitEditing');
+    await screen.findByText(HAIR_FALL);
   });
 
   test('without credentials keeps its way back, and the ask form does without suggestions', async () => {

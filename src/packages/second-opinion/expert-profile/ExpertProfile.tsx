@@ -31,11 +31,21 @@ function Profile({ profile }: { profile: DoctorProfile }) {
   const { id, tabs = [], reviewDetails } = profile;
   const scrollRef = useRef<ComponentRef<typeof ScrollView>>(null);
   const answers = useRef<IQuestionsAnsweredHandle>(null);
+  const offset = useRef(0);
+  const tabsTop = useRef(0);
   const [showHeaderDetails, setShowHeaderDetails] = useState(false);
   const [selectedTab, setSelectedTab] = useState(tabs.find(({ selected }) => selected)?.key);
 
+  function selectTab(key: string): void {
+    setSelectedTab(key);
+    // Under the tabs, which stick to the top, the other list begins with its beginning.
+    if (offset.current > tabsTop.current) scrollRef.current?.scrollTo({ y: tabsTop.current, animated: false });
+  }
+
   function onScroll(scroll: NativeScrollEvent): void {
-    setShowHeaderDetails(scroll.contentOffset.y > INTRODUCTION_HEIGHT);
+    const { y } = scroll.contentOffset;
+    offset.current = y;
+    setShowHeaderDetails(y > INTRODUCTION_HEIGHT || (tabsTop.current > 0 && y >= tabsTop.current));
     if (selectedTab === 'answered' && isNearEnd(scroll)) answers.current?.loadMore();
   }
 
@@ -54,10 +64,12 @@ function Profile({ profile }: { profile: DoctorProfile }) {
         contentContainerStyle={styles.body}
         onScroll={({ nativeEvent }) => onScroll(nativeEvent)}
       >
-        <ProfileIntroduction profile={profile} onReviewsPress={handleReviewClick} />
+        <View onLayout={({ nativeEvent: { layout } }) => (tabsTop.current = layout.y + layout.height)}>
+          <ProfileIntroduction profile={profile} onReviewsPress={handleReviewClick} />
+        </View>
         {/* A phone moves the style of a sticky child to a wrapper of its own. */}
         <View>
-          <ProfileTabs tabs={tabs} selectedKey={selectedTab} onSelect={setSelectedTab} />
+          <ProfileTabs tabs={tabs} selectedKey={selectedTab} onSelect={selectTab} />
         </View>
         <View style={selectedTab !== 'all' && styles.hidden}>
           <ProfileAllDetails doctor={profile} />

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { mountApp } from '@testing/mountApp';
 import { openScreen as open } from '@testing/openScreen';
+import { createStandIn } from '@testing/standIn';
 
 import { navigationRef } from '@/core/navigation/navigationRef';
 
@@ -52,7 +53,25 @@ test('without a first answer the tab says so, and asks again', async () => {
   app.standIn.faults.set({ path: '/so/experts', kind: 'failing', times: 1 });
   await open('SecondOpinion', { screen: 'experts' });
   await fireEvent.press(await screen.findByText('Try again'));
-  await screen.findByText('Dr. Ananya Rao');
+  expect(await screen.findByText('Dr. Ananya Rao')).toBeOnTheScreen();
+});
+
+test('a link’s category narrows the tab for one visit, which lasts while other screens lie above', async () => {
+  const app = await mountApp({ standIn: createStandIn('YL') });
+  const isNarrowed = () =>
+    app.standIn.requests.findLast(({ path }) => path === '/so/experts')?.url.includes('ayurveda');
+  const params = { screen: 'experts', category: 'ayurveda' };
+  await act(async () => navigationRef.navigate('Root', { screen: 'SecondOpinion', params }));
+  await screen.findByText('Dr. Leela Nair');
+  await open('SOBookmarks');
+  await act(async () => navigationRef.goBack());
+  await app.pass(11_000);
+  expect(isNarrowed()).toBe(true);
+
+  await fireEvent.press(screen.getByText('Home'));
+  await fireEvent.press(screen.getByText('Doctors'));
+  await app.pass(1000);
+  expect(isNarrowed()).toBe(false);
 });
 
 test('a grid item opens its category, which asks only once; a card there opens the profile', async () => {

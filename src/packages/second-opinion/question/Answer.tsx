@@ -57,7 +57,12 @@ function AnswerCard({ answer, isLiked, onLike, onDoctorClick, children }: IAnswe
         <View style={styles.controls}>
           <LikeControl subject="answer" likes={answer.likes} isLiked={isLiked} onPress={() => onLike(answer)} />
           {replies > 0 && (
-            <View accessible aria-label={`${replies} ${replies === 1 ? 'reply' : 'replies'}`} style={styles.control}>
+            <View
+              accessible
+              role="img"
+              aria-label={`${replies} ${replies === 1 ? 'reply' : 'replies'}`}
+              style={styles.control}
+            >
               <ReplyIcon />
               <Typography variant="tag-regular">{replies}</Typography>
             </View>

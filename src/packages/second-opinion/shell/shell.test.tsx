@@ -41,7 +41,7 @@ test('the home can be left while its configuration is on its way', async () => {
 });
 
 test.each(['/so/config', '/so/me'])('a sheet shows that it waits for %s, and can be closed', async (path) => {
-  const app = await mountApp();
+  const app = await mountApp({ customer: MEERA });
   app.standIn.faults.set({ path, kind: 'silent' });
   await open('SONotifyMe');
   await screen.findByRole('progressbar', { name: 'Loading' });

@@ -11,10 +11,7 @@ import type { ICancelFlow, IIsCancelled, IIsCancelling } from './cancellation/us
 import { OrderDetailsRow } from './OrderDetailsRow';
 import type { ICancellation, OrderHistoryEntry } from './orderShapes';
 
-interface IOrderActions extends Pick<
-  ICancelFlow['actions'],
-  'handleSetOrderForCancellation' | 'handleCancelOrder' | 'handleCancelOrderCT'
-> {
+interface IOrderActions extends Pick<ICancelFlow['actions'], 'handleSetOrderForCancellation' | 'handleCancelOrder'> {
   onViewOrderDetailsClicked: (orderId: string, onGoing: boolean) => void;
   onViewAppointment: () => void;
   onReorder: (order: { orderId: string }) => void;
@@ -58,7 +55,6 @@ export function OrderHistoryCard({ data, actions = {}, isError = false }: IOrder
   function cancelOrShowRefund(): void {
     if (isCancelling?.isLoading || !cancellation?.eligible) return setIsRefundOpen(refund?.eligible === true);
     void actions.handleSetOrderForCancellation?.(orderId, cancellation, data.paymentMode);
-    actions.handleCancelOrderCT?.({ key: 'cancel_order_click', data: { orderNo: orderId } });
   }
 
   function handleOrderHistoryCTA(key: string): void {

@@ -18,9 +18,10 @@ export function OrderListing({ data, header, ...card }: IOrderListingProps) {
       data={data}
       keyExtractor={({ orderId }) => orderId}
       ListHeaderComponent={header}
-      contentContainerStyle={{ gap: SIZE[1.5], paddingBottom: SIZE[3] }}
+      ListHeaderComponentStyle={{ marginBottom: SIZE[1.5] }}
+      contentContainerStyle={{ paddingBottom: SIZE[1.5] }}
       renderItem={({ item }) => (
-        <View style={{ alignSelf: 'center', width: '95%' }}>
+        <View style={{ alignSelf: 'center', width: '95%', marginBottom: SIZE[1.5] }}>
           <OrderHistoryCard {...card} data={item} />
         </View>
       )}

@@ -130,6 +130,16 @@ test.each([
   expect(screen.getByText(shown)).toBeOnTheScreen();
 });
 
+test('two presses within one frame start one cancellation', async () => {
+  await arrive();
+  await takeEvents();
+  const button = within(screen.getByTestId(`order-${WAITING}`)).getByText('Cancel order');
+  await act(() => Promise.all([fireEvent.press(button), fireEvent.press(button)]));
+  await app.until(() => screen.getByText('I found a better price'));
+  expect(asked(START + WAITING)).toHaveLength(1);
+  expect(await takeEvents()).toEqual([[EVENT_MAP.CANCEL_ORDER_CLICK, { orderNo: WAITING }]]);
+});
+
 test('details that come after a reload open nothing', async () => {
   await arrive();
   app.standIn.faults.set({ path: `${START}*`, kind: 'slow', delay: 5000 });

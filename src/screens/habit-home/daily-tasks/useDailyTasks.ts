@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 
 import { useGoBack } from '@/navigation/hooks';
@@ -34,7 +35,8 @@ export function useDailyTasks({ pageData, actions: { getHabitHomePageData }, ord
 
   function reloadData(): void {
     resetHabitTasksCount();
-    void getHabitHomePageData();
+    // The customer stays where they have just pressed something.
+    void getHabitHomePageData({ isQuiet: true });
   }
   const handleOnRewardEarned = useRewardReload(reloadData);
   const [refreshing, swipeRefreshHabitHome] = useRefreshing(() => {
@@ -45,9 +47,10 @@ export function useDailyTasks({ pageData, actions: { getHabitHomePageData }, ord
 
   usePageViewEvent(analyticsData);
   useHealthSync(pageData);
+  const isFocused = useIsFocused();
   useEffect(() => {
-    if (enableReminder) void syncRemindersOnceADay();
-  }, [enableReminder]);
+    if (enableReminder && isFocused) void syncRemindersOnceADay();
+  }, [enableReminder, isFocused]);
 
   const { completedCount } = completed;
   const context = {

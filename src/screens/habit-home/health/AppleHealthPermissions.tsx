@@ -8,7 +8,7 @@ import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import { type ITheme, useTheme } from '@/lumo/src/theme';
 
-import { NOT_AVAILABLE } from './syncSteps';
+import { canTrackSteps, NOT_AVAILABLE } from './syncSteps';
 import { useAppleHealthPermissions } from './useAppleHealthPermissions';
 
 /** Says why the app would like to read the customer's steps, before the phone asks. */
@@ -16,7 +16,7 @@ export function AppleHealthPermissions() {
   const styles = useThemedStyleSheet(generateStyles);
   const [{ pageData, isLoading, isRookConfigurationReady, isConnecting }, { handleCTA, tryAgain }] =
     useAppleHealthPermissions();
-  if (!isRookConfigurationReady) {
+  if (!isRookConfigurationReady || !canTrackSteps()) {
     return <ErrorComponent showBackButton={false} errorState={{ title: NOT_AVAILABLE, subText: '' }} />;
   }
   if (isLoading) return <AppleHealthPermissionsAppshell />;

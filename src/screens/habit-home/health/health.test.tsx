@@ -126,9 +126,12 @@ test('a web page hears how each of its wishes went', async () => {
   expect(told(app)).toEqual(['me/connect', 'me/steps', 'me/background-sync']);
 });
 
-test("on a phone without Apple Health nothing is sent, and the step tracker says that it isn't there", async () => {
+test.each([
+  ['on a phone without Apple Health', () => jest.spyOn(gate, 'hasHealthStore').mockReturnValue(false)],
+  ['in a brand that counts no steps', () => jest.spyOn(phoneFeatures, 'countsSteps').mockReturnValue(false)],
+])("%s nothing is sent, and the step tracker says that it isn't there", async (_, prepare) => {
   const app = await mountWithDay();
-  jest.spyOn(gate, 'hasHealthStore').mockReturnValue(false);
+  prepare();
   await lookAtDay(app);
   await act(async () => openStepTracking());
   await screen.findByText("Step tracking isn't available on this phone.");

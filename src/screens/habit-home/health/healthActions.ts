@@ -7,7 +7,7 @@ import { hasHealthStore, type HealthScope, healthService } from '@/platform/heal
 import type { IWebView } from '@/platform/web-view';
 import { postMessageToWebView } from '@/utils/webPage';
 
-import { NOT_AVAILABLE, reportHealthFailure } from './syncSteps';
+import { canTrackSteps, NOT_AVAILABLE, reportHealthFailure } from './syncSteps';
 import { rook } from './useRookSDK';
 
 interface IOutcome {
@@ -56,6 +56,6 @@ export async function answerHealthWish(action: HealthWish, data: ActionData): Pr
 }
 
 export function openStepTracking(): void {
-  if (hasHealthStore()) navigate(SCREENS.APPLE_HEALTH_PERMISSIONS);
+  if (canTrackSteps()) navigate(SCREENS.APPLE_HEALTH_PERMISSIONS);
   else toast('warning', NOT_AVAILABLE);
 }

@@ -1,9 +1,14 @@
+import { countsSteps } from '@/config/phoneFeatures';
 import { logError } from '@/core/errors/logError';
+import { hasHealthStore } from '@/platform/health-sync';
 import { watchCustomer } from '@/session/customer';
 
 import { rook } from './useRookSDK';
 
 export const NOT_AVAILABLE = "Step tracking isn't available on this phone.";
+
+/** Elsewhere a connection would bring nothing. */
+export const canTrackSteps = (): boolean => hasHealthStore() && countsSteps();
 
 export function reportHealthFailure(error: unknown, step: string): void {
   rook.handleRookError(error, step);

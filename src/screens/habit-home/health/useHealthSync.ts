@@ -1,11 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
-import { countsSteps } from '@/config/phoneFeatures';
-import { hasHealthStore } from '@/platform/health-sync';
-
 import type { HabitTabPageData } from '../home/habitHomeRequests';
-import { syncSteps } from './syncSteps';
+import { canTrackSteps, syncSteps } from './syncSteps';
 import { useRookSDK } from './useRookSDK';
 
 /** Sends the day's steps whenever the customer looks at their tasks. */
@@ -16,6 +13,6 @@ export function useHealthSync({ patientId, sendRookData, previousDayDate }: Habi
     if (isRookConfigurationReady) void syncSteps(id, { canRead: isRookVariableReady });
   });
   useEffect(() => {
-    if (hasHealthStore() && countsSteps() && isFocused && sendRookData && patientId) sync(patientId);
+    if (canTrackSteps() && isFocused && sendRookData && patientId) sync(patientId);
   }, [isFocused, patientId, previousDayDate, sendRookData]);
 }

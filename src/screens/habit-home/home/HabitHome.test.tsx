@@ -102,6 +102,25 @@ test("a reload keeps the page's sheet", async () => {
   expect(screen.getByText('You won')).toBeVisible();
 });
 
+test('a cancelled appointment goes without a new page, and is told', async () => {
+  const url = API_URL.GROWTH_LOGS.replace('growth/logs', 'consult/progress-tracker');
+  const widgets = [{ type: 'PROGRESS_TRACKER_CONTAINER', data: { props: { url } } }];
+  const app = await mountWith([tab('a', 'HabitHome', { widgets })]);
+  const report = jest.mocked(triggerAllAnalyticsEvents);
+  await open('HabitHome');
+  await fireEvent.press(await screen.findByTestId('editAppointmentCta'));
+  await press('Cancel Appointment');
+  const trackers = () => app.standIn.requests.filter(({ path }) => path === '/portal/consult/progress-tracker').length;
+  const before = trackers();
+  report.mockClear();
+  await press('Yes, cancel it');
+  await screen.findByText('Your appointment has been cancelled');
+  await app.pass(2000);
+  expect(screen.queryByTestId('editAppointmentCta')).toBeNull();
+  expect(trackers() - before).toBe(1);
+  expect(report.mock.calls.filter(([name]) => name === 'Shown a')).toEqual([]);
+});
+
 test('a widget that fetches its own data asks again at each visit', async () => {
   const widgets = [{ type: 'COACH_CARD_CAROUSEL', data: { props: { data: { apiConfig: { url: COACH } } } } }];
   const app = await mountWith([tab('b', 'TreatmentPlan', { widgets })]);

@@ -22,7 +22,7 @@ const TAB_TYPE_OF_ROUTE: Readonly<Record<string, string>> = {
 export function HabitHome({ route }: IScreenProps) {
   const styles = useThemedStyleSheet(pageStyles);
   const { state, actions } = useHabitHome(route);
-  const { tabs, isLoading, apiError, orderId } = state;
+  const { tabs, day, isLoading, apiError, orderId } = state;
   const sheet = useTaskSheet();
   useGuestLogin();
 
@@ -32,7 +32,8 @@ export function HabitHome({ route }: IScreenProps) {
   const tabId = state.tabId ?? (typeOfRoute && tabs.find(({ type }) => type === typeOfRoute)?.id);
   return (
     <View style={styles.page}>
-      <TabsView tabs={tabs} actions={actions} dynamicState={{ tabId, orderId }} sheet={sheet} />
+      {/* What a card has marked as done was done on its day. */}
+      <TabsView key={day} tabs={tabs} actions={actions} dynamicState={{ tabId, orderId }} sheet={sheet} />
     </View>
   );
 }

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { type ComponentType, useEffect, useEffectEvent } from 'react';
 
 import { useEventSwitch } from '@/actions';
@@ -42,9 +43,12 @@ export function TabsView({ tabs, actions, dynamicState: { tabId, orderId }, shee
       void onEventSwitch(action, actionData);
     }
   }
-  // The tab view reports changes only.
-  const showFirstTab = useEffectEvent(() => runMountEvents(shownIndex));
-  useEffect(() => showFirstTab(), []);
+  // The tab view reports changes only, and no return.
+  const isFocused = useIsFocused();
+  const arrive = useEffectEvent(() => runMountEvents(shownIndex));
+  useEffect(() => {
+    if (isFocused) arrive();
+  }, [isFocused]);
 
   const pages = tabs.map(({ key, type, title, pageData }, index) => ({
     key: `${index}-${key}`,

@@ -4,7 +4,7 @@ import type { HabitTabPageData } from './habitHomeRequests';
 /** What the habit home gives the page of each tab. */
 export interface IHabitTabPageProps {
   pageData: HabitTabPageData;
-  actions: { getHabitHomePageData: () => Promise<void> };
+  actions: { getHabitHomePageData: (options?: { isQuiet: boolean }) => Promise<void> };
   /** Of the order that has just led here. */
   orderId: string;
   /** The screen's, since every load builds the pages anew. */

@@ -46,5 +46,5 @@ export function useLatestRecord<T>(request: () => Promise<T | undefined>, first?
   });
   useEffect(() => whenCustomerLeaves(forget), [forget]);
 
-  return [state, { load, take, forget }] as const;
+  return [state, { load, take }] as const;
 }

@@ -5,6 +5,7 @@ import FeedAppShell from '@/lumo/src/components/common/FeedAppShell';
 import { useTheme } from '@/lumo/src/theme';
 import type { IScreenProps } from '@/navigation/routeTable';
 import { AppLaunchErrorScreen } from '@/session/launch-failure';
+import { useBottomIslandStore } from '@/stores/overlays';
 import { analytics, EVENT_MAP } from '@/utils/analytics';
 import { WidgetTree } from '@/widgets/runtime';
 
@@ -17,6 +18,7 @@ export function HomeFeed(screen: IScreenProps) {
   const [{ pageData, isLoading, isError, errorMessage, refreshing, context }, { fetchPageData, ...actions }] =
     useFeedPage();
   useLinkedPage(screen);
+  const hasIsland = useBottomIslandStore((store) => store.isCurrentScreenHaveBottomIsland);
   useEffect(() => {
     analytics.trigger(EVENT_MAP.HOME_CLICKED);
   }, []);
@@ -41,7 +43,7 @@ export function HomeFeed(screen: IScreenProps) {
         context={context}
         refreshing={refreshing}
         onRefresh={() => void actions.onRefresh()}
-        bottomMarginSize="small"
+        bottomMarginSize={hasIsland ? 'large' : 'small'}
       />
     </View>
   );

@@ -31,19 +31,21 @@ export function Description({ state: { details = {}, usage = {}, showAllDetails 
   return (
     <View>
       <View style={styles.row}>
-        {tabs.map(({ title = '' }, index) => (
-          <CustomPressable
-            key={index}
-            accessibilityRole="tab"
-            aria-selected={title === selected}
-            style={[styles.tab, title === selected && styles.selectedTab]}
-            onPress={() => setSelected(title)}
-          >
-            <Typography variant="subheading-bold" style={title !== selected && styles.otherTitle}>
-              {title}
-            </Typography>
-          </CustomPressable>
-        ))}
+        <View role="tablist" style={styles.tabs}>
+          {tabs.map(({ title = '' }, index) => (
+            <CustomPressable
+              key={index}
+              accessibilityRole="tab"
+              aria-selected={title === selected}
+              style={[styles.tab, title === selected && styles.selectedTab]}
+              onPress={() => setSelected(title)}
+            >
+              <Typography variant="subheading-bold" style={title !== selected && styles.otherTitle}>
+                {title}
+              </Typography>
+            </CustomPressable>
+          ))}
+        </View>
         {showAllDetails && (
           <CustomPressable hitSlop={8} style={styles.link} onPress={() => actions?.onAllDetailsClick?.()}>
             <Typography variant="body-base-regular">All Details</Typography>
@@ -63,6 +65,7 @@ export function Description({ state: { details = {}, usage = {}, showAllDetails 
 const generateStyles = ({ DLS: { COLOR, SIZE } }: ITheme) =>
   StyleSheet.create({
     row: { flexDirection: 'row', alignItems: 'center' },
+    tabs: { flexShrink: 1, flexDirection: 'row' },
     tab: { marginRight: SIZE[2], paddingVertical: SIZE[1], borderBottomWidth: SIZE[0.5], borderColor: 'transparent' },
     selectedTab: { borderColor: COLOR.NEUTRALS.BLACK },
     otherTitle: { opacity: 0.5 },

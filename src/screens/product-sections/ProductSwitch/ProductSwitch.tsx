@@ -1,5 +1,5 @@
 import { pick } from 'es-toolkit';
-import { ActivityIndicator, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import type { Shaped } from '@/core/shape';
 import CustomPressable from '@/lumo/src/components/common/CustomPressable';
@@ -68,12 +68,12 @@ export function ProductSwitch({ dynamicState = {}, actions = {}, ...card }: IPro
           style={styles.button}
           onPress={addToCart}
         >
-          {isBusy ? (
-            <ActivityIndicator size="small" color={styles.buttonLabel.color} />
-          ) : (
-            <Typography variant="cta-label-sm" style={styles.buttonLabel}>
-              {card.ctaButtonText}
-            </Typography>
+          {/* Unseen, it keeps the button's size. */}
+          <Typography variant="cta-label-sm" style={[styles.buttonLabel, isBusy && styles.hidden]}>
+            {card.ctaButtonText}
+          </Typography>
+          {isBusy && (
+            <ActivityIndicator size="small" color={styles.buttonLabel.color} style={StyleSheet.absoluteFill} />
           )}
         </CustomPressable>
       </View>

@@ -1,7 +1,7 @@
 import { type ComponentRef, type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Dimensions, type LayoutRectangle, View } from 'react-native';
 
-import { useIsScreenInFront } from '@/lumo/src/components/common/AppModal';
+import { useIsInSight } from '@/lumo/src/hooks';
 
 const PAUSE = 250;
 
@@ -18,7 +18,8 @@ export function VisibilitySensorWrapper({ onVisible, children }: { onVisible: ()
   const view = useRef<ComponentRef<typeof View>>(null);
   const [isLaidOut, setIsLaidOut] = useState(false);
   const [wasSeen, setWasSeen] = useState(false);
-  const isLooking = useIsScreenInFront() && isLaidOut && !wasSeen;
+  const isInSight = useIsInSight();
+  const isLooking = isInSight && isLaidOut && !wasSeen;
 
   useEffect(() => {
     if (!isLooking) return undefined;

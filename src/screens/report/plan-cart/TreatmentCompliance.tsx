@@ -22,6 +22,7 @@ export function TreatmentCompliance({ completeConfig, inCompleteConfig, completi
   return (
     <View style={styles.card}>
       <CircularProgressBar
+        measures={texts?.title}
         value={value}
         initialValue={value}
         valueSuffix="%"

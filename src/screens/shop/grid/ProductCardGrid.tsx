@@ -74,7 +74,9 @@ export function ProductCardGrid({ state: { products = [], animate, ...cards }, a
           testID="productCardGrid"
         />
       </ResponsiveGrid.ResponsiveGridContainer>
-      {isPageLoading && <ActivityIndicator size="large" color="#999" style={styles.loader} testID="moreProducts" />}
+      {isPageLoading && (
+        <ActivityIndicator aria-label="Loading" size="large" color="#999" style={styles.loader} testID="moreProducts" />
+      )}
     </>
   );
 }

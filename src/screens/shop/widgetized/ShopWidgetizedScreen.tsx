@@ -63,6 +63,7 @@ export function ShopWidgetizedScreen({ route, navigation }: IScreenProps) {
         )}
         <WidgetRenderer
           widgets={shop.finalWidgetsToRender}
+          choice={JSON.stringify([shop.userSelections, shop.selectedFilters])}
           ErrorScreenData={shop.productNotFoundData}
           isScreenError={hasEmptyGrid(shop.finalWidgetsToRender)}
           additionalParams={{ ...shop.userSelections, source: 'shop' }}

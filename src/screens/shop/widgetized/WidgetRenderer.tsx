@@ -29,6 +29,8 @@ export const mapWidgetsFromWidgetData = ({ widgets }: { widgets: readonly IShopW
 
 interface IWidgetRendererProps {
   widgets: readonly IShopWidget[];
+  /** What they were chosen by. Another choice begins at the top; fresh data doesn't. */
+  choice?: string;
   /** What lies over the column when there is nothing to show. */
   ErrorScreenData?: IErrorView;
   isScreenError?: boolean;
@@ -39,6 +41,7 @@ interface IWidgetRendererProps {
 /** The widgets of a category, one under the other. */
 export function WidgetRenderer({
   widgets,
+  choice,
   ErrorScreenData,
   isScreenError = true,
   additionalParams,
@@ -47,8 +50,8 @@ export function WidgetRenderer({
   const entries = mapWidgetsFromWidgetData({ widgets });
   const column = useRef<FlatList<(typeof entries)[number]>>(null);
   useEffect(() => {
-    if (widgets.length > 0) column.current?.scrollToOffset({ offset: 0, animated: false });
-  }, [widgets]);
+    column.current?.scrollToOffset({ offset: 0, animated: false });
+  }, [choice]);
 
   // A widget's report holds for the list that it stood in.
   const [reportedEmpty, setReportedEmpty] = useState<readonly IShopWidget[]>();

@@ -49,6 +49,7 @@ export function HabitTaskCardCarousel({ data, renderItem, state = {} }: ICarouse
         </View>
         {showCircularProgressIndicator && (
           <CircularProgressBar
+            measures={title}
             value={activeSlide + 1}
             maxValue={data.length}
             showProgressValue={false}

@@ -31,7 +31,7 @@ export function GoalProgressBar({ state }: { state: IGoalProgress }) {
         testID="goalPorgressBar"
         accessible
         role="progressbar"
-        aria-label={textOf(title)}
+        aria-label={textOf(title) || 'Progress'}
         aria-valuenow={filled}
         style={styles.track}
       >

@@ -15,7 +15,7 @@ export const WalletCurrentBalance = behindShape(walletCurrentBalance, WalletCurr
 function WalletCurrentBalanceView({ balance }: IWalletCurrentBalanceProps) {
   const styles = useThemedStyleSheet(getStyles, { hasMoney: balance > 0 });
   return (
-    <View accessible accessibilityLabel={`Current Wallet Balance ₹${balance}`} style={styles.block}>
+    <View accessible role="img" accessibilityLabel={`Current Wallet Balance ₹${balance}`} style={styles.block}>
       <Typography variant="heading-sm-bold">Current Wallet Balance</Typography>
       <View style={styles.line}>
         <Typography variant="heading-md-bold" style={styles.figure}>

@@ -24,3 +24,8 @@ test.each([
   await fireEvent.press(screen.getByText('Tile'));
   expect(mockSwitch.mock.calls).toEqual(calls);
 });
+
+test.each([[undefined], [{ items: [] }], [{ items: 'none' as never }]])('%j stands under no title', async (data) => {
+  await render(<HybridLayout header={{ title: { text: 'Community' } }} data={data} />);
+  expect(screen.toJSON()).toBeNull();
+});

@@ -99,3 +99,13 @@ test('on a page of the shop a card acts and reports by itself', async () => {
     ['Personalized Card Clicked', { 'Card Name': 'Quiz', 'Entry Point': 'Shop', Source: 'Quiz' }],
   ]);
 });
+
+test('a card without colours can be read on the brand’s own', async () => {
+  const state = { title: 'Your plan', steps: [{ label: 'Serum' }], cta };
+  const colours = () =>
+    ['Your plan', 'Serum'].map((text) => StyleSheet.flatten(screen.getByText(text).props.style).color);
+  const { rerender } = await render(<PersonalizedCardOne state={state} />);
+  expect(colours()).toEqual(['#FFFFFF', '#FFFFFF']);
+  await rerender(<PersonalizedCardOne state={{ ...state, backgroundColor: '#F2F2E8' }} />);
+  expect(colours()).not.toContain('#FFFFFF');
+});

@@ -1,8 +1,9 @@
-import { useFaqs, useGenericActions } from '@/actions';
+import { useEventSwitch, useFaqs, useGenericActions } from '@/actions';
 import { useProductCardClick, useReadMore, useReelsTestimonial } from '@/navigation/hooks';
 import { type CartProduct, onAddToCartV2, onCouponDiscount } from '@/stores/cart';
 import { analytics, EVENT_MAP } from '@/utils/analytics';
 
+import { createCtaClick } from '../../actions/createCtaClick';
 import { useCategoryCardClick } from './useCategoryCardClick';
 
 /** Whether the product gets into the cart is the cart's to tell. */
@@ -14,6 +15,7 @@ function onAddToCart(product: CartProduct, source: string): void {
 /** What every page offers its widgets, besides its own actions. */
 export function useActionsMapper() {
   const { onCategoryCardClick } = useCategoryCardClick();
+  const { onEventSwitch } = useEventSwitch();
   const { onFaqLoadMore } = useFaqs();
   const { handleGenericAction } = useGenericActions();
   const { onProductCardClick } = useProductCardClick();
@@ -23,6 +25,7 @@ export function useActionsMapper() {
     onAddToCart,
     onCouponDiscount,
     onCategoryCardClick,
+    onCtaClick: createCtaClick({ onEventSwitch }),
     onFaqLoadMore,
     onGenericAction: handleGenericAction,
     onProductCardClick,

@@ -51,6 +51,8 @@ test('searching and asking report each step once, and nothing of what is only ty
 
 test('the experts are reported as viewed once, however often they are fetched', async () => {
   const app = await mountApp();
+  // The app has no words for it, but reports it.
+  app.standIn.setExpertStatus(7006, 'ON_LEAVE' as never);
   await open('SecondOpinion', { screen: 'experts' });
   await app.pass(25_000);
   await fireEvent.press(await screen.findByLabelText('Ayurveda'));
@@ -71,7 +73,7 @@ test('the experts are reported as viewed once, however often they are fetched', 
       {
         doctorId: 7006,
         doctorName: 'Dr. Leela Nair',
-        doctorStatus: 'AWAY',
+        doctorStatus: 'ON_LEAVE',
         doctorTarriff: 99,
         doctorRole: 'doctor',
         notifyMeEnabled: true,

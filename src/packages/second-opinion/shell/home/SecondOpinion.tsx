@@ -24,15 +24,16 @@ export function SecondOpinion({ route, navigation }: IScreenProps) {
   }, [askedKey, navigation]);
 
   // A link narrows the experts for one visit: nothing on the screen would tell later why there are so few.
-  const showAllExperts = useEffectEvent(() => {
+  function showAllExperts(): void {
     if (expertsParams(route.params)?.category) navigation.setParams({ category: undefined });
-  });
+  }
+  const endVisit = useEffectEvent(showAllExperts);
   useEffect(
     () =>
       navigation.addListener('blur', () => {
         const { type, routes, index } = navigation.getState();
         // Screens that open above it don't end a visit.
-        if (type === 'tab' && routes[index]?.key !== route.key) showAllExperts();
+        if (type === 'tab' && routes[index]?.key !== route.key) endVisit();
       }),
     [navigation, route.key],
   );

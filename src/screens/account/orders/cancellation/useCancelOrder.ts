@@ -78,6 +78,8 @@ export function useCancelOrder() {
   const [flow, setFlow] = useState(IDLE);
   /** Counts starts and ends, so that details which come late open nothing. */
   const turn = useRef(0);
+  /** The order whose details are on their way: two presses can fall before the next drawing. */
+  const asked = useRef<string>(undefined);
   const { sheet, choice, initialCancellationData, cancellationReasonData, cancelData, ...progress } = flow;
   const orderNo = orderForCancellation.orderId;
 
@@ -87,10 +89,14 @@ export function useCancelOrder() {
 
   function handleResetData(): void {
     turn.current += 1;
+    asked.current = undefined;
     setFlow(IDLE);
   }
 
   async function handleSetOrderForCancellation(orderId: string, confirmation: ICancellation, paymentMode: string) {
+    if (asked.current === orderId) return;
+    asked.current = orderId;
+    handleCancelOrderCT({ key: 'cancel_order_click', data: { orderNo: orderId } });
     turn.current += 1;
     const ownTurn = turn.current;
     setOrderForCancellation({ orderId, paymentMode });
@@ -100,7 +106,9 @@ export function useCancelOrder() {
       apiErrorToastAndEvent({ error, showToast: true });
       fail(orderId);
     });
-    if (!details || turn.current !== ownTurn) return;
+    if (turn.current !== ownTurn) return;
+    asked.current = undefined;
+    if (!details) return;
 
     const { initialCancellationData: initial, cancellationReasonModalData: reasons } = details;
     change({ cancellationReasonData: reasons, isCancelling: { orderId, isLoading: false } });

@@ -19,6 +19,7 @@ export function FAQTabs({ tabData = [], activeOption = '', actions }: IFAQTabsPr
   return (
     <ScrollView
       horizontal
+      role="tablist"
       showsHorizontalScrollIndicator={false}
       style={styles.row}
       contentContainerStyle={styles.chips}

@@ -30,7 +30,11 @@ export function WalletTransactionsScreen({ route }: IScreenProps) {
         <FlatList
           data={data}
           keyExtractor={(_, place) => String(place)}
-          renderItem={({ item }) => <WalletTransactionItem {...item} />}
+          renderItem={({ item }) => (
+            <View style={styles.row}>
+              <WalletTransactionItem {...item} />
+            </View>
+          )}
           ListEmptyComponent={isLoading ? undefined : emptyText}
           contentContainerStyle={styles.list}
         />
@@ -42,6 +46,7 @@ export function WalletTransactionsScreen({ route }: IScreenProps) {
 const generateStyles = ({ DLS: { COLOR, SIZE } }: ITheme) =>
   StyleSheet.create({
     page: { flex: 1, backgroundColor: COLOR.NEUTRALS.WHITE },
-    list: { flexGrow: 1, gap: SIZE[1], padding: SIZE[2] },
+    list: { flexGrow: 1, padding: SIZE[2], paddingBottom: SIZE[1] },
+    row: { marginBottom: SIZE[1] },
     empty: { marginVertical: 'auto', textAlign: 'center' },
   });

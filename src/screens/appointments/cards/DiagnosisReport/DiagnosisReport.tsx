@@ -42,6 +42,7 @@ export function DiagnosisReport({
           {heading}
         </Typography>
         <CircularProgressBar
+          measures={heading}
           value={ring?.value ?? 80}
           duration={ring?.duration ?? 100}
           activeStrokeWidth={ring?.activeStrokeWidth ?? 11}

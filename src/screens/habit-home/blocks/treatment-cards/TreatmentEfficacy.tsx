@@ -31,7 +31,7 @@ function TreatmentEfficacyView(card: WidgetProps<typeof efficacyCard, ICardActio
       </CardText>
       <View style={styles.row}>
         <View style={styles.fill}>
-          <ProgressAnimation {...progressBar} />
+          <ProgressAnimation {...progressBar} measures={card.progressText ?? card.heading} />
         </View>
         <CardText variant="body-base-regular" testID="treatmentComplaianceEfficacyCardProgressPercentage">
           {`${progressBar?.value ?? 0}${progressBar?.unit ?? ''}`}

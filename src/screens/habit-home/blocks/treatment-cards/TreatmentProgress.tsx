@@ -14,6 +14,7 @@ function TreatmentProgressView({ containerStyles, ...card }: WidgetProps<typeof 
   return (
     <View style={styles.panel}>
       <CircularProgressBar
+        measures={card.heading}
         value={card.value}
         maxValue={card.maxValue}
         valueSuffix={card.unit}

@@ -34,6 +34,7 @@ export function SingleTreatment({ treatment, prescription, treatmentPlan, cta = 
           </View>
           <ProgressAnimation
             type="static"
+            measures={progress.text}
             value={progress.value}
             barColor={SUCCESS[500]}
             backGroundColor={SUCCESS[200]}

@@ -55,7 +55,7 @@ export function RestockProductView({ config, actions, dynamicState, index, ...ca
         <View style={[styles.time, hasMarker && styles.markerRoom, config?.timmerContainer]}>
           {progressBar && (
             <View style={styles.bar}>
-              <ProgressAnimation {...progressBar} config={config} />
+              <ProgressAnimation {...progressBar} measures={card.title} config={config} />
             </View>
           )}
           <RenderText text={`${timeLeft ?? ''}${card.timeContext ?? ''}`} styles={[styles.timeText, config?.timmer]} />

@@ -42,7 +42,7 @@ export function WhatDoesProductDo({
           {connector(isDisplayRightDashedView)}
         </View>
       )}
-      <View accessible accessibilityLabel={title} testID="whatDoesProductDoImages" style={styles.frame}>
+      <View accessible role="img" accessibilityLabel={title} testID="whatDoesProductDoImages" style={styles.frame}>
         <OptimizedImage source={{ uri: image }} viewWidth="THIRD" style={styles.picture} />
       </View>
       <View style={styles.texts}>

@@ -15,7 +15,7 @@ export function RatingBars({ ratings }: { ratings: readonly Shaped<typeof rating
   return (
     <View style={styles.bars}>
       {ratings.map(({ rating, count }, index) => (
-        <View key={index} accessible accessibilityLabel={`${rating} stars: ${count}`} style={styles.row}>
+        <View key={index} accessible role="img" accessibilityLabel={`${rating} stars: ${count}`} style={styles.row}>
           <Typography variant="tag-regular" style={styles.rating}>
             {rating}
           </Typography>

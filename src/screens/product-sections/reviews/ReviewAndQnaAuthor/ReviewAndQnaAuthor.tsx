@@ -25,7 +25,7 @@ export function ReviewAndQnaAuthor({ state: { authorName = '', isVerified, text 
           {authorName}
         </Typography>
         {isVerified && (
-          <View accessible accessibilityLabel="Verified" testID="VERIFIED_TICK" style={styles.badge}>
+          <View accessible role="img" accessibilityLabel="Verified" testID="VERIFIED_TICK" style={styles.badge}>
             <Verified />
           </View>
         )}

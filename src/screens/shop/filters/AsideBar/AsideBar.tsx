@@ -47,6 +47,7 @@ export function AsideBar<Item extends IAsideBarItem>({ state = {}, actions }: IA
     <ScrollView
       ref={bar}
       horizontal={isHorizontal}
+      role="tablist"
       showsHorizontalScrollIndicator={false}
       showsVerticalScrollIndicator={false}
       style={[styles.bar, isHorizontal ? styles.horizontal : styles.vertical, callers?.outerContainerStyles]}

@@ -89,7 +89,7 @@ function Pages<Item extends ICarouselItem>(props: ICarouselProps<Item> & { data:
     activeIndex,
     length: data.length,
     period: autoPlayDuration,
-    isOn: isPlaying && isInFront && !isTouched && !data.some(({ type }) => type === 'video'),
+    isOn: isPlaying && !isTouched && !data.some(({ type }) => type === 'video'),
     onTimeUp: showPage,
   });
   useEffect(() => {

@@ -10,6 +10,8 @@ import { type IRingLook, Ring } from './Ring';
 export interface ICircularProgressBar extends IRingLook {
   value?: number;
   maxValue?: number;
+  /** What it tells of, for screen readers. */
+  measures?: string;
   /** Where the arc starts from when the ring first shows. */
   initialValue?: number;
   /** From the centre to the outer edge. */
@@ -31,6 +33,7 @@ export interface ICircularProgressBar extends IRingLook {
 export function CircularProgressBar({
   value = 0,
   maxValue = 100,
+  measures,
   initialValue = 0,
   radius = 32,
   showProgressValue = true,
@@ -52,6 +55,7 @@ export function CircularProgressBar({
     <View
       accessible
       accessibilityRole="progressbar"
+      accessibilityLabel={textOf(measures) || 'Progress'}
       accessibilityValue={{ min: 0, max: 100, now: Math.round(share * 100) }}
       style={{ width: radius * 2, height: radius * 2 }}
     >

@@ -49,6 +49,8 @@ export function CustomPressable({
   return (
     <Pressable
       tabIndex={isIdle ? -1 : undefined}
+      // TalkBack stops at whatever Android can click.
+      focusable={accessible !== false}
       {...rest}
       accessible={accessible}
       accessibilityRole={accessibilityRole}

@@ -6,13 +6,14 @@ import type { ITheme } from '../../../theme';
 import { convertHexToRGBA } from '../../../utils';
 
 /** A bar in the colour of its score's band. */
-export function HealthCardProgressIndicator({ progressValue = 0 }: { progressValue?: number }) {
+export function HealthCardProgressIndicator({ progressValue = 0, category }: { progressValue?: number; category?: string }) {
   const score = clamp(progressValue, 0, 100);
   const styles = useThemedStyleSheet(generateStyles, score);
   return (
     <View
       accessible
       role="progressbar"
+      aria-label={category || 'Score'}
       aria-valuemin={0}
       aria-valuemax={100}
       aria-valuenow={score}

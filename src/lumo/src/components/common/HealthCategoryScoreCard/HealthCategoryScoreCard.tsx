@@ -28,7 +28,7 @@ export function HealthCategoryScoreCard({
           <Typography variant="heading-sm-bold" numberOfLines={1}>
             {category}
           </Typography>
-          <HealthCardProgressIndicator progressValue={progressValue} />
+          <HealthCardProgressIndicator category={category} progressValue={progressValue} />
         </View>
         <CustomPressable
           accessibilityLabel={`View details of ${category}`}

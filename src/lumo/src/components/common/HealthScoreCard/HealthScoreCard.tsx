@@ -31,7 +31,7 @@ export function HealthScoreCard({ healthScoreValue, title, subTitle }: IHealthCa
   const { CATEGORY, ERROR, SUCCESS } = useTheme().DLS.COLOR;
   return (
     <View style={styles.card}>
-      <CircularProgressBar value={healthScoreValue} duration={500} />
+      <CircularProgressBar measures={title} value={healthScoreValue} duration={500} />
       <View style={styles.texts}>
         <Typography variant="body-base-bold">{title}</Typography>
         <Typography variant="tag-regular" style={styles.secondary}>

@@ -14,6 +14,8 @@ export interface IProgressAnimationProps {
   type?: string;
   /** In percent. */
   value?: number;
+  /** What it tells of, for screen readers. */
+  measures?: string;
   /** Keeps the marker clear of the milestones at both ends. */
   isForTreatmentMilestones?: boolean;
   backGroundColor?: string;
@@ -45,6 +47,7 @@ function shownPercent(value: unknown, isForTreatmentMilestones: boolean): number
 export function ProgressAnimation({
   type,
   value,
+  measures,
   isForTreatmentMilestones = false,
   backGroundColor,
   barColor,
@@ -64,6 +67,7 @@ export function ProgressAnimation({
     <View
       accessible
       accessibilityRole="progressbar"
+      accessibilityLabel={textOf(measures) || 'Progress'}
       accessibilityValue={{ min: 0, max: 100, now: Math.round(percent) }}
       style={[styles.container, config?.progressBarContainer]}
     >

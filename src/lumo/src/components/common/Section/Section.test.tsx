@@ -48,6 +48,19 @@ test.each([
   expect(frame()).toMatchObject({ marginTop: expected });
 });
 
+test('a title goes with a block that draws nothing, and comes back with its content', async () => {
+  await draw({ title: 'Oils', subtext: 'Below' });
+  const measure = (width: number, height: number) =>
+    fireEvent(screen.getByTestId('content').parent!, 'layout', { nativeEvent: { layout: { width, height } } });
+  await measure(360, 0);
+  expect(screen.queryByText(/Oils|Below/)).toBeNull();
+  // The screen is covered.
+  await measure(0, 0);
+  expect(screen.queryByText('Oils')).toBeNull();
+  await measure(360, 80);
+  expect(screen.getByText('Oils')).toBeVisible();
+});
+
 test('the button names its section to the page', async () => {
   const onViewAll = jest.fn();
   const section = { title: 'Oils', ctaButtonText: 'All', actions: { onViewAll } };

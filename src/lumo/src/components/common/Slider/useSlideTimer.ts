@@ -1,5 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 
+import { useIsInSight } from '../../../hooks';
+
 interface Row {
   activeIndex: number;
   length: number;
@@ -10,12 +12,13 @@ interface Row {
   onTimeUp: (next: number) => void;
 }
 
-/** For rows that move on by themselves. */
+/** For rows that move on by themselves while somebody can see them. */
 export function useSlideTimer({ activeIndex, length, period, isOn = true, onTimeUp }: Row): void {
   const moveOn = useEffectEvent(() => onTimeUp((activeIndex + 1) % length));
+  const isInSight = useIsInSight();
   useEffect(() => {
-    if (!isOn || length < 2) return;
+    if (!isOn || !isInSight || length < 2) return;
     const timer = setInterval(() => moveOn(), period);
     return () => clearInterval(timer);
-  }, [activeIndex, length, period, isOn]);
+  }, [activeIndex, length, period, isOn, isInSight]);
 }

@@ -20,7 +20,7 @@ export function StarRatings({ ratings, fill, strokeColor, starSize = 16 }: IStar
   const { RATING_STAR } = useTheme().DLS.COLOR;
   const stars = starsOf(ratings);
   return (
-    <View accessible={stars.length > 0} accessibilityLabel={`${textOf(ratings)} / 5`} testID="stars">
+    <View accessible={stars.length > 0} role="img" accessibilityLabel={`${textOf(ratings)} of 5 stars`} testID="stars">
       {stars.length > 0 && (
         <Svg width={starSize * stars.length} height={starSize} viewBox={`0 0 ${BOX * stars.length} ${BOX}`}>
           {stars.map((fraction, position) => (

@@ -14,7 +14,13 @@ export interface IStarRatingsRoundedProps {
 export function StarRatingsRounded({ ratings, starSize = 16, fill }: IStarRatingsRoundedProps) {
   const stars = starsOf(ratings);
   return (
-    <View accessible={stars.length > 0} accessibilityLabel={`${ratings} / 5`} testID="stars" style={styles.row}>
+    <View
+      accessible={stars.length > 0}
+      role="img"
+      accessibilityLabel={`${ratings} of 5 stars`}
+      testID="stars"
+      style={styles.row}
+    >
       {stars.map((fraction, position) => (
         <StarV3 key={position} size={starSize} fraction={fraction} fill={fill} />
       ))}
