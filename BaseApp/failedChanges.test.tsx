@@ -3,7 +3,7 @@ import { standInAnswering } from '@testing/answering';
 import { mountApp, type MountedApp } from '@testing/mountApp';
 import { openScreen } from '@testing/openScreen';
 import { createPhone, type Phone } from '@testing/phone';
-import { isPlainObject } from 'es-toolkit';
+import { type Fields, withField } from '@testing/withField';
 
 import { API_URL } from '@/config/apiUrl';
 import { useGenericBottomSheetStore } from '@/stores/overlays';
@@ -11,19 +11,11 @@ import { useGenericBottomSheetStore } from '@/stores/overlays';
 import { ISHA, MEERA, type Person } from '../backend/data/people.ts';
 import { TASK_IDS } from '../backend/habits/routines.ts';
 
-type Fields = Readonly<Record<string, unknown>>;
-
 const press = async (text: string | RegExp) => fireEvent.press((await screen.findAllByText(text)).at(-1)!);
 const pressLabel = async (label: string | RegExp) => fireEvent.press((await screen.findAllByLabelText(label)).at(-1)!);
 const textsOf = (testID: string) =>
   screen.queryAllByTestId(testID, { includeHiddenElements: true }).map(({ props }) => String(props.children));
 
-/** All records with the field, however deep they lie. */
-function withField(field: string, value: unknown): Fields[] {
-  if (Array.isArray(value)) return value.flatMap((item) => withField(field, item));
-  if (!isPlainObject(value)) return [];
-  return [...(field in value ? [value] : []), ...Object.values(value).flatMap((item) => withField(field, item))];
-}
 const ask = async (phone: Phone, path: string, field: string) =>
   withField(field, (await phone.ask('GET', path)).data).map((record) => record[field]);
 
@@ -37,7 +29,7 @@ interface IChange {
   params?: object;
   /** Of the request that changes it. */
   path: string;
-  method?: 'DELETE';
+  method?: 'POST' | 'DELETE';
   make: () => Promise<unknown>;
   /** Its refusal changes nothing, since it can be made any number of times. */
   isRepeatable?: boolean;
@@ -101,7 +93,7 @@ const tasks = {
   async kept(phone: Phone) {
     const { data } = await phone.ask('GET', 'growth/home?version=v2');
     const done = withField('status', data).filter(({ status, title }) => status === 'COMPLETED' && title);
-    const header = withField('subText', data).find(({ subText }) => /tasks pending$/.test(String(subText)));
+    const header = withField('subText', data).find(({ subText }) => String(subText).endsWith('tasks pending'));
     return [...new Set(done.map(({ id }) => id)), header?.subText];
   },
 };

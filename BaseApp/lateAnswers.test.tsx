@@ -1,10 +1,12 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import { standInAnswering } from '@testing/answering';
 import { layOut } from '@testing/layOut';
 import { mountApp } from '@testing/mountApp';
 import { openScreen } from '@testing/openScreen';
 
-import { MEERA } from '../backend/data/people.ts';
+import { navigationRef } from '@/core/navigation/navigationRef';
+
+import { MEERA, ONE_TIME_PASSWORD } from '../backend/data/people.ts';
 
 const CALL = { action: 'ENDPOINT', actionData: { endpointType: 'POST', endpointUrl: 'page/card-action' } };
 const OPEN = { action: 'APP_NAV', actionData: { path: 'Cart' } };
@@ -38,4 +40,47 @@ test.each([
   await openScreen('Search');
   await app.pass(5000);
   expect(app.route()?.name).toBe('Search');
+});
+
+test('a login goes on below the page that a link has opened above it, and leads on once that is closed', async () => {
+  const app = await mountApp();
+  await openScreen('Auth', { loginNavigationRoute: 'MyProfileOrder' });
+  const answerLate = () =>
+    app.standIn.faults.set({ path: '/portal/auth/*', method: 'POST', kind: 'slow', delay: 2000, times: 1 });
+  async function searchMeanwhile() {
+    await openScreen('Search');
+    await app.pass(5000);
+    expect(app.stack()).toEqual(['Root', 'Auth', 'Search']);
+    await act(() => navigationRef.goBack());
+  }
+
+  answerLate();
+  await fireEvent.changeText(await screen.findByTestId('phoneNumber'), MEERA.phoneNumber);
+  await fireEvent.press(screen.getByText('Get OTP'));
+  await searchMeanwhile();
+  answerLate();
+  await fireEvent.changeText(await screen.findByTestId('otp'), ONE_TIME_PASSWORD);
+  await searchMeanwhile();
+  await app.until(() => expect(app.stack()).toEqual(['Root', 'MyProfileOrder']));
+});
+
+test('an order that has been cancelled at last leaves open what the customer reads of another one', async () => {
+  const app = await mountApp({ customer: MEERA });
+  const press = async (text: string) => fireEvent.press((await screen.findAllByText(text)).at(-1)!);
+  const cancel = async (order: string) =>
+    fireEvent.press(within(await screen.findByTestId(order)).getByText('Cancel order'));
+  await openScreen('MyProfileOrder');
+  await cancel('order-ZV100248');
+  await press('I found a better price');
+  await press('Continue');
+  app.standIn.faults.set({ path: '/portal/order/v2/cancelOrder', kind: 'slow', delay: 4000 });
+  await press('Yes, cancel');
+  await fireEvent.press(screen.getByTestId('backdrop', { includeHiddenElements: true }));
+
+  await cancel('order-ZV100245');
+  await screen.findByText('Your order is on its way');
+  await app.pass(8000);
+  expect(screen.getByText('Your order is on its way')).toBeOnTheScreen();
+  const cancelled = screen.getByTestId('order-ZV100248', { includeHiddenElements: true });
+  expect(within(cancelled).getByText('Cancelled', { includeHiddenElements: true })).toBeOnTheScreen();
 });

@@ -3,7 +3,7 @@ import { hasGap } from './listGap.ts';
 const SHEET = `
   page: { gap: SIZE[1] },
   rows: { padding: SIZE[2], gap },
-  plain: { padding: SIZE[2] },
+  plain: { width: 2 * side + gap, padding: gap, margin: gap },
   wide: { columnGap: SIZE[1] },
 `;
 

@@ -1,13 +1,14 @@
 import { readFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 
-const GAP = String.raw`\b(?:gap|rowGap)\b`;
+/** As a field, not as another field's value. */
+const GAP = String.raw`[{,]\s*(?:gap|rowGap)\s*[:,}]`;
 
 /** Whether a style has a gap: written out, or under its name in one of the style sheets. */
 export function hasGap(style: string, sheets: readonly string[]): boolean {
-  if (new RegExp(`${GAP}:`).test(style)) return true;
+  if (new RegExp(GAP).test(style)) return true;
   const names = [...style.matchAll(/\bstyles\.(\w+)/g)].map(([, name]) => name);
-  return names.some((name) => sheets.some((sheet) => new RegExp(`\\b${name}: {[^{}]*${GAP}`).test(sheet)));
+  return names.some((name) => sheets.some((sheet) => new RegExp(`\\b${name}: (?={)[^}]*${GAP}`).test(sheet)));
 }
 
 /** A file and the style sheets beside it that it imports. */

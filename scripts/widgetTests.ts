@@ -4,6 +4,7 @@ import { dirname, join, sep } from 'node:path';
 /** They go through all widgets that the stand-in's pages hold. */
 const TESTS = [
   'BaseApp/everywhere.test.tsx',
+  'BaseApp/homePresses.test.tsx',
   'backend/data/product-page/widgetTypes.test.ts',
   'backend/features/home.test.ts',
   'src/screens/home/feed/spoiltWidgets.test.tsx',

@@ -9,7 +9,8 @@ const COMMON = ['urlKey', 'id', 'source', 'category', 'formId', 'doctorId', 'typ
 /** A link that anybody could have sent, to the site or by the link service. */
 export function pickLink(dice: Dice, origin: string, screens: readonly string[]): string {
   const page = foreignHostOf(origin) + dice.pick(['/habit/steps', '/privacy-policy']);
-  const query = hostileQuery(dice.pick(screens), dice.pick(hostileValues(page)), dice.chance(0.5) ? COMMON : []);
+  const screen = dice.chance(0.2) ? 'WebPage' : dice.pick(screens);
+  const query = hostileQuery(screen, dice.pick(hostileValues(page)), dice.chance(0.5) ? COMMON : []);
   return dice.pick([
     `${origin}/open?${query}`,
     `${origin}/l/open?${query}`,

@@ -176,6 +176,12 @@ export async function roam({ mode, seed, brand, presses }: Plan, browser: Browse
     if (!wasForeign && showsForeignPage()) report('A link has opened a foreign page inside the app');
   }
 
+  /** Not every brand, nor every spoilt configuration, has every screen. */
+  const visit = (name: string, params?: object) =>
+    customer.goTo(name, params).catch((error: Error) => {
+      if (!error.message.includes('has no route')) throw error;
+    });
+
   async function enter(): Promise<Step[]> {
     const { origin } = new URL(page.url());
     outcome.servedRoutes = await page.evaluate(() => testBridge.servedRoutes());
@@ -185,10 +191,7 @@ export async function roam({ mode, seed, brand, presses }: Plan, browser: Browse
     }
     const { route: name, params, trail = [] } = pickEntrance(dice, { brand, person, origin, ...belongings });
     log.push(`${route}: entrance to ${name} ${JSON.stringify(params ?? {})}`);
-    // Not every brand, nor every spoilt configuration, has every screen.
-    await customer.goTo(name, params).catch((error: Error) => {
-      if (!error.message.includes('has no route')) throw error;
-    });
+    await visit(name, params);
     return [...trail];
   }
 
@@ -212,11 +215,10 @@ export async function roam({ mode, seed, brand, presses }: Plan, browser: Browse
     await phone.logIn(phoneNumber);
     // A spoilt answer stays on the screen.
     if (mode !== 'spoilt') await awaitTruth(phone);
-    const served = await ask(page, () => testBridge.servedRoutes());
-    for (const screen of SCREENS_OF_STANDING.filter((name) => served.includes(name))) {
+    for (const screen of SCREENS_OF_STANDING) {
       if (outcome.find) return;
       log.push(`${route}: looks at ${screen}`);
-      await customer.goTo(screen);
+      await visit(screen);
       await awaitTruth(phone);
     }
   }

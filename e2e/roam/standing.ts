@@ -1,6 +1,7 @@
-import { isPlainObject, sumBy } from 'es-toolkit';
+import { sumBy } from 'es-toolkit';
 
 import type { Phone } from '../../testing/phone.ts';
+import { withField } from '../../testing/withField.ts';
 import type { Sight } from './look.ts';
 
 /** How a customer's things stand, as far as their screens tell. */
@@ -24,15 +25,6 @@ export const SCREENS_OF_STANDING = [
   'MyProfileAddress',
   'MyProfileWallet',
 ] as const;
-
-type Fields = Readonly<Record<string, unknown>>;
-
-/** All records with the field, however deep they lie. */
-function withField(field: string, value: unknown): Fields[] {
-  if (Array.isArray(value)) return value.flatMap((item) => withField(field, item));
-  if (!isPlainObject(value)) return [];
-  return [...(field in value ? [value] : []), ...Object.values(value).flatMap((item) => withField(field, item))];
-}
 
 const valuesOf = (field: string, value: unknown) => withField(field, value).map((record) => String(record[field]));
 

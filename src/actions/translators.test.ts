@@ -1,9 +1,9 @@
 import { renderHook } from '@testing-library/react-native';
+import { takeEvents } from '@testing/events';
 
 import { useAppConfigStore } from '@/config/appConfig';
 import { STORAGE_KEYS } from '@/core/storage/localStorageKeys';
 import { ProtectedStorageAsync } from '@/core/storage/ProtectedStorageAsync';
-import { triggerAllAnalyticsEvents } from '@/utils/analytics';
 
 import type { ActionData } from './actionTable';
 import { useEventSwitch } from './useEventSwitch';
@@ -11,7 +11,6 @@ import { useGenericActions } from './useGenericActions';
 
 const mockHandleAppAction = jest.fn();
 jest.mock('./useAppActions', () => ({ useAppActions: () => ({ handleAppAction: mockHandleAppAction }) }));
-jest.mock('@/utils/analytics');
 
 beforeEach(() => jest.resetAllMocks());
 
@@ -69,7 +68,7 @@ test.each<[string, [string, ActionData][]]>([
   const { handleGenericAction } = (await renderHook(useGenericActions)).result.current;
   handleGenericAction({ actionName, params: data });
   expect(handedOn()).toEqual(actions);
-  expect(triggerAllAnalyticsEvents).not.toHaveBeenCalled();
+  expect(await takeEvents()).toEqual([]);
 });
 
 test('the configuration can ask for a report of each, also of those that do nothing', async () => {
@@ -77,5 +76,5 @@ test('the configuration can ask for a report of each, also of those that do noth
   const { handleGenericAction } = (await renderHook(useGenericActions)).result.current;
   handleGenericAction({ actionName: 'SCROLL' });
   const properties = { Source: 'useGenericActions', Action: 'SCROLL' };
-  expect(jest.mocked(triggerAllAnalyticsEvents).mock.calls).toEqual([['Event Switch Used', properties, '']]);
+  expect(await takeEvents()).toEqual([['Event Switch Used', properties]]);
 });

@@ -1,16 +1,16 @@
+import { takeEvents } from '@testing/events';
+
 import { logError } from '@/core/errors/logError';
 import { mountToastHost } from '@/core/toast';
 import { callAPI } from '@/session/api';
 import { useRawUserStore } from '@/session/user';
 import { useWidgetsStore } from '@/stores/widgets';
-import { triggerAllAnalyticsEvents } from '@/utils/analytics';
 
 import { installActions } from './actionTable';
 import { createAppActions } from './useAppActions';
 
 jest.mock('@/core/errors/logError');
 jest.mock('@/session/api');
-jest.mock('@/utils/analytics');
 
 const toasts: string[][] = [];
 mountToastHost({ show: ({ type, text1 }) => void toasts.push([type, text1]) });
@@ -64,7 +64,7 @@ test('a list starts in its order, and can be waited for', async () => {
 test('the event that belongs to an action is reported', async () => {
   const eventData = { position: 1 };
   await handleAppAction({ action: 'SLOW', analyticsPayload: { eventName: 'CTA Clicked', eventData } });
-  expect(triggerAllAnalyticsEvents).toHaveBeenCalledWith('CTA Clicked', eventData, 'DEFAULT');
+  expect(await takeEvents()).toEqual([['CTA Clicked', eventData]]);
 });
 
 test('who waits for a list sees what its calls have changed', async () => {

@@ -80,7 +80,7 @@ journey('one click: a wallet order that fails says so, and the next try is charg
   for (const text of ['Wallet', 'Place Order']) await see(text);
   (await backend('ZV')).faults.set({ path: '/portal/payment/request', kind: 'failing', times: 1 });
   await payButton(customer).click();
-  await see(FAILED);
+  await see('Something went wrong. Please try again later.');
 
   await payButton(customer).waitFor();
   const [user] = await Promise.all([page.waitForResponse(/\/portal\/user(\?|$)/), pressTwice(payButton(customer))]);

@@ -3,22 +3,16 @@ import { takeEvents } from '@testing/events';
 import { useAppConfigStore } from '@/config/appConfig';
 import { navigate } from '@/core/navigation/navigationRef';
 import { useRawUserStore } from '@/session/user';
-import { triggerAllAnalyticsEvents } from '@/utils/analytics';
 
 import { createHomeActions } from './homeActions';
 
 jest.mock('@/core/navigation/navigationRef');
-jest.mock('@/utils/analytics', () => ({
-  ...jest.requireActual<object>('@/utils/analytics'),
-  triggerAllAnalyticsEvents: jest.fn(),
-}));
 
 const onEventSwitch = jest.fn();
 const handleGetAppointmentDetails = jest.fn();
 const home = createHomeActions({ onEventSwitch, handleGetAppointmentDetails });
 
 const opened = () => jest.mocked(navigate).mock.calls;
-const namedEvents = () => jest.mocked(triggerAllAnalyticsEvents).mock.calls;
 
 beforeEach(() => {
   jest.clearAllMocks();
@@ -63,7 +57,7 @@ test.each([
   await new Promise(setImmediate);
   expect(onEventSwitch.mock.calls.map(([name]) => name)).toEqual(run ? [run] : []);
   expect(opened()).toEqual(screen.length ? [screen] : []);
-  expect(namedEvents()).toEqual([['Habit Clicked', { category: 'water', code: 'W1' }, 'HABIT']]);
+  expect(await takeEvents()).toEqual([['Habit Clicked', { category: 'water', tracker: 'W1' }]]);
 });
 
 test('without a tab for rewards they open like any page', async () => {

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, within } from '@testing-library/react-native';
-import { standInAnswering } from '@testing/answering';
 import { propertiesOf, takeEvents } from '@testing/events';
 import { mountApp, type MountedApp } from '@testing/mountApp';
+import { standInAnswering } from '@testing/onboarding';
 import { openScreen as open } from '@testing/openScreen';
 import { createPhone } from '@testing/phone';
 
@@ -117,6 +117,33 @@ describe('a finished self-assessment', () => {
     await press('Submit & View Report');
     await app.until(() => expect(app.route()?.name).toBe('Cart'));
   });
+});
+
+test('an answer that was chosen in advance can be undone and corrected', async () => {
+  const ask = (question: string, isSelected: boolean) => ({
+    question,
+    input: 'radio',
+    questionMessage: { messages: [question] },
+    options: [
+      { option: 1, text: 'Yes', isSelected },
+      { option: 2, text: 'No' },
+    ],
+  });
+  const steps = [ask('Do you smoke?', true), ask('Do you sleep well?', false), ask('Do you exercise?', false)];
+  const standIn = standInAnswering({
+    get 'consult/form/v2/fetch-questions'() {
+      return { data: steps.shift() };
+    },
+  });
+  const app = await mountApp({ standIn });
+  await open('FormChat');
+  await see('Do you sleep well?');
+  await fireEvent.press(await screen.findByLabelText('Undo this answer', {}, PATIENCE));
+  await app.pass(2000);
+  expect(bodies(app, STEPS_V2)).toHaveLength(2);
+  await press('No');
+  await see('Do you exercise?');
+  expect(bodies(app, STEPS_V2).at(-1)).toMatchObject({ selectedAnswers: { 'Do you smoke?': [2] } });
 });
 
 test('what was typed is still there when it could not be sent', async () => {

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { goBack } from '@/actions';
@@ -9,10 +10,14 @@ import { useRawUserStore } from '@/session/user';
 import { leaveFor } from '../leaveFor';
 import type { ILoginRequest } from './loginRequest';
 
-/** Takes the customer to where they were going, as soon as they are logged in. */
+/**
+ * Takes the customer to where they were going, as soon as they are logged in. What a link has opened above the login
+ * meanwhile stays until they come back from it.
+ */
 export function useLeaveLogin(screen: IScreenProps, request: ILoginRequest, isSignUp: boolean): void {
   const isLoggedIn = useRawUserStore(({ user }) => user.isLoggedIn);
   const [wasLoggedIn] = useState(isLoggedIn);
+  const isFocused = useIsFocused();
 
   const leave = useEffectEvent(() => {
     if (request.isReturning || (wasLoggedIn && !request.isForwarding)) return goBack(screen.navigation);
@@ -20,6 +25,6 @@ export function useLeaveLogin(screen: IScreenProps, request: ILoginRequest, isSi
     leaveFor(screen, route && RouteActions.popTo(route.name, route.params, { merge: true }));
   });
   useEffect(() => {
-    if (isLoggedIn) leave();
-  }, [isLoggedIn]);
+    if (isLoggedIn && isFocused) leave();
+  }, [isLoggedIn, isFocused]);
 }

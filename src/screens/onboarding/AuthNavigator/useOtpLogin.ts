@@ -30,7 +30,9 @@ export function useOtpLogin(request: ILoginRequest) {
     setDetails(undefined);
     events.handleOtpSeen();
     const [success, failure] = [{ route: SCREENS.ENTER_OTP }, { route: SCREENS.ENTER_DETAILS }];
-    void sendOtp(number, { navigator, success, failure }, source);
+    // To "navigate" would close what a link has opened above the login meanwhile.
+    const navigate = (name: string) => navigator.dispatch({ type: 'PUSH', payload: { name } });
+    void sendOtp(number, { navigator: { navigate }, success, failure }, source);
   }
 
   function onOtpResend() {

@@ -1,12 +1,11 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { takeEvents } from '@testing/events';
 
 import { useEventSwitch } from '@/actions';
-import { triggerAllAnalyticsEvents } from '@/utils/analytics';
 
 import { DiagnosisEntrypointGenericWrapper } from '.';
 
 jest.mock('@/actions');
-jest.mock('@/utils/analytics', () => ({ DEFAULT_WIDGET: 'DEFAULT', triggerAllAnalyticsEvents: jest.fn() }));
 const onEventSwitch = jest.fn();
 jest.mocked(useEventSwitch).mockReturnValue({ onEventSwitch });
 
@@ -20,7 +19,7 @@ test('the button reports what its page says and leads on', async () => {
     />,
   );
   await fireEvent.press(screen.getByText('Start'));
-  expect(triggerAllAnalyticsEvents).toHaveBeenCalledWith('Diagnosis Clicked', properties, 'DEFAULT');
+  expect(await takeEvents()).toEqual([['Diagnosis Clicked', properties]]);
   expect(onEventSwitch).toHaveBeenCalledWith('SHOP', { category: 'hair' });
 });
 

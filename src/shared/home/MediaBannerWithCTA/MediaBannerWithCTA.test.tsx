@@ -1,14 +1,13 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { takeEvents } from '@testing/events';
 
 import { useEventSwitch } from '@/actions';
-import { triggerAllAnalyticsEvents } from '@/utils/analytics';
 
 import { MediaBannerWithCTA, type IMediaBannerWithCTAProps } from '.';
 import { mediumOf } from './MediaBanner';
 import { banner } from './shape';
 
 jest.mock('@/actions');
-jest.mock('@/utils/analytics/hub');
 jest.mock('@/lumo/src/components/common/VideoPlayer', () => ({ VideoWrapper: 'Video' }));
 const onEventSwitch = jest.fn();
 jest.mocked(useEventSwitch).mockReturnValue({ onEventSwitch });
@@ -87,7 +86,7 @@ test.each<[string, Partial<IMediaBannerWithCTAProps>, unknown[] | undefined, unk
   await render(<MediaBannerWithCTA {...props} />);
   await fireEvent.press(screen.getByRole('button'));
   expect(onEventSwitch.mock.calls).toEqual(action ? [action] : []);
-  expect(triggerAllAnalyticsEvents).toHaveBeenLastCalledWith(...event, 'DEFAULT');
+  expect(await takeEvents()).toEqual([event]);
 });
 
 test.each([

@@ -1,3 +1,4 @@
+import { noop } from 'es-toolkit';
 import { useRef, useState } from 'react';
 
 import { useWhatsAppShare } from '@/actions/device';
@@ -78,24 +79,25 @@ export function useCancelOrder() {
   const [flow, setFlow] = useState(IDLE);
   /** Counts starts and ends, so that details which come late open nothing. */
   const turn = useRef(0);
-  /** The order whose details are on their way: two presses can fall before the next drawing. */
-  const asked = useRef<string>(undefined);
+  /** The order that the sheets are about: two presses can fall before the next drawing. */
+  const inHand = useRef<string>(undefined);
   const { sheet, choice, initialCancellationData, cancellationReasonData, cancelData, ...progress } = flow;
   const orderNo = orderForCancellation.orderId;
 
   const change = (changes: Partial<IFlow>) => setFlow((current) => ({ ...current, ...changes }));
 
   const fail = (orderId: string) => change({ isError: true, isCancelling: { orderId, isLoading: false } });
+  const isAnotherInHand = (orderId: string) => inHand.current !== undefined && inHand.current !== orderId;
 
   function handleResetData(): void {
     turn.current += 1;
-    asked.current = undefined;
+    inHand.current = undefined;
     setFlow(IDLE);
   }
 
   async function handleSetOrderForCancellation(orderId: string, confirmation: ICancellation, paymentMode: string) {
-    if (asked.current === orderId) return;
-    asked.current = orderId;
+    if (inHand.current === orderId) return;
+    inHand.current = orderId;
     handleCancelOrderCT({ key: 'cancel_order_click', data: { orderNo: orderId } });
     turn.current += 1;
     const ownTurn = turn.current;
@@ -104,11 +106,10 @@ export function useCancelOrder() {
     const details = await fetchCancellationDetails(orderId).catch((error: unknown) => {
       if (turn.current !== ownTurn) return;
       apiErrorToastAndEvent({ error, showToast: true });
+      inHand.current = undefined;
       fail(orderId);
     });
-    if (turn.current !== ownTurn) return;
-    asked.current = undefined;
-    if (!details) return;
+    if (turn.current !== ownTurn || !details) return;
 
     const { initialCancellationData: initial, cancellationReasonModalData: reasons } = details;
     change({ cancellationReasonData: reasons, isCancelling: { orderId, isLoading: false } });
@@ -139,11 +140,17 @@ export function useCancelOrder() {
     change({ isCancelling: { orderId, isLoading: true } });
     const note = choice.comment || choice.reason;
     const { outcome, result, isTooLate } = await cancelOrder({ orderNo: orderId, refundTo, note }, fetchOrders);
+    if (isAnotherInHand(orderId)) {
+      // Its sheets stay. The customer has been told.
+      if (outcome === 'done') await fetchOrders().catch(noop);
+      return;
+    }
     if (isTooLate) return handleResetData();
     if (outcome === 'lost') return fail(orderId);
     if (outcome === 'refused') return change({ isCancelling: { orderId, isLoading: false } });
     // Also when the sheet was closed meanwhile: the order is gone, and the list has to learn of it.
     turn.current += 1;
+    inHand.current = undefined;
     setOrderForCancellation(NO_ORDER);
     setFlow({ ...IDLE, isCancelled: { orderId, cancelled: true }, data: result });
   }

@@ -1,17 +1,12 @@
 import { render, screen } from '@testing-library/react-native';
-
-import { recordOnAllAnalyticsSelective } from '@/utils/analytics';
+import { takeEvents } from '@testing/events';
 
 import { TriggerAnalyticsWrapper } from '.';
 
-jest.mock('@/utils/analytics');
-
 test('an event is recorded once, as soon as it has a name', async () => {
   await render(<TriggerAnalyticsWrapper eventName="" />);
-  expect(recordOnAllAnalyticsSelective).not.toHaveBeenCalled();
+  expect(await takeEvents()).toEqual([]);
   await screen.rerender(<TriggerAnalyticsWrapper eventName="Page Served" analyticsData={{ variant: 'b' }} />);
   await screen.rerender(<TriggerAnalyticsWrapper eventName="Page Left" analyticsData={{}} />);
-  expect(jest.mocked(recordOnAllAnalyticsSelective).mock.calls).toEqual([
-    ['Page Served', { variant: 'b' }, { MIXPANEL: true }],
-  ]);
+  expect(await takeEvents()).toEqual([['Page Served', { variant: 'b' }]]);
 });

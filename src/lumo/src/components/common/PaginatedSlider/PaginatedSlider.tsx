@@ -3,6 +3,9 @@ import { FlatList, type FlatListProps, Platform, View } from 'react-native';
 
 import { SlideCell } from './SlideCell';
 
+/** A browser cuts the lower border off a card whose height is no whole number. */
+const EDGE = Platform.OS === 'web' ? 1 : 0;
+
 export interface IPaginatedSliderProps<Item> extends Omit<FlatListProps<Item>, 'renderItem' | 'horizontal'> {
   ref?: Ref<FlatList<Item>>;
   renderItem: (slide: { item: Item; index: number }) => ReactNode;
@@ -32,7 +35,7 @@ export function PaginatedSlider<Item>(props: IPaginatedSliderProps<Item>) {
       horizontal
       data={data}
       renderItem={({ item, index }) => (
-        <View style={[{ width: slideWidth }, space(index)]}>{renderItem({ item, index })}</View>
+        <View style={[{ width: slideWidth, paddingBottom: EDGE }, space(index)]}>{renderItem({ item, index })}</View>
       )}
     />
   );
