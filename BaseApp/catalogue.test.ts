@@ -1,6 +1,6 @@
 import { installedActions } from '@/actions/actionTable';
 import { SCREENS } from '@/core/navigation/screenNames';
-import { getMappedScreen, getMappedTab } from '@/navigation/routeTable';
+import { getMappedScreen, getMappedTab, type IRoute } from '@/navigation/routeTable';
 
 import { installCatalogue, joinTables } from './catalogue';
 import { CONTEXTS, getBottomIsland, getContexts, getOverlays, getSecondOpinionMount, OVERLAYS } from './root/mounts';
@@ -54,8 +54,8 @@ test('every place in the root is filled by a feature', () => {
 test('only the screens of every launch are in the start script', () => {
   installCatalogue();
   const atStart = Object.values(SCREENS).filter((name) => {
-    const getComponent = getMappedScreen(name)?.getComponent ?? getMappedTab(name);
-    return getComponent && getComponent().name !== 'LazyScreen';
+    const getComponent: IRoute['getComponent'] | undefined = getMappedScreen(name)?.getComponent ?? getMappedTab(name);
+    return getComponent && !getComponent.load;
   });
   expect(new Set(atStart)).toEqual(new Set(['BaseScreen', 'Root', 'Home']));
 });

@@ -5,7 +5,7 @@ import { layOut } from '@testing/layOut';
 import { createPhone } from '@testing/phone';
 import { QueryProvider } from '@testing/queryClient';
 import { createStandIn } from '@testing/standIn';
-import { delay, isEqual, isPlainObject, mapValues, uniqBy } from 'es-toolkit';
+import { delay, isEqual, isPlainObject, mapValues, noop, uniqBy } from 'es-toolkit';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
 import { BRAND_CONFIG } from '@/config/brand';
@@ -89,6 +89,10 @@ function Home({ node }: { node: IWidgetNode }) {
 
 const pass = (milliseconds: number) => act(() => delay(milliseconds));
 
+/** As a finger does it: `fireEvent` would wait for a press that returns its promise. */
+const press = (button: ReturnType<typeof screen.getByRole>) =>
+  act(async () => void button.props.onClick({ stopPropagation: noop }));
+
 /** How many requests come of two quick presses on each button that shows. */
 async function pressAllTwice(): Promise<number[]> {
   const counts: number[] = [];
@@ -98,8 +102,8 @@ async function pressAllTwice(): Promise<number[]> {
     const { promise, resolve: answer } = Promise.withResolvers<void>();
     answers = promise;
     sent.length = 0;
-    await fireEvent.press(button);
-    await fireEvent.press(button);
+    await press(button);
+    await press(button);
     await pass(10);
     counts.push(sent.length);
     answer();

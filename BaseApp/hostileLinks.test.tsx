@@ -55,9 +55,14 @@ function findFaults({ standIn }: MountedApp): string[] {
 async function findWayOut(app: MountedApp): Promise<string[]> {
   const shown = app.stack().at(-1);
   if (shown === 'Root') return [];
-  const [button] = screen.queryAllByLabelText(/^(Back|Close)$/);
-  if (button) await fireEvent.press(button);
-  await app.pass(500);
+  // The screen's code may take a while to arrive, and the top bar of the screen below is there before.
+  const leave = async () => {
+    const button = screen.queryAllByLabelText(/^(Back|Close)$/).at(-1);
+    if (button) await fireEvent.press(button);
+    await app.pass(300);
+    expect(app.stack().at(-1)).not.toBe(shown);
+  };
+  await app.until(leave).catch(() => undefined);
   return app.stack().at(-1) === shown ? [`has no way out of ${shown}`] : [];
 }
 

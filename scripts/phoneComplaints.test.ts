@@ -17,6 +17,8 @@ const text = (props: View['props'] = {}, ...children: View[]) =>
 const screen = (...children: View[]) =>
   view('RNSScreenStack', {}, view('RNSScreen'), view('RNSScreen', { gestureEnabled: true }, ...children));
 const modal = (...children: View[]) => view('ModalHostView', { visible: true }, ...children);
+const button = (accessibilityLabel: string, accessibilityRole = 'button') =>
+  view('RCTView', { onClick: true, accessibilityLabel, accessibilityRole });
 const field = () => view('AndroidTextInput', { placeholder: 'Name', fontFamily: 'Figtree-Regular' });
 
 interface Circumstances {
@@ -57,7 +59,15 @@ test.each<[string, View, Circumstances?]>([
   ['The keyboard covers 76 of 20', screen(field()), { platform: 'android' }],
   ['The keyboard covers 26 of 20', screen(view('RCTScrollView', {}, field())), { room: 50 }],
   ['beside another one', screen(modal(), modal())],
-  ['Nothing leads back', view('RNSScreenStack', {}, ...[1, 2].map(() => view('RNSScreen', { gestureEnabled: false })))],
+  [
+    'Nothing leads back',
+    view(
+      'RNSScreenStack',
+      {},
+      view('RNSScreen', { gestureEnabled: false }),
+      view('RNSScreen', { gestureEnabled: false }, button('Reviews', 'tab')),
+    ),
+  ],
 ])('a phone minds it: %s', (complaint, top, circumstances = {}) => {
   expect(complaints(top, circumstances)).toEqual([expect.stringContaining(complaint)]);
 });
@@ -67,10 +77,7 @@ test.each<[string, View, Circumstances?]>([
   ['a field that can be scrolled free', screen(view('RCTScrollView', {}, field())), { room: 80 }],
   ['a modal inside another one', screen(modal(modal()))],
   ['modals beside each other on Android', screen(modal(), modal()), { platform: 'android' }],
-  [
-    'a screen without a swipe, but with a button',
-    view('RNSScreenStack', {}, view('RNSScreen', {}, view('RCTView', { onClick: true, accessibilityLabel: 'Back' }))),
-  ],
+  ['a screen without a swipe, but with a button', view('RNSScreenStack', {}, view('RNSScreen', {}, button('Back')))],
 ])('a phone takes %s', (_, top, circumstances = {}) => {
   expect(complaints(top, circumstances)).toEqual([]);
 });

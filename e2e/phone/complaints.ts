@@ -109,8 +109,7 @@ function isTrap({ device, views, controls }: Scene): boolean {
       view.props.gestureEnabled !== false &&
       (views.aroundOf(view.tag).at(-1)?.children.length ?? 0) > 1,
   );
-  const leadsOut = ({ props }: View) =>
-    props.onClick === true && (WAY_OUT.test(String(props.accessibilityLabel)) || props.accessibilityRole === 'tab');
+  const leadsOut = ({ props }: View) => props.onClick === true && WAY_OUT.test(String(props.accessibilityLabel));
   return !canSwipe && !shown.some(leadsOut);
 }
 

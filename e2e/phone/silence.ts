@@ -1,12 +1,15 @@
 type Method = (...words: unknown[]) => unknown;
 
-/** Lets a phone leave promises open, as real ones do now and then. */
+/** These answer through a callback, the last of their words. */
+const BY_CALLBACK = /^RNCAsyncStorage\.|^Networking\.clearCookies$/;
+
+/** Lets a phone leave calls unanswered, as real ones do now and then. */
 export class Silence {
   /** What was never answered, such as "ExpoCellular.getCarrierNameAsync". */
   readonly unanswered = new Set<string>();
   readonly #calls?: RegExp;
 
-  /** The calls whose first promise is never kept. */
+  /** The calls whose first answer never comes. */
   constructor(calls?: RegExp) {
     this.#calls = calls;
   }
@@ -25,8 +28,13 @@ export class Silence {
   #cover =
     (call: string, method: Method): Method =>
     (...words) => {
+      if (!this.#calls?.test(call) || this.unanswered.has(call)) return method(...words);
+      if (BY_CALLBACK.test(call)) {
+        this.unanswered.add(call);
+        return method(...words.slice(0, -1), () => undefined);
+      }
       const answer = method(...words);
-      if (!(answer instanceof Promise) || !this.#calls?.test(call) || this.unanswered.has(call)) return answer;
+      if (!(answer instanceof Promise)) return answer;
       this.unanswered.add(call);
       // Nobody hears of its failure either.
       answer.catch(() => undefined);

@@ -41,8 +41,13 @@ test('who logs out leaves the screen, but not for the login that has opened abov
   expect(screenOnTop()).toBe('PostLogout');
 });
 
-test('a guest is asked to log in, and leaves the screen without it', async () => {
-  await act(() => useRawUserStore.getState().updateUserStore({ isUserHydration: false, user: { isLoggedIn: false } }));
+test.each([
+  ['is asked to log in', false],
+  ['whom the back end has refused before it told who they are', true],
+])('a guest %s, and leaves the screen with the login', async (_, isRefusedFirst) => {
+  const update = (isUserHydration: boolean) =>
+    act(() => useRawUserStore.getState().updateUserStore({ isUserHydration, user: { isLoggedIn: false } }));
+  await update(isRefusedFirst);
   const initialState = { routes: [{ name: 'Home' }, { name: 'MyProfile' }] };
   await render(
     <NavigationContainer ref={navigationRef} initialState={initialState}>
@@ -54,6 +59,8 @@ test('a guest is asked to log in, and leaves the screen without it', async () =>
       </Stack.Navigator>
     </NavigationContainer>,
   );
+  if (isRefusedFirst) await act(() => navigationRef.navigate('Auth'));
+  await update(false);
   expect(screenOnTop()).toBe('Auth');
   await act(() => navigationRef.goBack());
   expect(screenOnTop()).toBe('Home');

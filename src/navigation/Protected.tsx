@@ -2,6 +2,7 @@ import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { goBack } from '@/actions';
+import { navigationRef } from '@/core/navigation/navigationRef';
 import { SCREENS } from '@/core/navigation/screenNames';
 import { useRawUserStore } from '@/session/user';
 
@@ -29,6 +30,8 @@ export function Protected({ children }: { children: ReactNode }) {
   });
   useEffect(() => {
     if (isGuest && isFocused) meetGuest();
+    // The back end may refuse a guest before it tells who they are. That opens the login, too.
+    if (!isFocused && navigationRef.getRootState()?.routes.at(-1)?.name === SCREENS.AUTH) hasAsked.current = true;
   }, [isFocused, isGuest]);
 
   // What a customer has typed is still there when they log in again.

@@ -34,6 +34,23 @@ test('a suggestion says "Added" only when the cart has taken it', async () => {
   ]);
 });
 
+test.each([
+  ['ADD_TO_CART', 'ProductPage', true],
+  ['ADD_TO_CART', 'CheckoutAddressNew', false],
+  ['BUY_NOW', 'Cart', true],
+  ['BUY_NOW', 'CheckoutAddressNew', false],
+] as const)('late suggestions after %s open over %s: %s', async (occasion, page, isShown) => {
+  const { standIn, pass, until } = await mountApp();
+  const urlKey = 'onion-hair-oil';
+  await act(async () => navigate('ProductPage', { urlKey }));
+  standIn.faults.set({ path: '/portal/product/suggestions/*', kind: 'slow' });
+  void openBottomSheetThroughFetchingWithSuggestionsApi({ ...SUGGESTION_OCCASIONS[occasion], product: { urlKey } });
+  await until(() => expect(standIn.requests.some(({ path }) => path.includes('/suggestions/'))).toBe(true));
+  if (page !== 'ProductPage') await act(async () => navigate(page, {}));
+  await pass(4000);
+  expect(screen.queryAllByText('Added to cart')).toHaveLength(isShown ? 1 : 0);
+});
+
 test('a preview closes when another screen comes, and never closes the sheet that has replaced it', async () => {
   const { standIn, until } = await mountApp();
   const inPreview = (text: string) => until(() => within(screen.getByTestId('productPreview')).getAllByText(text));

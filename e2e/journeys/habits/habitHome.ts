@@ -42,7 +42,7 @@ journey(
     await see('Clear Skin Kit');
     await tap('Back');
     await page.getByRole('tab', { name: 'Plan', selected: true }).waitFor();
-    await see('Hair Fall Control Kit');
+    await see('Clear Skin Kit');
     await scrollTo(page, MILESTONE_CARD);
     await tap(MILESTONE_CARD);
     await see('Your plan, month by month');

@@ -1,4 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
+import { withTimeout } from 'es-toolkit';
 import isEmpty from 'es-toolkit/compat/isEmpty';
 
 import { logError } from '../errors/logError';
@@ -57,11 +58,14 @@ async function removeItem(key: string): Promise<boolean> {
   }
 }
 
+/** Milliseconds. A restart waits for the old store. */
+const PATIENCE = 2000;
+
 async function clearAll(): Promise<boolean> {
   try {
     known.clear();
     MMKVStorage.clearAll();
-    await AsyncStorage.clear();
+    await withTimeout(() => AsyncStorage.clear(), PATIENCE);
     return true;
   } catch (error) {
     logError(error, { context: 'Error happening while clearing storage' });

@@ -1,10 +1,12 @@
+import { withTimeout } from 'es-toolkit';
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 
 const LONGEST_SIDE = 1280;
 const QUALITY = 0.5;
+/** Milliseconds. The customer waits for it. */
+const PATIENCE = 20_000;
 
-/** The photo as a small JPEG, in base64. */
-export async function compressPhoto(uri: string): Promise<string> {
+async function compress(uri: string): Promise<string> {
   const context = ImageManipulator.manipulate(uri);
   const original = await context.renderAsync();
   const { width, height } = original;
@@ -16,3 +18,6 @@ export async function compressPhoto(uri: string): Promise<string> {
   if (!base64) throw new Error('The photo could not be read.');
   return base64;
 }
+
+/** The photo as a small JPEG, in base64. Rejects when the phone doesn't get it done. */
+export const compressPhoto = (uri: string): Promise<string> => withTimeout(() => compress(uri), PATIENCE);

@@ -6,7 +6,12 @@ import { useRawUserStore } from '@/session/user';
 
 import { createHomeActions } from './homeActions';
 
-jest.mock('@/core/navigation/navigationRef');
+jest.mock('@/core/navigation/navigationRef', () => ({
+  ...jest.requireActual('@/core/navigation/navigationRef'),
+  navigate: jest.fn(),
+  watchPage: () => () => mockIsOnPage,
+}));
+let mockIsOnPage = true;
 
 const onEventSwitch = jest.fn();
 const handleGetAppointmentDetails = jest.fn();
@@ -78,6 +83,14 @@ test.each([
   await home.onTalkToDoctorNow();
   expect(opened()).toEqual([screen]);
   expect(await takeEvents()).toHaveLength(isLoggedIn ? 1 : 0);
+});
+
+test('the search for an appointment leads nowhere once the customer has gone on', async () => {
+  useRawUserStore.getState().updateUserStore({ user: { isLoggedIn: true } });
+  mockIsOnPage = false;
+  await home.onTalkToDoctorNow();
+  mockIsOnPage = true;
+  expect(opened()).toEqual([]);
 });
 
 const card = { Entrypoint: 'Home', text: 'Start' };

@@ -2,7 +2,7 @@ import get from 'es-toolkit/compat/get';
 
 import type { useEventSwitch } from '@/actions';
 import { openWhatsAppChat } from '@/actions/device';
-import { navigate } from '@/core/navigation/navigationRef';
+import { navigate, watchPage } from '@/core/navigation/navigationRef';
 import { CONSULT_AREA, SCREENS } from '@/core/navigation/screenNames';
 import { checkIsLoggedIn } from '@/session/user';
 import { createCardActions } from '@/shared/home/cardActions';
@@ -22,7 +22,9 @@ export function createHomeActions({ onEventSwitch, handleGetAppointmentDetails }
       return;
     }
     analytics.trigger(EVENT_MAP.BOOK_APPOINTMENT_CLICKED, { isLoggedIn: true, 'Entry point': 'Home Page' });
+    const isStillThere = watchPage();
     const found = await handleGetAppointmentDetails();
+    if (!isStillThere()) return;
     if (get(found, 'appointmentData.data.appointmentId')) navigate(SCREENS.ROOT, { screen: CONSULT_AREA });
     else navigate(SCREENS.SECOND_OPINION);
   }

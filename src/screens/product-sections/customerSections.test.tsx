@@ -35,7 +35,10 @@ test.each([
 
 test('a review is dated in UTC, has five stars unless it names fewer, and an author line only with an author', async () => {
   await render(<ReviewListingContainer reviews={[review, { title: 'Bare' }]} />);
-  expect(screen.getAllByTestId('stars').map(({ props }) => props.accessibilityLabel)).toEqual(['4 of 5 stars', '5 of 5 stars']);
+  expect(screen.getAllByTestId('stars').map(({ props }) => props.accessibilityLabel)).toEqual([
+    '4 of 5 stars',
+    '5 of 5 stars',
+  ]);
   expect(screen.getByTestId('reviewDate')).toHaveTextContent('6/3/2024');
   expect(screen.queryByText('Load More')).toBeNull();
 });

@@ -13,7 +13,9 @@ const openPayment = record({
   customerId: needed(filledText),
   startedAt: needed(number),
   amount: number,
-  /** Nobody takes money for it: it is placed by a confirmation, which hasn't gone through yet. */
+  /** Nobody takes money for it now, be it cash on delivery or the wallet's: it is placed by a confirmation. */
+  hasNoProvider: flag,
+  /** That hasn't gone through yet. */
   needsConfirmation: flag,
   /** Another payment has taken its place, so it ends silently unless it completes. */
   isSuperseded: flag,

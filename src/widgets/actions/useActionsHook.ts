@@ -55,6 +55,9 @@ interface IPending {
 const isTakingIn = (cart: ReturnType<typeof useCartStore.getState>, skus?: readonly string[]): boolean =>
   cart.isCartUpdating && areArraysHavingCommonItems(skus, cart.itemsBeingUpdated);
 
+/** A page that the customer has left keeps its modal for their return. Any other action could open something over the next one. */
+const ON_OWN_PAGE: readonly unknown[] = ['ENDPOINT', 'OPEN_MODAL'];
+
 /** Runs the one or two actions of a card: a call of the back end that succeeds leads on to the second. */
 export function useActionsHook({ state, actions = {} }: { state: ICardState; actions?: ICardActions }) {
   const { index = -1, timer, type = '', firstAction, secondAction } = state;
@@ -109,7 +112,7 @@ export function useActionsHook({ state, actions = {} }: { state: ICardState; act
       callBack({ action, data } = {}) {
         if (action !== 'ENDPOINT') return;
         finish({ ...(isPlainObject(data) && data), action }, next[0]);
-        if (next[0]?.action === 'ENDPOINT' || isStillThere()) run(next);
+        if (ON_OWN_PAGE.includes(next[0]?.action) || isStillThere()) run(next);
       },
       type,
     });

@@ -1,5 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { holdCalls } from '@testing/cardPage';
+import { takeEvents } from '@testing/events';
 import type { ReactNode } from 'react';
 
 import { type ActionData, installActions } from '@/actions/actionTable';
@@ -10,7 +11,6 @@ import { resetCustomer } from '@/session/customer';
 import { useRawUserStore } from '@/session/user';
 import { AppUtilitiesContext, defaultAppUtilities } from '@/stores/app-utilities';
 import { useWidgetsStore } from '@/stores/widgets';
-import { triggerAllAnalyticsEvents } from '@/utils/analytics';
 
 import { HabitTasksCountProvider, type ICtaPress, useEventSwitchActionsHook } from '.';
 
@@ -22,7 +22,6 @@ jest.mock('@/actions/useEventSwitch', () => {
   const actual = jest.requireActual<typeof import('@/actions/useEventSwitch')>('@/actions/useEventSwitch');
   return { useEventSwitch: () => useState(actual.useEventSwitch())[0] };
 });
-jest.mock('@/utils/analytics');
 
 const toasts: string[] = [];
 mountToastHost({ show: ({ type, text1 }) => void toasts.push(`${type}: ${text1}`) });
@@ -52,7 +51,6 @@ async function openPage() {
 
 const analyticsData = { eventName: 'Card Clicked', eventData: { position: 1 } };
 const ask = { action: 'ENDPOINT', actionData: { endpointUrl: 'growth/log' }, analyticsData };
-const events = () => jest.mocked(triggerAllAnalyticsEvents).mock.calls.filter(([name]) => name);
 const callBack = jest.fn();
 /** The actions other than "ENDPOINT", by name and data. */
 const run = jest.fn<unknown, [name: string, data: ActionData]>();
@@ -77,7 +75,7 @@ test('a call that succeeds: the customer, the card and the widgets learn of it',
   expect(callBack.mock.calls).toEqual([[{ action: 'ENDPOINT', ...answer }]]);
   expect(toasts).toEqual(['good: Logged']);
   expect(useWidgetsStore.getState().widgets).toEqual({ boost: true, streak: true });
-  expect(events()).toEqual([['Card Clicked', { position: 1 }, 'DEFAULT']]);
+  expect(await takeEvents()).toEqual([['Card Clicked', { position: 1 }]]);
   expect(page.context().isEndPointCalled).toBe(false);
 });
 
@@ -87,7 +85,7 @@ test('one that fails is only told to the customer, and a card that breaks over i
   await page.press({ onClickEventData: ask, callBack });
   await calls.answer({ status: false, message: 'Too late', data: { updateWidgets: ['boost'] } });
   expect(toasts).toEqual(['bad: Too late']);
-  expect([callBack.mock.calls, events(), useWidgetsStore.getState().widgets]).toEqual([[], [], {}]);
+  expect([callBack.mock.calls, await takeEvents(), useWidgetsStore.getState().widgets]).toEqual([[], [], {}]);
 
   callBack.mockImplementationOnce(() => {
     throw new Error('No such step');
@@ -104,8 +102,8 @@ test('a reward is reported with the press that earned it', async () => {
   const page = await openPage();
   await page.press({ onClickEventData: ask, type: 'REWARD' });
   await calls.answer({ status: true, data: { reward: 50 } });
-  expect(events()).toEqual([['Card Clicked', { position: 1, rewardAmount: 50 }, 'DEFAULT']]);
-  expect(apxor.takeCalls()).toEqual([['setUserCustomInfo', { Reward: 50 }]]);
+  expect(await takeEvents()).toEqual([['Card Clicked', { position: 1, rewardAmount: 50 }]]);
+  expect(apxor.takeCalls()).toContainEqual(['setUserCustomInfo', { Reward: 50 }]);
 });
 
 test('the page stays busy until its last call is over, whatever else is pressed', async () => {
@@ -127,7 +125,7 @@ test('an action that nobody answers counts as done, but a product only once it i
   const page = await openPage();
   await page.press({ onClickEventData: { action: 'APP_NAV', analyticsData }, callBack });
   expect(callBack.mock.calls).toEqual([[]]);
-  expect(events()).toHaveLength(1);
+  expect(await takeEvents()).toHaveLength(1);
 
   callBack.mockClear();
   const added = Promise.withResolvers<void>();
@@ -147,8 +145,8 @@ test.each([{}, { action: '' }, undefined])('%j asks for nothing', async (onClick
 });
 
 const habit = { code: 'T7', category: 'hair', analyticsData };
-const ofHabit = ['Task Opened', { category: 'hair', code: 'T7' }, 'HABIT'];
-const ofCard = ['Card Clicked', { position: 1 }, 'DEFAULT'];
+const ofHabit = ['Task Opened', { category: 'hair', tracker: 'T7' }];
+const ofCard = ['Card Clicked', { position: 1 }];
 test.each([
   ['with an event of its own', { ...habit, event: 'Task Opened' }, [ofHabit]],
   ['with the event of its card', habit, [ofCard]],
@@ -156,7 +154,7 @@ test.each([
   const page = await openPage();
   await page.actions().onHabitActionClicked({ ...action, action: 'WEB_VIEW', actionData: { url: '/blog' } });
   expect(run.mock.calls).toEqual([['APP_NAV', expect.objectContaining({ url: '/blog', trackerCode: 'T7' })]]);
-  expect(events()).toEqual(reported);
+  expect(await takeEvents()).toEqual(reported);
 });
 
 test.each([
@@ -167,10 +165,16 @@ test.each([
   const calls = holdCalls();
   const page = await openPage();
   const onAnswer = jest.fn();
-  await act(() => void page.actions().onHabitActionClicked({ ...habit, ...ask }).then(onAnswer));
+  await act(
+    () =>
+      void page
+        .actions()
+        .onHabitActionClicked({ ...habit, ...ask })
+        .then(onAnswer),
+  );
   await calls.answer(answer);
   expect(onAnswer.mock.calls).toMatchObject([[answer]]);
-  expect([events(), toasts]).toEqual([reported, told]);
+  expect([await takeEvents(), toasts]).toEqual([reported, told]);
 });
 
 const noTasks = { completedCount: 0, pendingTask: 0, progressValue: 0 };

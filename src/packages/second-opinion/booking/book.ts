@@ -63,8 +63,7 @@ async function tellDoctor(booking: IBooking, params: IBookingParams): Promise<vo
   await loginCometChat(loginId);
 }
 
-/** Books and charges. Without an outcome the customer has left the app's login meanwhile. */
-export async function book(params: IBookingParams): Promise<IBookingOutcome | undefined> {
+async function makeBooking(params: IBookingParams): Promise<IBookingOutcome | undefined> {
   const { doctorId, patientId, fixedPrice, role, source } = params;
   const extra = { ...params, ...useUserPreferenceStore.getState().userPreference.so };
   const isSameCustomer = watchCustomer();
@@ -95,4 +94,17 @@ export async function book(params: IBookingParams): Promise<IBookingOutcome | un
   const path = SO_ROUTES.PATIENT_CONSULTATION;
   const opening = { actionName: 'REPLACE_NAV', params: { path, consultationId, source } };
   return { next: redirectAction ?? opening, isOver: true, news: BOOKED };
+}
+
+const underWay = new Map<string, Promise<IBookingOutcome | undefined>>();
+
+/**
+ * Books and charges. Whoever has gone back meanwhile and presses again gets the booking that is on its way. Without an
+ * outcome the customer has left the app's login.
+ */
+export function book(params: IBookingParams): Promise<IBookingOutcome | undefined> {
+  const what = `${params.doctorId}/${params.patientId}`;
+  const booking = underWay.get(what) ?? makeBooking(params).finally(() => underWay.delete(what));
+  underWay.set(what, booking);
+  return booking;
 }

@@ -75,7 +75,7 @@ describe('an offer that opens a screen above itself', () => {
     await open('SOStartConsultation', { ...FROM_ANOTHER, patientId: 1 });
     await reach(app, 'SOStartConsultation', 'SOChoosePatient');
     await back();
-    await reach(app);
+    await app.until(() => expect(app.stack()).toEqual(['Root']));
   });
 });
 
@@ -101,7 +101,7 @@ describe('the booking', () => {
     if (status === 401) app.standIn.faults.set({ path: BOOKINGS, method: 'POST', kind: 'unauthorised' });
     else for (const _ of [1, 2]) await bookForMeera(app.standIn);
     await open('SONewConsultation', ORDER);
-    await screen.findByText(reason);
+    expect(await screen.findByText(reason)).toBeOnTheScreen();
     await reach(app, ...stack);
   });
 
@@ -113,6 +113,20 @@ describe('the booking', () => {
     await back();
     await app.until(() => screen.getByText('Your consultation is booked. You find it in your chats.'));
     await reach(app);
+  });
+
+  test('is paid once when the customer goes back in the middle and presses again', async () => {
+    const app = await mountApp({ customer: MEERA });
+    app.standIn.faults.set({ path: BOOKINGS, method: 'POST', kind: 'slow' });
+    await open('SOChoosePatient', { doctorId: 7003, formId: 'consult' });
+    for (const isBack of [false, true]) {
+      if (isBack) await back();
+      await press('Submit');
+      await press('Pay ₹199');
+      await app.until(() => expect(bookings(app)).toHaveLength(1));
+    }
+    await reach(app, 'SOPatientConsultation');
+    expect(bookings(app)).toHaveLength(1);
   });
 
   test('opens while the chat login is silent, and the doctor hears of it in the next run', async () => {

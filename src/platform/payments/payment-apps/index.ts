@@ -1,3 +1,4 @@
+import { withTimeout } from 'es-toolkit';
 import { Linking } from 'react-native';
 
 /** How a link to each app begins. A phone answers only for the schemes that app.config.ts lists. */
@@ -10,10 +11,14 @@ export const PAYMENT_APP_LINKS = {
 
 export type PaymentApp = keyof typeof PAYMENT_APP_LINKS;
 
+/** Milliseconds. The payment page waits for all four answers. */
+const PATIENCE = 500;
+
+/** Rejects when the phone doesn't answer. */
 export async function isPaymentAppInstalled(app: PaymentApp): Promise<boolean> {
   // A browser says yes to every link, so with the stand-in back end two apps count as installed and two don't.
   if (process.env.EXPO_PUBLIC_ENV !== 'PRODUCTION' && !process.env.EXPO_PUBLIC_API_ORIGIN) {
     return app === 'phonepe' || app === 'gpay';
   }
-  return Linking.canOpenURL(PAYMENT_APP_LINKS[app]);
+  return withTimeout(() => Linking.canOpenURL(PAYMENT_APP_LINKS[app]), PATIENCE);
 }

@@ -104,7 +104,7 @@ test('of the contacts nothing gets into events and logs', async () => {
 
 test('who has gone back meanwhile stays there', async () => {
   const { promise, resolve } = Promise.withResolvers<Response>();
-  fetch.mockReturnValue(promise);
+  fetch.mockImplementation(async () => (await promise).clone());
   await go('Result');
   await sync();
   await act(() => navigation.goBack());

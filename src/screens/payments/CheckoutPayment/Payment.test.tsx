@@ -94,6 +94,17 @@ test('nobody pays while a reward is applied, and a late answer for a dropped one
   expect([chosenReward(), cartAmount(), asked(app, ORDER)]).toEqual([undefined, whole, []]);
 });
 
+test('a reward without an answer is given up, and the order can be paid', async () => {
+  const app = await openPage();
+  app.standIn.faults.set({ path: REWARDS, kind: 'silent' });
+  await pickReward(app, MILES);
+  await app.pass(10_000);
+  expect(chosenReward()).toBeUndefined();
+  await fireEvent.press(screen.getByTestId('pay-PHONEPE_GOKWIK'));
+  await app.pass(500);
+  expect(asked(app, ORDER)).toHaveLength(1);
+});
+
 test('the wallet’s tick goes back when the cart refuses, and a covered order is reported once more', async () => {
   const app = await openPage({ customer: ROHAN, params: { source: 'Cart' } });
   app.standIn.faults.set({ path: '/portal/cart/apply-discount', kind: 'failing', times: 1 });
@@ -133,6 +144,17 @@ test('a failure of one-click buying is told once, and the page stays after two p
   await app.pass(3000);
   expect(app.route()?.name).toBe('CheckoutPayment');
   expect(await propertiesOf(EVENT_MAP.PAYMENT_FAILED)).toEqual([{ from: 'Payment fail modal' }]);
+});
+
+test('"Retry Payment" leaves the page at once, however slow the cart is', async () => {
+  const app = await openPage();
+  await fireEvent.press(screen.getByTestId('pay-PHONEPE_GOKWIK'));
+  await fireEvent.press(await screen.findByText('Decline'));
+  await app.until(() => screen.getByText('Retry Payment'));
+  app.standIn.faults.set({ path: '/portal/cart/V2', kind: 'slow' });
+  await fireEvent.press(screen.getByText('Retry Payment'));
+  await app.pass(100);
+  expect(app.stack()).toEqual(['Root']);
 });
 
 test('a banner opens its own terms', async () => {

@@ -37,8 +37,9 @@ export function useReportCards({ reportData, appointment, onBook, onUploaded }: 
     if (uploadImageSuccess) tellOfUpload();
   }, [uploadImageSuccess]);
 
+  const variant = variantOf(appointment);
   function onScoreCardCTAClick(): void {
-    if (appointment?.scheduledAppointAvailable) return setSheet('details');
+    if (appointment?.scheduledAppointAvailable && variant !== 'BOOK') return setSheet('details');
     onBook();
     reportPageEventEmitter(EVENT_MAP.SA_APPOINTMENT_VIEWED);
   }
@@ -61,7 +62,6 @@ export function useReportCards({ reportData, appointment, onBook, onUploaded }: 
     reportPageEventEmitter(EVENT_MAP.SA_PLAN_CLICKED, {});
   }
 
-  const variant = variantOf(appointment);
   const [showModalState, showImageUploadModalState] = [sheet === 'details', sheet === 'upload'];
   const scoreCardActions = { onScoreCardCTAClick, handleModalClose, onUploadImageClick, handleCloseImageUpload };
   const state = {

@@ -193,6 +193,17 @@ test('nothing of an order changes while it is being made, nor does the screen sa
   expect(order()).toEqual([away, 2]);
 });
 
+test('a silent request holds up no cart once its customer has left', async () => {
+  await openPaymentPage();
+  disturb(REQUEST, 'silent');
+  await pay(GATEWAY);
+  await act(async () => void endLogin());
+  await app.pass(100);
+  await act(async () => void addMultipleProductsToCart({ items: [{ action: 'add', qty: 1, sku: 'ZV1002' }] }));
+  await app.pass(1000);
+  expect(useCartStore.getState()).toMatchObject({ cart: { totalItems: 1 }, isCartUpdating: false });
+});
+
 test.each([true, false])("the back button is the gateway's while it takes it: %s", async (isTaken) => {
   const listeners = jest.spyOn(BackHandler, 'addEventListener').mockClear();
   await openPaymentPage();
@@ -352,6 +363,29 @@ describe('an unconfirmed cash order', () => {
     await leaveUnplaced();
     expect((await outcomesWithin(4)).at(-1)).toBe('placed');
   });
+
+  test('that fails in the end is no failed payment', async () => {
+    await leaveUnplaced();
+    const { fetch } = app.standIn;
+    app.standIn.fetch = async (input, init) =>
+      input instanceof Request && input.url.includes(STATUS)
+        ? Response.json({ data: { status: 'FAILED' } })
+        : fetch(input, init);
+    disturb(CONFIRMATION, 'dropped');
+    expect(await outcomesWithin(4)).toEqual(['idle', 'refused']);
+  });
+
+  test('is waited for by the next press while its confirmation is on its way', async () => {
+    await openPaymentPage();
+    app.standIn.faults.set({ path: `/portal/${CONFIRMATION}`, kind: 'slow', delay: 9000, times: 1 });
+    await pay(CASH);
+    expect(await outcomesWithin(7)).toEqual(['unplaced']);
+    await act(async () => hook().actions.handleSetPaymentError(false));
+    await pay(CASH);
+    expect(screen.queryByText('Pay again?')).toBeNull();
+    expect(await outcomesWithin(4)).toEqual(['placed']);
+    expect(asked(REQUEST)).toHaveLength(1);
+  });
 });
 
 test('an earlier payment that completes closes the provider that is open for the next one', async () => {
@@ -403,6 +437,13 @@ test("Google Pay's waiting screen stays after a cancellation, and the wait with 
   await press('Close');
   expect(await outcomesWithin(10)).toEqual(['waiting']);
   expect(app.route()).toMatchObject({ name: 'PaymentLoading', params: { amount: price() } });
+  await leave();
+  expect(await outcomesWithin(7)).toEqual(['unconfirmed']);
+});
+
+test('whoever leaves the waiting screen can pay again, though the payment app never answered', async () => {
+  await openPaymentPage();
+  await pay({ method: 'PHONEPE_GOKWIK' });
   await leave();
   expect(await outcomesWithin(7)).toEqual(['unconfirmed']);
 });

@@ -1,5 +1,6 @@
 import { logError } from '@/core/errors/logError';
 import { areChangesHeld, whenChangesMayRun } from '@/session/changes';
+import { watchCustomer } from '@/session/customer';
 import { fetchCart, useCartStore } from '@/stores/cart';
 import { type IReward, type IRewardsData, useRewardsStore } from '@/stores/payments';
 import { analytics, EVENT_MAP } from '@/utils/analytics';
@@ -19,7 +20,8 @@ let lastApplied: IReward | null = null;
 /** Voids the requests that are under way, and tells afterwards whether nothing has come since. */
 function takeTurn(): () => boolean {
   const mine = ++turn;
-  return () => turn === mine;
+  const isSameCustomer = watchCustomer();
+  return () => turn === mine && isSameCustomer();
 }
 
 function takeAnswer(answer: IRewardsData): void {

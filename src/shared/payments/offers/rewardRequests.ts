@@ -8,9 +8,13 @@ export const cardCheckAnswer = record({
   calloutData: record({ text, icon: address, backgroundColor: color }),
 });
 
+/** In milliseconds. Nobody can pay while a reward is being applied. */
+const PATIENCE = 10_000;
+
 /** The rewards on offer, with what each way of paying costs under one of them. Nothing for an answer without any. */
 export async function askForRewards(amount: number | undefined, rewardId = ''): Promise<IRewardsData | undefined> {
-  const { isError, data } = await fetchResource(API_URL.WALLET_TWID, { params: { amount, type: 'order', rewardId } });
+  const params = { amount, type: 'order', rewardId };
+  const { isError, data } = await fetchResource(API_URL.WALLET_TWID, { params, timeout: PATIENCE });
   return isError ? undefined : rewardsAnswer(data);
 }
 

@@ -27,6 +27,9 @@ export function PageItem({ node, index, fromScreen, list }: IPageItemProps) {
   function reportLayout({ nativeEvent: { layout } }: LayoutChangeEvent): void {
     // Of a widget that draws nothing there is nothing to show.
     if (!layout?.height) return;
+    // A tab that comes back into view is laid out anew.
+    const known = reports.current.at(-1)?.itemData;
+    if (known?.height === layout.height && known.width === layout.width) return;
     const element: IFocusElement = {
       elementRef: list,
       type: 'list',

@@ -26,6 +26,8 @@ const processResult = record({ status: text, reason: text, action: text });
 
 /** The e-mail address by which the SDK knows its customer. */
 let initiatedFor: string | undefined;
+/** An instance ends in its own time, and until then it isn't null. */
+let isEnding = false;
 let onResult: (report?: ProviderReport) => void = noop;
 
 /** Its result event is the kit's alone. These say that the customer has left it without trying to pay. */
@@ -35,7 +37,9 @@ function terminate(): void {
   initiatedFor = undefined;
   onResult();
   const sdk = findHyperSdk();
-  if (sdk && !sdk.isNull()) sdk.terminate();
+  if (!sdk || sdk.isNull()) return;
+  isEnding = true;
+  sdk.terminate();
 }
 
 function readEvent(json: string) {
@@ -84,10 +88,10 @@ function initiate(sdk: IHyperSdk, customerId: string): void {
 function readyGateway(email: string): IHyperSdk {
   const sdk = getHyperSdk();
   listen(sdk);
-  // An instance stays with its first customer. It ends in its own time, and until then it isn't null.
-  const isAnothers = initiatedFor !== undefined && initiatedFor !== email;
-  if (isAnothers) terminate();
-  if (isAnothers || sdk.isNull()) {
+  // An instance stays with its first customer.
+  if (initiatedFor !== undefined && initiatedFor !== email) terminate();
+  if (isEnding || sdk.isNull()) {
+    isEnding = false;
     initiatedFor = undefined;
     sdk.createHyperServices();
     sdk.preFetch(JSON.stringify({ service: JUSPAY_SERVICE, payload: { clientId: BRAND_CONFIG.JUSPAY_CLIENT_ID } }));

@@ -3,7 +3,7 @@ import { DeviceEventEmitter, NativeModules } from 'react-native';
 
 import { useRawUserStore } from '@/session/user';
 
-import { handleJuspayPayment } from './gateway';
+import { closeGateway, handleJuspayPayment } from './gateway';
 
 jest.mock('@/platform/payments/payment-gateway/hyperSdk', () =>
   require('@/platform/payments/payment-gateway/hyperSdk.native.juspay'),
@@ -40,7 +40,7 @@ test.each([
   expect((await takeEvents()).map(([, data]) => data)).toMatchObject(failures.map((it) => ({ status: it })));
 });
 
-test('another customer gets an instance of their own', async () => {
+test('another customer gets an instance of their own, and so does whoever pays after it was closed', async () => {
   const kit = NativeModules.HyperSdkReact as Record<string, jest.Mock>;
   const calls: string[] = [];
   for (const name of ['terminate', 'createHyperServices', 'initiate', 'process']) {
@@ -53,6 +53,9 @@ test('another customer gets an instance of their own', async () => {
     void handleJuspayPayment({ method: 'PHONEPE', orderId: 'O1', data: {}, reward: {}, isStillWanted: () => true });
     await settle();
   }
+  closeGateway();
+  void handleJuspayPayment({ method: 'PHONEPE', orderId: 'O2', data: {}, reward: {}, isStillWanted: () => true });
+  await settle();
   const anew = ['terminate', 'createHyperServices', 'initiate', 'process'];
-  expect(calls).toEqual([...anew, 'process', ...anew]);
+  expect(calls).toEqual([...anew, 'process', ...anew, ...anew]);
 });

@@ -50,7 +50,13 @@ export function complete({ orderId, kind, amount: asked }: IOpenPayment, told: O
   payer.onSuccess(result, amount);
 }
 
-export function fail({ orderId, kind, isSuperseded }: IOpenPayment, setback: ISetback = { kind: 'failed' }): void {
+/** Where nobody takes money, it is the order that has failed. */
+export const failureOf = (payment?: IOpenPayment): ISetback => ({
+  kind: payment?.hasNoProvider ? 'refused' : 'failed',
+});
+
+export function fail(payment: IOpenPayment, setback: ISetback = failureOf(payment)): void {
+  const { orderId, kind, isSuperseded } = payment;
   const payer = closePayment(orderId);
   const { attempt } = run();
   const isBeingReplaced = attempt?.kind === kind && attempt.orderId !== orderId;
@@ -77,6 +83,6 @@ export function giveUp(orderId: string): void {
   if (!payment || payment.isOverdue) return;
   markPayment(orderId, { isOverdue: true });
   stopWaitingFor(orderId);
-  const what = payment.needsConfirmation ? 'order' : 'payment';
+  const what = payment.hasNoProvider ? 'order' : 'payment';
   if (!payment.isSuperseded) toast('warning', `We could not confirm your ${what} yet. Please see your orders.`);
 }

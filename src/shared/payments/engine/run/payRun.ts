@@ -56,6 +56,16 @@ export function endAttempt(): void {
   answerPayAgain?.(false);
 }
 
+/** Resolves as soon as this attempt is no longer the one under way. */
+export const whenAttemptEnds = (id: symbol): Promise<void> =>
+  new Promise((resolve) => {
+    const stop = usePayRun.subscribe(({ attempt }) => {
+      if (attempt?.id === id) return;
+      stop();
+      resolve();
+    });
+  });
+
 export const forgetRunWithCustomer = once(() =>
   whenCustomerLeaves(() => {
     endAttempt();

@@ -30,9 +30,17 @@ export function mayPlace({ orderId, needsConfirmation, isSuperseded, startedAt }
   );
 }
 
+const confirmations = new Set<Promise<unknown>>();
+
+/** For whoever is about to order once more: the answer may be that there is an order already. */
+export const whenPlacingEnds = (): Promise<unknown> => Promise.all(confirmations);
+
 /** Any number of times the same: the back end places an order once. */
 export async function placeOrder(orderId: string, { isFirstTry = false } = {}): Promise<void> {
-  const outcome = await confirmOrder(orderId);
+  const confirmation = confirmOrder(orderId);
+  confirmations.add(confirmation);
+  const outcome = await confirmation;
+  confirmations.delete(confirmation);
   const payment = findOpen(orderId);
   if (!payment || outcome.kind === 'unknown') return;
   // A repeat may be refused because the try whose answer was lost has placed the order. The status tells.

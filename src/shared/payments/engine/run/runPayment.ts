@@ -7,7 +7,7 @@ import { useBookSlotsStore, useCartStore } from '@/stores/cart';
 import { keepPayment, markPayment, type PaymentKind } from '@/stores/payments';
 import { analytics } from '@/utils/analytics';
 
-import { closePayment, leaveUnpaid, tellSetback } from './outcomes';
+import { closePayment, failureOf, leaveUnpaid, tellSetback } from './outcomes';
 import { findOpen, ownPayments } from './ownPayments';
 import { isPayingClosed } from './payGate';
 import { createOrder, type ICreatedOrder, type OrderRequest } from './paymentRequests';
@@ -18,8 +18,9 @@ import {
   type IPayer,
   type ProviderReport,
   usePayRun,
+  whenAttemptEnds,
 } from './payRun';
-import { readBasket } from './placing';
+import { readBasket, whenPlacingEnds } from './placing';
 import { closeWaitingScreens } from './screens';
 import type { ISetback } from './setback';
 import { checkPayment, followPayment } from './status';
@@ -52,9 +53,11 @@ const openOfKind = (kind: PaymentKind) =>
 
 /** Whether the new payment may start although an earlier one was open. One that has completed ends the attempt. */
 async function clearTheWay(kind: PaymentKind, payer: IPayer, isUnderWay: () => boolean): Promise<boolean> {
+  await whenPlacingEnds();
   await Promise.all(openOfKind(kind).map(({ orderId }) => checkPayment(orderId)));
   if (!isUnderWay()) return false;
-  if (openOfKind(kind).length === 0) return true;
+  const [earlier] = openOfKind(kind);
+  if (!earlier) return true;
   const isAgreed = await new Promise<boolean>((answerPayAgain) => changeRun({ answerPayAgain }));
   if (!isUnderWay()) return false;
   changeRun({ answerPayAgain: undefined });
@@ -64,7 +67,7 @@ async function clearTheWay(kind: PaymentKind, payer: IPayer, isUnderWay: () => b
   }
   endAttempt();
   // The customer counts on a payment that has failed while they were asked.
-  if (openOfKind(kind).length === 0) tellSetback(payer, { kind: 'failed' });
+  if (openOfKind(kind).length === 0) tellSetback(payer, failureOf(earlier));
   return false;
 }
 
@@ -123,7 +126,8 @@ export async function runPayment(payment: IPayment): Promise<void> {
   const attempt = { id: Symbol('attempt'), kind };
   changeRun({ attempt });
   const ordering = makeOrder(payment, attempt, selectedAddressId);
-  if (kind === 'order') holdChanges(ordering);
+  // What has ended needs nothing to stand still, and its request may stay silent for a minute.
+  if (kind === 'order') holdChanges(Promise.race([ordering, whenAttemptEnds(attempt.id)]));
   const order = await ordering;
   if (!order) return;
 
@@ -134,6 +138,7 @@ export async function runPayment(payment: IPayment): Promise<void> {
     amount: order.amount,
     startedAt: Date.now(),
     customerId: String(useRawUserStore.getState().user.id),
+    hasNoProvider: provider === 'none',
     needsConfirmation: provider === 'none',
   });
   changeRun({ payers: { ...run().payers, [orderId]: payer } });

@@ -42,6 +42,13 @@ export function usePolling(): void {
     return () => clearInterval(timer);
   }, [mayAsk, isAnyWatched]);
 
+  // The phone may lose a payment app's answer, and nobody could pay for as long as it is waited for.
+  useEffect(() => {
+    if (!isWaiting) return undefined;
+    return () =>
+      usePayRun.setState(({ attempt }) => (attempt?.orderId ? { attempt: { ...attempt, isProviderDone: true } } : {}));
+  }, [isWaiting]);
+
   const awaited = usePayRun(({ attempt }) => (attempt?.isProviderDone ? attempt.orderId : undefined));
   useEffect(() => {
     if (!awaited || isWaiting || !isInFront) return undefined;

@@ -57,7 +57,11 @@ export function CustomPressable({
       disabled={disabled}
       onPress={onPress}
       hitSlop={hitSlop}
-      style={({ pressed }) => [style, (pressed || rest['aria-busy']) && { opacity: activeOpacity }, letThrough && { pointerEvents: 'none' }]}
+      style={({ pressed }) => [
+        style,
+        (pressed || rest['aria-busy']) && { opacity: activeOpacity },
+        letThrough && { pointerEvents: 'none' },
+      ]}
     >
       {isWeb && <HitArea hitSlop={hitSlop} />}
       {children}

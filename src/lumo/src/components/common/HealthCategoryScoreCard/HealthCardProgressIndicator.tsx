@@ -6,7 +6,13 @@ import type { ITheme } from '../../../theme';
 import { convertHexToRGBA } from '../../../utils';
 
 /** A bar in the colour of its score's band. */
-export function HealthCardProgressIndicator({ progressValue = 0, category }: { progressValue?: number; category?: string }) {
+export function HealthCardProgressIndicator({
+  progressValue = 0,
+  category,
+}: {
+  progressValue?: number;
+  category?: string;
+}) {
   const score = clamp(progressValue, 0, 100);
   const styles = useThemedStyleSheet(generateStyles, score);
   return (
