@@ -38,6 +38,6 @@ export async function topUpForMeera(backend: Server, amount: number): Promise<vo
   await phone.logIn(MEERA.phoneNumber);
   const paymentRequest = { requestType: 'wallet', amount, method: 'CARD', paymentMethod: 'juspay' };
   const { data } = await phone.ask('POST', 'payment/request', { paymentRequest });
-  const { order_id: orderId } = data?.result as { order_id: string };
+  const { order_id: orderId } = data!.result as { order_id: string };
   await phone.ask('POST', 'gateway/outcomes', { orderId, outcome: 'paid' });
 }

@@ -168,13 +168,27 @@ const welcome = (inside: Node[], language?: string): Node => ({
   type: 'SECTION',
   identifier: 'hello',
   data: {
-    props: { title: GREETINGS[language ?? ''] ?? 'Good to see you', willGreetingApply: true, config: { topMargin: 8, titleBottomMargin: 0 } },
+    props: {
+      title: GREETINGS[language ?? ''] ?? 'Good to see you',
+      willGreetingApply: true,
+      config: { topMargin: 8, titleBottomMargin: 0 },
+    },
     widgets: inside,
   },
 });
 
 function widgetsFor(visitor: Visitor): Map<string, Node> {
-  const { brand, origin, language, stage, prescriptionToken, appointment, orders = [], habits = [], progressValue } = visitor;
+  const {
+    brand,
+    origin,
+    language,
+    stage,
+    prescriptionToken,
+    appointment,
+    orders = [],
+    habits = [],
+    progressValue,
+  } = visitor;
   const nodes: Node[] = [
     ...progressAndMedia(brand, origin, progressValue),
     ...actionCards(brand, origin),

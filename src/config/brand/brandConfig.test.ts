@@ -56,7 +56,13 @@ describe('stored overrides', () => {
 
   test('of the wrong kind are left out, or the app could never fetch better ones', () => {
     const builtIn = start();
-    const stored = JSON.stringify({ BASE_URL: null, BASE_FALL_BACK_URL: 7, ROOK: 'on', MIXPANEL_KEY: 'new' });
+    const stored = JSON.stringify({
+      BASE_URL: null,
+      BASE_FALL_BACK_URL: 7,
+      ROOK: 'on',
+      NEWRELIC_AGENT_TOKEN: { ANDROID: { key: 'x' } },
+      MIXPANEL_KEY: 'new',
+    });
     expect(start({ stored })).toEqual({ ...builtIn, MIXPANEL_KEY: 'new' });
   });
 

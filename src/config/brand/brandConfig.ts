@@ -34,6 +34,10 @@ function canReplace(value: unknown, builtIn: unknown): boolean {
   if (typeof builtIn === 'string' && /^https?:/.test(builtIn)) {
     return typeof value === 'string' && ADDRESS.test(value) && URL.parse(value) !== null;
   }
+  if (isPlainObject(builtIn)) {
+    // Its fields go to kits, where a record in place of a text ends the app.
+    return isPlainObject(value) && Object.entries(value).every(([key, inner]) => canReplace(inner, builtIn[key]));
+  }
   return value !== null && typeof value === typeof builtIn;
 }
 

@@ -13,7 +13,11 @@ export const readLink: ReadLink = (name, fields) => {
   if (name === CONSULT_AREA) return { name };
   const route = typeof name === 'string' ? getRoute(screenBehind(name)) : undefined;
   if (!route || route.links === 'closed') return undefined;
-  if (typeof route.links === 'function') return route.links(fields, readLink);
+  if (typeof route.links === 'function') {
+    const found = route.links(fields, readLink);
+    // Several tabs may show the screen, each with an address of its own.
+    return found?.name === route.name ? ({ ...found, name } as Destination) : found;
+  }
   const shapes = route.links as Readonly<Record<string, Shape<unknown>>>;
   const params = pickBy(
     mapValues(shapes, (shape, field) => shape(fields[field])),

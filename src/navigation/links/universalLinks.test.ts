@@ -109,6 +109,8 @@ describe('a link that names a screen', () => {
     ['Root&nestedScreen=ATCInterstitial&action=ENDPOINT', { params: { screen: 'ATCInterstitial', params: {} } }],
     ['AuthCheck&target=ATCInterstitial&emptyCart=true', { params: { target: 'ATCInterstitial' } }],
     ['Root&nestedScreen=AutoLogin&token=t', { name: 'Root', params: undefined }],
+    // Each tab with a web page has an address of its own.
+    ['Root&nestedScreen=WEBPAGE-TRACKER', { params: { screen: 'WEBPAGE-TRACKER', params: {} } }],
     // These need records, which others fetch first.
     ['UploadImages&token=t', { name: 'UploadImageInterstitial', params: { token: 't' } }],
     ['SONewConsultation&doctorId=7&fixedPrice=1', { name: 'SOStartConsultation', params: { doctorId: '7' } }],
@@ -116,6 +118,21 @@ describe('a link that names a screen', () => {
     ['Auth&loginNavigationRoute=ProductPage&urlKey=serum&product=1', login('ProductPage', { urlKey: 'serum' })],
     ['Auth&loginNavigationRoute=CredPay&amount=49999', { name: 'Auth', params: {} }],
     ['Auth&signUpNavigationRoute=Auth', { name: 'Auth', params: {} }],
+    [
+      'Auth&loginNavigationRoute=MyProfileOrder&signUpNavigationRoute=Search',
+      {
+        params: {
+          loginNavigationRoute: 'MyProfileOrder',
+          signUpNavigationRoute: 'Search',
+          navigationRouteParams: {},
+        },
+      },
+    ],
+    // Else the address of one would open in the other.
+    [
+      `Auth&loginNavigationRoute=OrderDetailsInterstitial&signUpNavigationRoute=WebPage&url=https://other.example`,
+      login('OrderDetailsInterstitial', {}),
+    ],
     // Only our own pages open inside the app.
     [`WebPage&url=${OWN}/habit&showHeader=false`, { params: { url: `${OWN}/habit`, showHeader: false } }],
     [`WebPage&url=${encodeURIComponent(OWN)}%2Fhabit`, { params: { url: `${OWN}/habit` } }],

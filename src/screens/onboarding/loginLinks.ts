@@ -1,3 +1,5 @@
+import { isEqual } from 'es-toolkit';
+
 import { anyRecord, text } from '@/core/shape';
 import type { LinkFields, ReadLink } from '@/navigation/routeTable';
 
@@ -9,7 +11,10 @@ export function linkToLogin(link: LinkFields, readLink: ReadLink) {
   const params = { frwdIfLogdIn: text(frwdIfLogdIn), fromPage: text(fromPage) };
   // A login that leads to itself would never end.
   if (!next || next.name === 'Auth') return { name: 'Auth', params } as const;
-  const routes = { loginNavigationRoute: next.name, signUpNavigationRoute: next.name };
+  // Both get the same parameters, and each allows only its own.
+  const afterSignUp = readLink(signUpNavigationRoute, fields);
+  const isAllowed = afterSignUp && afterSignUp.name !== 'Auth' && isEqual(afterSignUp.params, next.params);
+  const routes = { loginNavigationRoute: next.name, signUpNavigationRoute: isAllowed ? afterSignUp.name : next.name };
   return { name: 'Auth', params: { ...params, ...routes, navigationRouteParams: next.params } } as const;
 }
 

@@ -15,17 +15,18 @@ async function twoCustomers() {
 // A phone's paths begin at "/portal/".
 const so = (path: string) => `../so/${path}`;
 
-test('a like toggles, needs a login, and counts for everybody but its giver', async () => {
+test('a like stays as wished, needs a login, and counts for everybody but its giver', async () => {
   const { meera, rohan, guest } = await twoCustomers();
   const expectCount = async (phone: typeof meera, likeCount: number) =>
     expect((await phone.ask('GET', so('questions/101'))).data).toMatchObject({ question: { meta: { likeCount } } });
-  const like = { id: 101, type: 1 };
+  const like = { id: 101, type: 1, isLiked: true };
   expect((await guest.ask('POST', so('likes'), like)).status).toBe(401);
-  expect((await meera.ask('POST', so('likes'), { id: 101, type: 5 })).status).toBe(404);
-  await meera.ask('POST', so('likes'), like);
+  expect((await meera.ask('POST', so('likes'), { ...like, type: 5 })).status).toBe(404);
+  // The app sends it again when an answer was lost.
+  for (const wish of [like, like]) await meera.ask('POST', so('likes'), wish);
   await expectCount(meera, 4);
   await expectCount(rohan, 5);
-  await meera.ask('POST', so('likes'), like);
+  await meera.ask('POST', so('likes'), { ...like, isLiked: false });
   await expectCount(rohan, 4);
 });
 

@@ -74,7 +74,10 @@ async function settle(consultationId: Id, before: ConsultPaymentSummaryItem): Pr
     failure = error;
   });
   // Also after a failure: only its answer may have been lost.
-  const after = await fetchEntry(consultationId).catch((error: unknown) => void logError(error));
+  const after = await fetchEntry(consultationId).catch((error: unknown) => {
+    logError(error);
+    return undefined;
+  });
   if (failure === undefined) return after ?? { ...before, pending_amount: 0 };
   if (!isRefusal(failure) && (!after || isOwed(after))) throw failure;
   return after ?? before;

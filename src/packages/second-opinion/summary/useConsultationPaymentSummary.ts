@@ -42,18 +42,19 @@ function useSummaryRuns(consultationId: Id) {
       .finally(() => void (queue.count -= 1));
   }
 
-  /** What was owed may be settled by now, so it isn't offered for payment until the answer is there. */
-  function runAnew(): void {
+  /** What was owed may be settled by the next look, so it isn't offered for payment until the answer is there. */
+  function forgetDebt(): void {
     setHasFailed(false);
     setPaymentSummary((shown) => (shown?.prescriptionStatus === 'done_and_locked' ? null : shown));
-    run();
   }
 
   // On each return too: the customer may come from topping up the wallet.
   const isFocused = useIsFocused();
-  const arrive = useEffectEvent(runAnew);
+  const arrive = useEffectEvent(run);
   useEffect(() => {
-    if (isFocused) arrive();
+    if (!isFocused) return undefined;
+    arrive();
+    return forgetDebt;
   }, [isFocused]);
 
   const isPolling = isFocused && (paymentSummary?.prescriptionStatus ?? 'pending') === 'pending';
@@ -64,7 +65,12 @@ function useSummaryRuns(consultationId: Id) {
     return () => clearInterval(timer);
   }, [isPolling]);
 
-  return { paymentSummary, hasFailed, retry: runAnew };
+  function retry(): void {
+    forgetDebt();
+    run();
+  }
+
+  return { paymentSummary, hasFailed, retry };
 }
 
 /** For one consultation: its view is mounted anew for another. */

@@ -28,6 +28,7 @@ test.each([
   ],
   [{ url: `${SITE}/x?a=1`, from: 'LUMO' }, `${HAND_OFF}?t=J&rt=R&appVersion=77&rp=${ENCODED}%2Fx%3Fa%3D1&isApp=true`],
   [{ url: '/wallet', from: 'DIGITAL_WALLET' }, `${HAND_OFF}?t=J&rt=R&rp=${ENCODED}%2Fwallet&isApp=true`],
+  [{ url: `${SITE}/wallet`, from: 'DIGITAL_WALLET' }, `${HAND_OFF}?t=J&rt=R&rp=${ENCODED}%2Fwallet&isApp=true`],
 ])('our page %j gets the login', (params, urlWithTokens) => {
   expect(pageAddress(readWebPageParams(params), TOKENS)).toEqual({ urlWithTokens, authTokens: TOKENS });
 });
@@ -59,7 +60,7 @@ test.each([
   }
 });
 
-test.each(['&rp=https://other.example', '%26rp%3Dhttps://other.example'])(
+test.each(['&rp=https://other.example', '%26rp%3Dhttps://other.example', '&r%09p=https://other.example'])(
   'a page of ours gets no login with "%s", which the hand-off page could take for the target',
   (end) => {
     const url = `${SITE}/x?a=1${end}`;

@@ -23,9 +23,11 @@ const HABIT_PATHS = ['/habit', '/status', '/consultation-summary'];
  */
 export const isTrustedPage = (url: string): boolean => URL.parse(url) !== null && isTrustedWithLogin(url);
 
-/** How the server may read an address in the end, however often it was encoded. */
+/** How the server may read an address in the end, however often it was encoded. Browsers skip line breaks and tabs. */
 function plainTextOf(address: string): string {
-  const text = address.replaceAll(/%([2-7][\da-f])/gi, (_, code: string) => String.fromCharCode(parseInt(code, 16)));
+  const text = address
+    .replaceAll(/%(0[9ad]|[2-7][\da-f])/gi, (_, code: string) => String.fromCharCode(parseInt(code, 16)))
+    .replaceAll(/[\t\n\r]/g, '');
   return text === address ? text : plainTextOf(text);
 }
 
@@ -57,7 +59,9 @@ export function pageAddress(
   const target = isHandOffPage(given) ? targetOf('', '') : given;
   const { jwt: t, refreshToken: rt } = tokens;
   const hasLogin = t !== '' && rt !== '';
-  const rp = from === 'DIGITAL_WALLET' && !forLumo ? BRAND_CONFIG.BASE_HABIT + target : target;
+  // The app itself gives the wallet's page as a path, a link as a whole address.
+  const isWalletPath = from === 'DIGITAL_WALLET' && !forLumo && !URL.parse(target);
+  const rp = isWalletPath ? BRAND_CONFIG.BASE_HABIT + target : target;
   const finalTargets = forLumo ? [rp, asQueryValue(rp)] : [rp];
   if (!finalTargets.every(isTrustedWithLogin) || namesTarget(target)) {
     return { urlWithTokens: target, authTokens: NO_TOKENS };

@@ -29,8 +29,14 @@ export const routeParams = record({
 
 /** Puts several products into the cart, and goes on, mostly whether that works or not. */
 export function ATCInterstitial({ navigation, route }: IScreenProps) {
-  const { action, actionData, disableMultiAtc, returnsOnFailure, source = '', ...addition } =
-    routeParams(route.params) ?? {};
+  const {
+    action,
+    actionData,
+    disableMultiAtc,
+    returnsOnFailure,
+    source = '',
+    ...addition
+  } = routeParams(route.params) ?? {};
   const { onEventSwitch } = useEventSwitch();
   const isFocused = useIsFocused();
 

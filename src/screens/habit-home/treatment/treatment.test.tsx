@@ -63,8 +63,7 @@ test("a concern's card is laid over the widget's own, which shows where there is
   await press('Pill hair');
   expect(screen.queryByTestId('treatment-skeleton')).toBeNull();
   const buy = screen.getByTestId('treatmentPlanProductBuyTreatmentCta');
-  await fireEvent.press(buy);
-  await fireEvent.press(buy);
+  await act(() => Promise.all([fireEvent.press(buy), fireEvent.press(buy)]));
   await app.until(() => expect(app.route()?.name).toBe('Cart'));
   expect(reported('Reordered')).toHaveLength(1);
 });

@@ -107,7 +107,7 @@ test('who has gone back meanwhile stays there', async () => {
   fetch.mockImplementation(async () => (await promise).clone());
   await go('Result');
   await sync();
-  await act(() => navigation.goBack());
+  await fireEvent.press(screen.getByLabelText('Close'));
   await act(async () => resolve(Response.json({ data: { actions: [{ action: 'APP_NAV' }] } })));
   expect(place()).toBe('Result');
   expect(handleAppActions).not.toHaveBeenCalled();

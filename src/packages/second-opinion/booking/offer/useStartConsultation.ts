@@ -31,7 +31,6 @@ function useOffer({ doctorId, patientId, source }: IBookingParams) {
   useEffect(() => {
     if (!isFocused) return undefined;
     let isLatest = true;
-    setOffer((shown) => (shown?.type === 'priceOptions' ? shown : null));
     ask().then(
       ({ data }) => isLatest && setOffer(data),
       (error: unknown) => {
@@ -39,7 +38,10 @@ function useOffer({ doctorId, patientId, source }: IBookingParams) {
         if (isLatest && !readFailure(error).hasCustomerLeft) setRefusal(readOfferRefusal(error));
       },
     );
-    return () => void (isLatest = false);
+    return () => {
+      isLatest = false;
+      setOffer((shown) => (shown?.type === 'priceOptions' ? shown : null));
+    };
   }, [isFocused]);
 
   // An action that opens a screen above the sheet leaves it with nothing to offer on the way back.

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import CustomPressable from '@/lumo/src/components/common/CustomPressable';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import type { ITheme } from '@/lumo/src/theme';
 import { convertHexToRGBA } from '@/lumo/src/utils';
@@ -11,9 +12,10 @@ import { useContactSyncLoaderScreen } from './useContactSyncLoaderScreen';
 /** Lies over the screen that the sync was started from, for as long as it takes. */
 export function ContactSyncLoaderScreen(props: IScreenProps) {
   const styles = useThemedStyleSheet(generateStyles);
-  const { loader } = useContactSyncLoaderScreen(props);
+  const { loader, leave } = useContactSyncLoaderScreen(props);
   return (
     <View style={styles.screen}>
+      <CustomPressable accessibilityLabel="Close" activeOpacity={1} style={StyleSheet.absoluteFill} onPress={leave} />
       <View style={styles.panel}>
         <ContactSyncLoading widgetData={{ loader }} />
       </View>

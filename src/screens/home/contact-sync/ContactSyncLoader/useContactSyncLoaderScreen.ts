@@ -41,10 +41,11 @@ export function useContactSyncLoaderScreen({ navigation, route }: IScreenProps) 
   useEffect(() => void sync().then(() => setIsOver(true)), []);
 
   // Also when the customer comes back here from where the answer led.
-  const leave = useEffectEvent(() => goBack(navigation));
+  const leave = () => goBack(navigation);
+  const leaveAtEnd = useEffectEvent(leave);
   useEffect(() => {
-    if (isOver && isFocused) leave();
+    if (isOver && isFocused) leaveAtEnd();
   }, [isOver, isFocused]);
 
-  return { loader };
+  return { loader, leave };
 }

@@ -20,8 +20,10 @@ export interface ILinkProps {
   attributes?: Readonly<Record<string, string>>;
 }
 
+/** These name no page. */
+const IS_CONTACT = /^(mailto|tel|sms):/i;
 /** "shop.host:8080" has none. */
-const HAS_SCHEME = /^([a-z][a-z\d+.-]*:\/\/|(mailto|tel|sms):)/i;
+const HAS_SCHEME = /^[a-z][a-z\d+.-]*:\/\//i;
 
 export function handleUniversalLink(url: unknown, externalLinkHandle: boolean): void {
   if (!url || typeof url !== 'string') return;
@@ -38,6 +40,7 @@ export function Link({ href, children, action, actionName = '', external = false
   if (!href) return <Run>{children}</Run>;
 
   function open() {
+    if (IS_CONTACT.test(href!)) return handleUniversalLink(href, external);
     const url = HAS_SCHEME.test(href!) ? href! : `https://${href}`;
     if (actionName === 'OPEN_BOTTOM_SHEET') {
       handleAppAction({ action: actionName, actionData: { ...attributes, url, type: action || actionName } });

@@ -83,6 +83,19 @@ test.each([
   expect(opened).toEqual([url.startsWith('https') ? { url } : url]);
 });
 
+test('above all screens a page opens in a sheet, and a mail address as everywhere', async () => {
+  await render(
+    <ActionsProvider actions={{ handleAppAction }}>
+      <RenderHtml linksOpenInSheet>{`<a href="${URL}">Terms</a><a href="mailto:care@a.example">Mail</a>`}</RenderHtml>
+    </ActionsProvider>,
+  );
+  await fireEvent.press(screen.getByText('Terms'));
+  expect(followed).not.toHaveBeenCalled();
+  await fireEvent.press(screen.getByText('Mail'));
+  expect(handleAppAction).toHaveBeenCalledTimes(1);
+  expect(followed).toHaveBeenCalledWith(expect.objectContaining({ url: 'mailto:care@a.example' }));
+});
+
 test('a link can open the web page or a sheet', async () => {
   await show(
     `<a href="${URL}" action="WEBVIEW" external="true">Page</a><a href="${URL}" actionName="OPEN_BOTTOM_SHEET" action="WEBVIEW" size="2">Sheet</a>`,

@@ -36,7 +36,10 @@ export function ResponsiveSlider<Item>(props: IResponsiveSliderProps<Item>) {
 
   if (!length || !renderItem) return null;
   return (
-    <View style={styles.container} onLayout={({ nativeEvent }) => setContainerWidth((before) => nativeEvent.layout.width || before)}>
+    <View
+      style={styles.container}
+      onLayout={({ nativeEvent }) => setContainerWidth((before) => nativeEvent.layout.width || before)}
+    >
       {containerWidth > 0 && (
         <FlatList
           {...rest}
