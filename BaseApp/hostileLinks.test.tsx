@@ -55,14 +55,11 @@ function findFaults({ standIn }: MountedApp): string[] {
 async function findWayOut(app: MountedApp): Promise<string[]> {
   const shown = app.stack().at(-1);
   if (shown === 'Root') return [];
-  // The screen's code may take a while to arrive, and the top bar of the screen below is there before.
-  const leave = async () => {
-    const button = screen.queryAllByLabelText(/^(Back|Close)$/).at(-1);
-    if (button) await fireEvent.press(button);
-    await app.pass(300);
-    expect(app.stack().at(-1)).not.toBe(shown);
-  };
-  await app.until(leave).catch(() => undefined);
+  const buttons = () => screen.queryAllByLabelText(/^(Back|Close)$/);
+  // The screen's code may take a while to arrive.
+  await app.until(() => expect(buttons()).not.toEqual([])).catch(() => undefined);
+  if (buttons().length > 0) await fireEvent.press(buttons()[0]!);
+  await app.pass(500);
   return app.stack().at(-1) === shown ? [`has no way out of ${shown}`] : [];
 }
 

@@ -80,7 +80,7 @@ test('who waits for a list sees what its calls have changed', async () => {
   await handleAppActionsAsync([call]);
   expect(toasts).toEqual([
     ['good', 'Logged'],
-    ['bad', 'Something went wrong please try again!'],
+    ['bad', "We got no answer. Please check whether it's done before you try again."],
   ]);
   expect(useWidgetsStore.getState().widgets).toEqual({ boost: true });
   // After the second, too, which may have paid all the same.

@@ -34,7 +34,7 @@ journey('habit tasks: two tasks open the reward, which fails twice and is then c
   async function failTwice(path: string, kind: TaskKind, label: string): Promise<void> {
     const failures = [
       ['failing', 'Something went wrong. Please try again later.'],
-      ['dropped', 'Something went wrong please try again!'],
+      ['dropped', "We got no answer. Please check whether it's done before you try again."],
     ] as const;
     for (const [fault, message] of failures) {
       faults.set({ path: `/portal/growth/${path}`, method: 'POST', kind: fault });

@@ -66,7 +66,30 @@ async function tour({ goTo, logIn, phone }: PhoneCustomer, brand: Brand): Promis
   }
 }
 
+/** It keeps its customer until it is known what they have paid for. */
+const BOOKING = 'SONewConsultation';
+
+/** Screens that wait can be left too. */
+async function tourOnBadLine({ goTo, logIn, phone }: PhoneCustomer): Promise<void> {
+  const { faults } = phone.backend;
+  const params = paramsIn('ZV');
+  await logIn(MEERA.phoneNumber);
+  for (const route of phone.bridge!.servedRoutes().filter((name) => name !== BOOKING)) {
+    await goTo('Home');
+    await phone.clock.pass(100);
+    // Longer than the app may hold anybody, and shorter than it waits for an answer.
+    faults.set({ path: '/*', kind: 'slow', delay: 9500 });
+    // Home gives these up earlier, and notes it in the log.
+    faults.set({ path: '/portal/page/lazy', kind: 'empty' });
+    await goTo(route, params[route]);
+    await phone.clock.pass(9000);
+    phone.inspect();
+    faults.clear();
+  }
+}
+
 story('a tour of every screen', (customer) => tour(customer, 'ZV'));
 // They differ in fonts, colours and products, which are the same on both platforms.
 story('a tour of every screen of Ravelle', (customer) => tour(customer, 'RV'), { brand: 'RV', platforms: ['android'] });
 story('a tour of every screen of Yulani', (customer) => tour(customer, 'YL'), { brand: 'YL', platforms: ['ios'] });
+story('a tour of every screen on a bad line', tourOnBadLine, { platforms: ['ios'] });

@@ -53,7 +53,11 @@ test.each<[string, typeof reply, object]>([
     () => Response.json({ message: 'Full' }, { status: 400 }),
     { status: false, message: 'Full' },
   ],
-  ['no answer', () => Promise.reject(new TypeError('Failed to fetch')), { status: false, message: FALLBACK, data: {} }],
+  [
+    'no answer, though it may have been done',
+    () => Promise.reject(new TypeError('Failed to fetch')),
+    { status: false, message: expect.stringContaining("check whether it's done"), data: {} },
+  ],
 ])('%s', async (_, answer, outcome) => {
   reply = answer;
   expect(await call('growth/log')).toMatchObject(outcome);

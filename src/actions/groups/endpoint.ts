@@ -27,6 +27,8 @@ export interface IEndpointAnswer {
 }
 
 const FAILURE = 'Something went wrong please try again!';
+/** The page may show by now that it has been done after all. */
+const UNHEARD = "We got no answer. Please check whether it's done before you try again.";
 
 /** A path belongs to the back end; a whole address stays as it is. */
 const addressOf = (url: string) =>
@@ -45,13 +47,13 @@ export async function callEndpoint({ endpointUrl, endpointType, endpointBody }: 
   const status = isDone && (typeof answer?.status === 'boolean' ? answer.status : !answer?.isError);
   return {
     status,
-    message: answer?.message || (status ? '' : FAILURE),
+    message: answer?.message || (status ? '' : answer ? FAILURE : UNHEARD),
     data: isPlainObject(answer?.data) ? answer.data : {},
   };
 }
 
 /** For a call that nobody answers, or whose customer has left. */
-const NO_ANSWER: IEndpointAnswer = { status: false, message: FAILURE, data: {} };
+const NO_ANSWER: IEndpointAnswer = { status: false, message: UNHEARD, data: {} };
 
 /**
  * Calls the back end, tells the customer how it went, and fetches again what the call has changed: after a failure the

@@ -19,8 +19,10 @@ import { isSentByServer, whenReminderIsPressed } from './notificationPresses';
 import { keepPicture } from './reminderPicture';
 import type { IReminder, IReminders } from './types';
 
-/** Milliseconds. */
+/** Milliseconds. Now and then a phone never answers, and a log-out or the next reminder waits for it. */
 const PATIENCE = 2000;
+/** The same, with the picture's download. */
+const PATIENCE_WITH_SCHEDULING = 15_000;
 
 /** Buttons belong to a category, which all reminders with the same buttons share. */
 async function categoryOf(buttons: IReminder['buttons']): Promise<string | undefined> {
@@ -83,13 +85,16 @@ export const reminders: IReminders = {
     if (ios?.status === IosAuthorizationStatus.PROVISIONAL) return 'provisional';
     return status === 'granted' ? 'authorized' : status;
   },
-  schedule,
-  scheduledIds: async () => (await getAllScheduledNotificationsAsync()).map(({ identifier }) => identifier),
+  schedule: (reminder) => withTimeout(() => schedule(reminder), PATIENCE_WITH_SCHEDULING),
+  scheduledIds: async () =>
+    (await withTimeout(getAllScheduledNotificationsAsync, PATIENCE)).map(({ identifier }) => identifier),
   async cancel(id) {
-    await Promise.all([cancelScheduledNotificationAsync(id), dismissNotificationAsync(id)]);
+    await withTimeout(
+      () => Promise.all([cancelScheduledNotificationAsync(id), dismissNotificationAsync(id)]),
+      PATIENCE,
+    );
   },
   async cancelAll() {
-    // A log-out waits for it, and now and then a phone never answers.
     await withTimeout(
       () => Promise.all([cancelAllScheduledNotificationsAsync(), dismissAllNotificationsAsync()]),
       PATIENCE,

@@ -129,12 +129,14 @@ test('the self-assessment home can be tried again, is skipped once, and reports 
   );
 });
 
-test('the upload screen tells of page data that it could not get', async () => {
+test('the upload screen tells of page data that it could not get, and asks for it again', async () => {
   const app = await mountApp({ customer: MEERA });
-  app.standIn.faults.set({ path: '/portal/consult/ruro/image-upload-data', kind: 'failing' });
+  app.standIn.faults.set({ path: '/portal/consult/ruro/image-upload-data', kind: 'failing', times: 1 });
   await open('UploadImages');
   await screen.findByText('There was some error while fetching data, Please try again after some time!');
   expect(screen.queryByTestId('uploadImageTile')).toBeNull();
+  await fireEvent.press(screen.getByText('Try again'));
+  await screen.findAllByTestId('uploadImageTile');
 });
 
 test.each([

@@ -52,6 +52,14 @@ test('the EMI button waits for its section, and stays, switched off, above the m
   expect(screen.getByRole('button', { name: /No Cost EMI/ })).toBeDisabled();
 });
 
+test.each(['WalletInternal', 'WalletRecharge'])('%s can be tried again after a failure', async (name) => {
+  const app = await mountApp({ customer: MEERA });
+  app.standIn.faults.set({ path: PAGE, kind: 'dropped', times: 1 });
+  await open(name);
+  await fireEvent.press(await screen.findByText('Try again'));
+  await app.until(() => expect(screen.queryByText('Sorry, Something went wrong!')).toBeNull());
+});
+
 test('the skeleton comes before the error page, also for a record without keys', async () => {
   const app = await mountApp({ customer: MEERA });
   app.standIn.faults.set({ path: PAGE, kind: 'slow', delay: 3000 });

@@ -98,7 +98,14 @@ export function useImageReviews({ id = '' }: { id?: string }) {
   );
 
   return [
-    { isImagesLoading, isTopImagesLoading, makeNextApiCall, loadedPhotosPreview: loadedPhotos, loadedReviewsMap },
+    {
+      isImagesLoading,
+      isTopImagesLoading,
+      makeNextApiCall,
+      loadedPhotosPreview: loadedPhotos,
+      loadedReviewsMap,
+      haveReviewPhotosFailed: held.error !== undefined,
+    },
     operations,
   ] as const;
 }

@@ -50,6 +50,16 @@ test.each([
   expect(preference()?.category).toBeUndefined();
 });
 
+test('a sheet that began at the languages, and got none, goes on at the concerns', async () => {
+  const app = await mountApp({ customer: MEERA });
+  app.standIn.faults.set({ path: '/so/languages', kind: 'failing', times: 1 });
+  await open(SHEET, { step: 'Language', category: 'skin' });
+  await screen.findByText('No doctor for this yet');
+  await app.pass(4000);
+  await press('Next');
+  expect(await screen.findByText('Kannada')).toBeVisible();
+});
+
 test('a step that nobody knows is the first one, and a failed sheet can be tried again', async () => {
   const app = await mountApp({ customer: MEERA });
   app.standIn.faults.set({ path: '/so/category-language', kind: 'failing', times: 1 });

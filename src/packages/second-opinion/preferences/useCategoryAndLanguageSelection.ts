@@ -103,7 +103,8 @@ export function useCategoryAndLanguageSelection(params: IRouteParams) {
       complete('submitted');
     },
     resetStates: (): void => {
-      setStep(first.step);
+      // A sheet that began at the languages would have none to choose from.
+      setStep(outcome === 'noLanguage' ? 'Category' : first.step);
       setCategory(first.category);
       setLanguage(first.language);
       setOutcome(undefined);

@@ -96,6 +96,16 @@ test('a customer without an e-mail address has to give one', async () => {
   expect(sent(app, 'POST', '/portal/user')).toMatchObject([{ body: { updatedEmail: 'arjun@example.com' } }]);
 });
 
+test('an address book that can’t be had says so, and can be tried again', async () => {
+  const app = await mountApp({ customer: MEERA });
+  app.standIn.faults.set({ path: '/portal/address/V2', kind: 'failing', times: 1 });
+  await open('MyProfileAddress');
+  await app.until(() => screen.getByText('Try again'));
+  expect(screen.queryByText('No saved addresses')).toBeNull();
+  await press('Try again');
+  await app.until(() => expect(screen.getAllByText('Edit').length).toBeGreaterThan(0));
+});
+
 test('the address book leads to the form of a new address', async () => {
   const app = await mountApp({ customer: MEERA });
   await open('MyProfileAddress');

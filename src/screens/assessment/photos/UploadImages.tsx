@@ -1,8 +1,9 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { record, text } from '@/core/shape';
 import CustomPressable from '@/lumo/src/components/common/CustomPressable';
+import { ErrorComponent } from '@/lumo/src/components/common/ErrorComponent';
 import { ImageContainer } from '@/lumo/src/components/common/ImageContainer';
 import Loading from '@/lumo/src/components/common/Loading';
 import Typography from '@/lumo/src/components/common/Typography';
@@ -28,7 +29,9 @@ export function UploadImages({ route, navigation }: IScreenProps) {
   const { PILLS } = useTheme().DLS.COLOR;
   const { getImageUploadData } = actions;
 
-  useEffect(() => void getImageUploadData({ source, category }), [getImageUploadData, source, category]);
+  const load = () => void getImageUploadData({ source, category });
+  const loadFirst = useEffectEvent(load);
+  useEffect(() => loadFirst(), [source, category]);
   useBackKey(actions.handleBack);
 
   const count = state.uploadedImages.length;
@@ -38,9 +41,11 @@ export function UploadImages({ route, navigation }: IScreenProps) {
       <View style={[styles.screen, styles.notice]}>
         <Loading isLoading={state.isFetchingData} />
         {state.isError && (
-          <Typography variant="body-base-light" style={styles.centred}>
-            {ERROR_FETCHING_DATA}
-          </Typography>
+          <ErrorComponent
+            showBackButton={false}
+            errorState={{ title: ERROR_FETCHING_DATA, subText: '' }}
+            onRetry={load}
+          />
         )}
       </View>
     );

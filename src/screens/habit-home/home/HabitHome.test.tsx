@@ -154,9 +154,9 @@ test('the late failure of an earlier visit leaves the page of this one alone', a
   expect(screen.getByText('Page a')).toBeVisible();
 });
 
-test('a failed load says so, and "Refresh" restarts the app', async () => {
+test.each(['failing', 'empty'] as const)('a load that is %s says so, and "Refresh" restarts the app', async (kind) => {
   const app = await mountApp({ customer: MEERA });
-  app.standIn.faults.set({ path: '/portal/growth/home', kind: 'failing' });
+  app.standIn.faults.set({ path: '/portal/growth/home', kind });
   await open('HabitHome');
   await screen.findByText('Network Failure!');
   await press('Refresh');

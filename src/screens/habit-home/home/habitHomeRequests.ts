@@ -35,15 +35,18 @@ const habitHomeTab = record({
   pageData: orElse(tabPageData, {}),
 });
 
-export const habitHomeData = record({ tabs: orElse(list(habitHomeTab), []) });
+export const habitHomeData = record({ tabs: needed(list(habitHomeTab)) });
 export const coachPage = record({ pageData: needed(record({ widgets: needed(list(widgetNode)) })) });
 
 type HabitHomeData = Shaped<typeof habitHomeData>;
 export type HabitHomeTab = Shaped<typeof habitHomeTab>;
 export type HabitTabPageData = HabitHomeTab['pageData'];
 
-export const fetchHabitHome = async (): Promise<HabitHomeData | undefined> =>
-  habitHomeData((await fetchAnswer(API_URL.GROWTH_HOME, {})).data);
+export async function fetchHabitHome(): Promise<HabitHomeData> {
+  const home = habitHomeData((await fetchAnswer(API_URL.GROWTH_HOME, {})).data);
+  if (!home) throw new Error('The answer holds no habit page.');
+  return home;
+}
 
 /** Nothing when the call fails, or can't be made as it is described. */
 export async function fetchCoachWidgets({ url = '', method = '' }: HabitTabPageData['apiConfig'] = {}) {

@@ -30,8 +30,7 @@ function useSelectedTab(tabOfRoute?: string) {
 
 async function fetchToday() {
   const day = new Date().toDateString();
-  const home = await fetchHabitHome();
-  return home && { ...home, day };
+  return { ...(await fetchHabitHome()), day };
 }
 
 /** Loads the habit home on every visit. */

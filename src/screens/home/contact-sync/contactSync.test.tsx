@@ -113,6 +113,15 @@ test('who has gone back meanwhile stays there', async () => {
   expect(handleAppActions).not.toHaveBeenCalled();
 });
 
+test('a result page that can’t be had says so, and can be tried again', async () => {
+  answerWith({}, 500);
+  await go('Result');
+  const tryAgain = await screen.findByText('Try again');
+  answerWith({ pageData: { widgets: [], footer: { label: 'Go on' } } });
+  await fireEvent.press(tryAgain);
+  expect(await screen.findByText('Go on')).toBeVisible();
+});
+
 test('the result page gives its widgets their data in either form, and ends on a button', async () => {
   const Own = ({ title }: { title?: string }) => <Text>{title ?? 'Without data'}</Text>;
   const Record = ({ widgetData }: { widgetData?: { list?: number } }) => <Text>{`list ${widgetData?.list}`}</Text>;

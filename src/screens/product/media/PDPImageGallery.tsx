@@ -3,6 +3,7 @@ import { useRef, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
 import { count, record, text } from '@/core/shape';
+import { LoadFailure } from '@/lumo/src/components/common/LoadFailure';
 import SkeletonBone from '@/lumo/src/components/common/SkeletonBone';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import type { ITheme } from '@/lumo/src/theme';
@@ -21,8 +22,9 @@ export function PDPImageGallery({ route }: IScreenProps) {
   const { urlKey, photoIndexFromEnd, iconConfig } = galleryParams(route.params) ?? {};
   const styles = useThemedStyleSheet(generateStyles);
   const [openIndex, setOpenIndex] = useState<number>();
-  const [state, { getNextReviewsWithImages }] = useImageReviews({ id: urlKey });
-  const { loadedPhotosPreview: photos, loadedReviewsMap, isImagesLoading, makeNextApiCall } = state;
+  const [state, { getNextReviewsWithImages, initializeReviewsWithImages }] = useImageReviews({ id: urlKey });
+  const { loadedPhotosPreview: photos, loadedReviewsMap, makeNextApiCall } = state;
+  const isLoading = state.isImagesLoading || state.isTopImagesLoading;
 
   // The list reaches its end anew whenever the skeleton comes or goes, and would ask for a failing page without end.
   const askedAfter = useRef<number>(undefined);
@@ -32,7 +34,7 @@ export function PDPImageGallery({ route }: IScreenProps) {
     void getNextReviewsWithImages();
   }
   function retryFailedPage(): void {
-    if (askedAfter.current === photos.length && !isImagesLoading) void getNextReviewsWithImages();
+    if (askedAfter.current === photos.length && photos.length > 0 && !isLoading) void getNextReviewsWithImages();
   }
 
   const skeleton = (
@@ -58,7 +60,10 @@ export function PDPImageGallery({ route }: IScreenProps) {
             actions={{ onToggle: () => setOpenIndex(index) }}
           />
         )}
-        ListFooterComponent={isImagesLoading ? skeleton : undefined}
+        ListFooterComponent={isLoading ? skeleton : undefined}
+        ListEmptyComponent={
+          state.haveReviewPhotosFailed ? <LoadFailure onRetry={() => void initializeReviewsWithImages()} /> : undefined
+        }
         onEndReached={loadMoreOnce}
         onEndReachedThreshold={0.7}
         onScrollBeginDrag={retryFailedPage}

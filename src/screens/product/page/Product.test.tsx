@@ -41,13 +41,15 @@ test('a navigation to the product on show leaves the page as it is, and the prod
   expect(await propertiesOf(EVENT_MAP.PRODUCT_PAGE_VIEWED)).toHaveLength(1);
 });
 
-test('a failed load says why, and is tried again when the customer comes back', async () => {
+test('a failed load says why, and is tried again by the button or when the customer comes back', async () => {
   const { standIn, until } = await mountApp();
   await open({ urlKey: 'nothing-we-sell' });
   await until(() => screen.getByText('We could not find this product.'));
 
-  standIn.faults.set({ path: '/portal/page/ruro/v2/product/*', kind: 'failing', times: 1 });
+  standIn.faults.set({ path: '/portal/page/ruro/v2/product/*', kind: 'failing', times: 2 });
   await open({ urlKey: 'onion-hair-oil' });
+  await until(() => screen.getByText('Try again'));
+  await fireEvent.press(screen.getByText('Try again'));
   await until(() => expect(screen.queryByLabelText('Loading the product')).toBeNull());
   expect(screen.queryByTestId('productName')).toBeNull();
   await act(() => navigate('Auth'));

@@ -2,6 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
 
 import { anything, flag, orElse, record, type Shaped, text } from '@/core/shape';
+import { ErrorComponent } from '@/lumo/src/components/common/ErrorComponent';
 import type { IScreenProps } from '@/navigation/routeTable';
 import { useFetchAddressAndStates } from '@/stores/checkout';
 import { addToProductQueue } from '@/stores/recent-products';
@@ -69,5 +70,9 @@ function OneProduct({ urlKey, params, navigation }: IOneProductProps) {
   }, [urlKey]);
 
   if (state.isLoading) return <ProductAppShell />;
-  return product ? <LoadedProduct urlKey={urlKey} product={product} state={state} actions={actions} /> : null;
+  if (!product) {
+    const errorState = { title: state.failureText, subText: '' };
+    return <ErrorComponent showBackButton={false} errorState={errorState} onRetry={actions.tryAgain} />;
+  }
+  return <LoadedProduct urlKey={urlKey} product={product} state={state} actions={actions} />;
 }

@@ -26,7 +26,7 @@ export const productAnswer = record({
 });
 export type IProductAnswer = Shaped<typeof productAnswer>;
 
-const NO_PRODUCT = 'We could not load this product.';
+export const NO_PRODUCT = 'We could not load this product.';
 
 async function fetchProduct(urlKey: string): Promise<IProductAnswer> {
   const { isError, message, data } = await fetchResource(API_URL.PRODUCT_PAGE + encoded(urlKey));

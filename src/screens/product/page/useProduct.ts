@@ -13,7 +13,7 @@ import { useCardOperations, useProductOperations } from './useProductOperations'
 
 /** The page of one product: what it shows, and what its sections can ask of it. Key its user by `urlKey`. */
 export function useProduct(urlKey: string, source: string) {
-  const { page, isLoading } = useProductAnswer(urlKey);
+  const { page, isLoading, failureText, tryAgain } = useProductAnswer(urlKey);
   const { isLoggedIn, firstName } = useRawUserStore(({ user }) => user);
   const [stickyPdpButtonHeight, setStickyPdpButtonHeight] = useState(0);
   const product = page?.product;
@@ -45,6 +45,7 @@ export function useProduct(urlKey: string, source: string) {
 
   const state = {
     isLoading,
+    failureText,
     isLoggedIn,
     context,
     pageData: listings.pageData,
@@ -67,6 +68,7 @@ export function useProduct(urlKey: string, source: string) {
     onFaqLoadMore: content.onFaqLoadMore,
     getFutureappointmentDetails,
     setStickyPdpButtonHeight,
+    tryAgain,
   };
 
   return [state, actions] as const;

@@ -2,22 +2,25 @@ import { useFocusEffect } from '@react-navigation/native';
 import { type Query, useQuery, useQueryClient } from '@tanstack/react-query';
 import { useCallback, useEffect } from 'react';
 
+import { readFailure } from '@/core/http';
 import { apiErrorToastAndEvent } from '@/utils/errors/apiErrorToastAndEvent';
 
-import { productPageOf } from './productRequest';
+import { NO_PRODUCT, productPageOf } from './productRequest';
 
 const hasFailed = ({ state }: Query) => state.status === 'error';
 
-/** A load that fails says so, and is tried again when the customer comes back to the screen. */
+/** A load that fails says so, and is also tried again when the customer comes back to the screen. */
 export function useProductAnswer(urlKey: string) {
   const client = useQueryClient();
-  const { data: page, error, isPending, isFetching } = useQuery(productPageOf(urlKey));
+  const { data: page, error, isFetching, refetch } = useQuery(productPageOf(urlKey));
 
   // The cache keeps an earlier visit's failure until the new answer is there.
   const failure = isFetching ? null : error;
+  const hasPage = page !== undefined;
   useEffect(() => {
-    if (failure) apiErrorToastAndEvent({ error: failure, showToast: true });
-  }, [failure]);
+    // In the place of a page the screen tells of it.
+    if (failure) apiErrorToastAndEvent({ error: failure, showToast: hasPage });
+  }, [failure, hasPage]);
 
   useFocusEffect(
     useCallback(() => {
@@ -26,5 +29,10 @@ export function useProductAnswer(urlKey: string) {
     }, [client, urlKey]),
   );
 
-  return { page, isLoading: isPending };
+  return {
+    page,
+    isLoading: isFetching && !hasPage,
+    failureText: readFailure(failure).answer?.message || NO_PRODUCT,
+    tryAgain: () => void refetch({ cancelRefetch: false }),
+  };
 }

@@ -21,7 +21,8 @@ export function WalletInternal() {
   const styles = useThemedStyleSheet(walletInternalStyles, { ...themePallets, isDisabled });
 
   if (state.isLoading) return <WalletInternalAppShell />;
-  if (!state.digitalWalletPageData) return <ErrorComponent handleGoBack={actions.handleGoBack} />;
+  if (!state.digitalWalletPageData)
+    return <ErrorComponent handleGoBack={actions.handleGoBack} onRetry={actions.tryAgain} />;
   return (
     <View style={styles.page}>
       <WalletUpperSection state={{ ...pageTop, themePallets, balance, hasMoney }} />

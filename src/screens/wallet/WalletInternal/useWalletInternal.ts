@@ -9,7 +9,7 @@ import { payAction, report } from '../top-up/topUpEvents';
 import { useTopUpPage } from '../top-up/useTopUpPage';
 
 export function useWalletInternal({ isGetDigitalWalletJson = false } = {}) {
-  const { isLoading, digitalWalletPageData } = useTopUpPage({ fetchesPage: isGetDigitalWalletJson });
+  const { isLoading, digitalWalletPageData, tryAgain } = useTopUpPage({ fetchesPage: isGetDigitalWalletJson });
   const { lumoEvent, lumoAnalytics, ...page } = digitalWalletPageData ?? {};
   const { balance, displayBalance } = useDigitalWallet();
   const { onEventSwitch } = useEventSwitch();
@@ -44,6 +44,6 @@ export function useWalletInternal({ isGetDigitalWalletJson = false } = {}) {
       lumoAnalytics,
       isDisabled,
     },
-    actions: { handleGoBack: () => goBack(), setEnteredAmount, handleProceedToPay, setIsDisabled },
+    actions: { handleGoBack: () => goBack(), tryAgain, setEnteredAmount, handleProceedToPay, setIsDisabled },
   };
 }

@@ -41,7 +41,7 @@ export function WalletRecharge({ navigation, route }: IScreenProps) {
   }, [hasFailed, navigation]);
 
   if (state.isLoading) return <WalletInternalAppShell />;
-  if (!page) return <ErrorComponent handleGoBack={actions.handleBack} />;
+  if (!page) return <ErrorComponent handleGoBack={actions.handleBack} onRetry={actions.tryAgain} />;
 
   const { rechargeWidget, inputField, rechargeData, whyUseZVCard, button, balanceContainer, noCostEmi } = page;
   const field = (

@@ -18,7 +18,7 @@ import { useNoCostEmi } from './useNoCostEmi';
 
 export function useWalletRecharge({ route }: Pick<IScreenProps, 'route'>) {
   const { rechargeAmount = '' } = rechargeParams(route.params) ?? {};
-  const { isLoading, digitalWalletPageData } = useTopUpPage({ fetchesBalance: true });
+  const { isLoading, digitalWalletPageData, tryAgain } = useTopUpPage({ fetchesBalance: true });
   const { lumoEvent, lumoAnalytics, bonusAmountTiers } = digitalWalletPageData ?? {};
   const { balance } = useDigitalWallet();
   const { onEventSwitch } = useEventSwitch();
@@ -78,6 +78,7 @@ export function useWalletRecharge({ route }: Pick<IScreenProps, 'route'>) {
       handleOnNoCostEmiClick: () => emi.openCardScreen(entry.inputTextValue),
       handleSetPaymentError: emi.handleSetPaymentError,
       handleBack: () => goBack(),
+      tryAgain,
     },
   };
 }

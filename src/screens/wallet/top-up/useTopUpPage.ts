@@ -40,5 +40,5 @@ export function useTopUpPage({ fetchesPage = true, fetchesBalance = false }) {
   const lumoAnalytics = digitalWalletPageData?.lumoAnalytics;
   useEffect(() => report(lumoAnalytics?.walletViewed), [lumoAnalytics]);
   useBalanceAfterTopUp();
-  return { isLoading, digitalWalletPageData };
+  return { isLoading, digitalWalletPageData, tryAgain: getDigitalWalletJson };
 }

@@ -1,10 +1,13 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { SCREENS } from '@/core/navigation/screenNames';
 import { flag, orElse, record, text } from '@/core/shape';
+import { LoadFailure } from '@/lumo/src/components/common/LoadFailure';
 import Loading from '@/lumo/src/components/common/Loading';
 import OptimizedImage from '@/lumo/src/components/common/OptimizedImage';
 import Typography from '@/lumo/src/components/common/Typography';
+import EmptyLoading from '@/lumo/src/components/core/EmptyLoading';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import type { ITheme } from '@/lumo/src/theme';
 import { ADDRESS_ACTION_LABELS, ADDRESS_FORM_CONSTANTS, MY_PROFILE_SOURCE } from '@/lumo/src/utils/addressConstants';
@@ -12,7 +15,7 @@ import type { IScreenProps } from '@/navigation/routeTable';
 import { useShortWait } from '@/session/changes';
 import { AddNewAddressButton, AddressesSave } from '@/shared/addresses/AddressesSave';
 import { isProfileSource } from '@/shared/addresses/AddressListing';
-import { useAddress } from '@/stores/addresses';
+import { getAddresses, useAddress, useAddressStore } from '@/stores/addresses';
 import { useFetchAddressAndStates } from '@/stores/checkout';
 
 /** They travel on to the form of a new address. */
@@ -23,6 +26,16 @@ export const addressParams = record({
   headerTitle: orElse(text, ADDRESS_FORM_CONSTANTS.ADD_NEW_ADDRESS),
 });
 
+/** A book that couldn't be fetched isn't an empty one. */
+function useBookState(isLoading: boolean): 'known' | 'loading' | 'failed' {
+  const isKnown = useAddressStore(({ haveAddressesBeenFetched }) => haveAddressesBeenFetched);
+  // The page is drawn once before it asks.
+  const [hasAsked, setHasAsked] = useState(false);
+  if (isLoading && !hasAsked) setHasAsked(true);
+  if (isKnown) return 'known';
+  return hasAsked && !isLoading ? 'failed' : 'loading';
+}
+
 /** The customer's saved addresses. */
 export function Address({ navigation, route }: IScreenProps) {
   const styles = useThemedStyleSheet(generateStyles);
@@ -32,9 +45,13 @@ export function Address({ navigation, route }: IScreenProps) {
   useFetchAddressAndStates({ fetchAddress: true, fetchStates: true });
   const isWaiting = useShortWait(book.isAddressLoading && !isProfileSource(params.source));
 
+  const bookState = useBookState(book.isAddressLoading);
+
   const onClickAddAddress = () =>
     navigation.navigate(SCREENS.NEW_ADD_ADDRESS, { ...params, showTitle: true, requiredFields });
 
+  if (bookState === 'loading') return <EmptyLoading />;
+  if (bookState === 'failed') return <LoadFailure onRetry={() => void getAddresses()} />;
   return (
     <View style={styles.page}>
       <Loading isLoading={isWaiting} />

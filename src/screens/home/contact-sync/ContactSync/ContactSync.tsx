@@ -2,6 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { useAppActions } from '@/actions';
 import Button from '@/lumo/src/components/common/Button';
+import { LoadFailure } from '@/lumo/src/components/common/LoadFailure';
+import EmptyLoading from '@/lumo/src/components/core/EmptyLoading';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import { type ITheme, useTheme } from '@/lumo/src/theme';
 import type { IScreenProps } from '@/navigation/routeTable';
@@ -17,8 +19,9 @@ const PAGE = { pageName: 'ContactSyncPage' } as const;
 
 /** What the comparison of the customer's contacts has brought to light. */
 export function ContactSync({ route }: Pick<IScreenProps, 'route'>) {
-  const { pageData } = useContactSync({ route });
+  const { pageData, isLoading, tryAgain } = useContactSync({ route });
   const styles = useThemedStyleSheet(generateStyles);
+  if (pageData === undefined) return isLoading ? <EmptyLoading /> : <LoadFailure onRetry={tryAgain} />;
   if (!pageData) return null;
   return (
     <View style={styles.screen}>

@@ -20,11 +20,15 @@ async function load(previousScreen: string) {
 /** The page is fetched once each time the screen is opened: another sync may have found others. */
 export function useContactSync({ route }: Pick<IScreenProps, 'route'>) {
   const previousScreen = params(route.params)?.previousScreen ?? '';
-  const { data: pageData = null } = useQuery({
+  const {
+    data: pageData,
+    isFetching,
+    refetch,
+  } = useQuery({
     queryKey: ['contact-sync-page', previousScreen],
     queryFn: () => load(previousScreen),
     staleTime: Infinity,
     gcTime: 0,
   });
-  return { pageData };
+  return { pageData, isLoading: isFetching, tryAgain: () => void refetch() };
 }
