@@ -221,7 +221,7 @@ async function cancelOrder(customer: Customer): Promise<void> {
   await openTab(customer, 'home');
   // The order's card stood between these two.
   for (const neighbour of ['Hair consultation', 'Running low']) await see(neighbour);
-  await page.getByText(`Order ${ORDER}`).waitFor({ state: 'detached' });
+  await page.getByText(`Order ${ORDER}`).filter({ visible: true }).waitFor({ state: 'detached' });
 }
 
 journey(
@@ -303,7 +303,8 @@ journey('from start to end: in Yulani a question leads a guest to a paid consult
     [['nutrition', 199]],
   );
 
-  for (const below of ['Who is the patient?', 'About the Doctor', 'Still unsure?', 'Search what others have asked']) {
+  // The way to the booking is gone: nobody buys the same twice by going back.
+  for (const below of ['About the Doctor', 'Still unsure?', 'Search what others have asked']) {
     await tap('Back');
     await see(below);
   }

@@ -30,7 +30,7 @@ journey('a double tap adds a product once, and what goes with it can be added an
   await sheet.getByText('Added to cart').waitFor();
   await page.getByLabel('Cart, 1').waitFor();
 
-  await tap('Add to Cart');
+  await sheet.getByText('Add to Cart', { exact: true }).first().click();
   await see('Added');
   deepEqual(adds, ['ZV1006', 'ZV1009']);
 
@@ -92,12 +92,13 @@ journey('a guest who wants a sold-out product logs in and is thanked; a disconti
   await passLogin(customer, MEERA.phoneNumber);
   await see(/^Thank you for your request/);
   await see('Probiotic Capsules');
-  const deliveryStrip = page.getByTestId('checkPincodeIcon');
+  // The page of the first product stays below that of the second.
+  const deliveryStrip = page.getByTestId('checkPincodeIcon').filter({ visible: true });
   await deliveryStrip.waitFor();
 
   await goTo('ProductPage', { urlKey: 'pocket-hand-gel' });
   await see('This product has been discontinued');
   equal(await deliveryStrip.count(), 0);
   await tap('More in Hygiene');
-  await page.getByTestId('buyBar').waitFor({ state: 'hidden' });
+  await page.getByTestId('buyBar').filter({ visible: true }).waitFor({ state: 'detached' });
 });

@@ -1,3 +1,4 @@
+import { omit } from 'es-toolkit';
 import { create } from 'zustand';
 
 import { watchCustomer } from '../customer';
@@ -34,14 +35,16 @@ function showLatest(what: Changeable, { show }: IAhead<unknown>): void {
 /** Notes a change until the returned function is called. */
 export function noteChange(what: Changeable, ahead?: IAhead<unknown>): () => void {
   const change: IUnderWay = { isTheirs: watchCustomer(), ahead };
-  const update = (others: readonly IUnderWay[]) => useChanges.setState({ [what]: others });
-  update([...changesOf(useChanges.getState(), what), change]);
+  useChanges.setState((changes) => ({ [what]: [...changesOf(changes, what), change] }));
   // While an order is being made, the screen goes on saying what that one is: where its parcel goes.
   if (ahead && areChangesHeld()) void whenChangesMayRun().then(() => showLatest(what, ahead));
   else if (ahead) showLatest(what, ahead);
   return () => {
-    if (!change.isTheirs()) return;
-    update(changesOf(useChanges.getState(), what).filter((other) => other !== change));
-    if (ahead) showLatest(what, ahead);
+    // What has an id of the customer's in its name must not stay behind it.
+    useChanges.setState((changes) => {
+      const others = changesOf(changes, what).filter((other) => other !== change);
+      return others.length > 0 ? { ...changes, [what]: others } : omit(changes, [what]);
+    }, true);
+    if (ahead && change.isTheirs()) showLatest(what, ahead);
   };
 }
