@@ -155,7 +155,7 @@ journey('payment: an earlier one that completes closes the provider of the next,
   const outcome = { orderId: data.result.order_id, outcome: 'paid' };
   await createPhone(await backend('ZV')).ask('POST', 'gateway/outcomes', outcome);
   await seeThanked(customer);
-  equal(await page.getByTestId('providerSheet').count(), 0);
+  await page.getByTestId('providerSheet').waitFor({ state: 'detached' });
   equal(asked.length, 2);
   await goTo('MyProfileOrder');
   equal(
