@@ -32,11 +32,12 @@ async function testPhones(words: string[]): Promise<Outcome> {
 
 type Step = (words: string[]) => Promise<Outcome>;
 
-// A group's steps run at once. Unit tests have the machine for themselves: their time limits are short.
+// A group's steps run at once. Unit tests and journeys have the machine for themselves: they count real time.
 const GROUPS: Record<string, Step>[] = [
   { format: () => checkFormat(), lint: () => checkLint(), types: () => checkTypes(), native: checkNativeProjects },
   { unit: testUnits },
-  { bundles: async () => asOne(await bundles.check()), phones: testPhones, journeys: testJourneys },
+  { bundles: async () => asOne(await bundles.check()), phones: testPhones },
+  { journeys: testJourneys },
 ];
 const NAMES = GROUPS.flatMap((group) => Object.keys(group));
 
