@@ -10,7 +10,10 @@ export function whenPagesRefetch(refetch: () => unknown): () => void {
   return () => void refetches.delete(refetch);
 }
 
-/** How the page is fetched anew after a change that it may show, and on a new day. While it isn't in front, it isn't: it loads as it returns. */
+/**
+ * How the page is fetched anew after a change that it may show, and on a new day. One that isn't in front is left alone:
+ * it loads when the customer returns to it.
+ */
 export function usePageInFront(refetch: () => unknown): void {
   const isInFront = useIsFocused();
   const fetchAnew = useEffectEvent(refetch);

@@ -27,10 +27,13 @@ const beingFollowed: string[] = [];
 /** Places the order as long as that is wanted, and asks how it stands. */
 export async function followPayment(orderId: string, { isFirstTry = false } = {}): Promise<void> {
   beingFollowed.push(orderId);
-  const payment = findOpen(orderId);
-  if (payment && mayPlace(payment)) await placeOrder(orderId, { isFirstTry });
-  await checkPayment(orderId);
-  beingFollowed.splice(beingFollowed.indexOf(orderId), 1);
+  try {
+    const payment = findOpen(orderId);
+    if (payment && mayPlace(payment)) await placeOrder(orderId, { isFirstTry });
+    await checkPayment(orderId);
+  } finally {
+    beingFollowed.splice(beingFollowed.indexOf(orderId), 1);
+  }
 }
 
 async function followUntilOverdue({ orderId, startedAt }: IOpenPayment): Promise<void> {
