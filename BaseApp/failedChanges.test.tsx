@@ -3,13 +3,20 @@ import { standInAnswering } from '@testing/answering';
 import { mountApp, type MountedApp } from '@testing/mountApp';
 import { openScreen } from '@testing/openScreen';
 import { createPhone, type Phone } from '@testing/phone';
+import type { StandIn } from '@testing/standIn';
 import { type Fields, withField } from '@testing/withField';
 
 import { API_URL } from '@/config/apiUrl';
+import { toast } from '@/core/toast';
 import { useGenericBottomSheetStore } from '@/stores/overlays';
 
 import { ISHA, MEERA, type Person } from '../backend/data/people.ts';
 import { TASK_IDS } from '../backend/habits/routines.ts';
+
+jest.mock('@/core/toast/showToast', () => {
+  const actual = jest.requireActual('@/core/toast/showToast');
+  return { ...actual, toast: jest.fn(actual.toast) };
+});
 
 const press = async (text: string | RegExp) => fireEvent.press((await screen.findAllByText(text)).at(-1)!);
 const pressLabel = async (label: string | RegExp) => fireEvent.press((await screen.findAllByLabelText(label)).at(-1)!);
@@ -33,6 +40,8 @@ interface IChange {
   make: () => Promise<unknown>;
   /** Its refusal changes nothing, since it can be made any number of times. */
   isRepeatable?: boolean;
+  /** No request tells afterwards whether it was made. Without an answer the screen takes it that it was. */
+  isUntold?: boolean;
   /** What the screen says, and the same as the back end has it. */
   shown: () => unknown;
   kept: (phone: Phone) => Promise<unknown>;
@@ -180,6 +189,7 @@ const CHANGES: Record<string, IChange> = {
     params: { id: 101 },
     path: '../so/likes',
     isRepeatable: true,
+    isUntold: true,
     make: () => pressLabel('Like question, 4 likes'),
     shown: () => Number(/\d+/.exec(screen.getByLabelText(/ question, \d+ likes$/).props.accessibilityLabel)),
     // Others see it.
@@ -204,9 +214,12 @@ const CHANGES: Record<string, IChange> = {
 
 type Fate = 'refused' | 'lost' | 'silent';
 
+const wholePath = ({ path }: IChange) => new URL(path, 'http://stand.in/portal/').pathname;
+
 /** The next request to the path is refused because it has been made already, has its answer lost, or gets none. */
-function decide({ standIn }: MountedApp, { path, method = 'POST', isRepeatable }: IChange, fate: Fate): void {
-  const whole = new URL(path, 'http://stand.in/portal/').pathname;
+function decide({ standIn }: MountedApp, change: IChange, fate: Fate): void {
+  const { method = 'POST', isRepeatable } = change;
+  const whole = wholePath(change);
   if (fate !== 'refused') return standIn.faults.set({ path: whole, method, kind: fate, times: 1 });
   const { fetch } = standIn;
   standIn.fetch = async (input, init) => {
@@ -221,7 +234,9 @@ function decide({ standIn }: MountedApp, { path, method = 'POST', isRepeatable }
 
 test.each(
   Object.entries(CHANGES).flatMap(([name, change]) =>
-    (['refused', 'lost', 'silent'] as const).map((fate) => ({ name, fate, ...change })),
+    (['refused', 'lost', 'silent'] as const)
+      .filter((fate) => !(change.isUntold && fate === 'silent'))
+      .map((fate) => ({ name, fate, ...change })),
   ),
 )('$name that is $fate leaves the screen as the back end has it', async ({ fate, ...change }) => {
   const standIn = standInAnswering(change.answers ?? {});
@@ -232,8 +247,16 @@ test.each(
   await openScreen(change.screen, change.params);
   await app.until(() => expect(change.shown()).toBeTruthy());
   decide(app, change, fate);
+  jest.mocked(toast).mockClear();
   await change.make();
   await app.pass(fate === 'silent' ? 12_000 : 3000);
   const kept = await change.kept(phone);
   await app.until(() => expect(change.shown()).toEqual(kept));
+  // A lost one has been made.
+  const isToldOfFailure = jest.mocked(toast).mock.calls.some(([kind, text]) => kind === 'warning' && text);
+  expect(isToldOfFailure).toBe(fate !== 'lost');
+  // A back end may take a second one for another wish.
+  const isIt = ({ path, method }: StandIn['requests'][number]) =>
+    path === wholePath(change) && method === (change.method ?? 'POST');
+  expect(app.standIn.requests.filter(isIt).length).toBeLessThanOrEqual(1);
 });

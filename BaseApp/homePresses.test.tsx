@@ -5,7 +5,7 @@ import { layOut } from '@testing/layOut';
 import { createPhone } from '@testing/phone';
 import { QueryProvider } from '@testing/queryClient';
 import { createStandIn } from '@testing/standIn';
-import { delay, isEqual, isPlainObject, mapValues, noop, uniqBy } from 'es-toolkit';
+import { delay, isEqual, isPlainObject, mapValues, noop, uniq, uniqBy } from 'es-toolkit';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
 import { BRAND_CONFIG } from '@/config/brand';
@@ -93,9 +93,9 @@ const pass = (milliseconds: number) => act(() => delay(milliseconds));
 const press = (button: ReturnType<typeof screen.getByRole>) =>
   act(async () => void button.props.onClick({ stopPropagation: noop }));
 
-/** How many requests come of two quick presses on each button that shows. */
-async function pressAllTwice(): Promise<number[]> {
-  const counts: number[] = [];
+/** What comes of two quick presses on each button that shows. */
+async function pressAllTwice(): Promise<string[]> {
+  const outcomes: string[] = [];
   for (const button of screen.queryAllByRole('button')) {
     // The second press would close it again.
     if (button.props.accessibilityState?.expanded !== undefined) continue;
@@ -105,20 +105,21 @@ async function pressAllTwice(): Promise<number[]> {
     await press(button);
     await press(button);
     await pass(10);
-    counts.push(sent.length);
+    const isShown = screen.queryAllByRole('button', { busy: true }).length > 0;
+    if (sent.length > 0) outcomes.push(`${sent.length} sent, ${isShown ? 'shown' : 'unseen'}`);
     answer();
     await pass(10);
   }
-  return counts;
+  return outcomes;
 }
 
 test.each([CALL, ADD])(
-  'two presses send one "$name", whichever widget of the home page has it',
+  'two presses send one "$name" and show that it is under way, whichever widget of the home page has it',
   async (action) => {
     installCatalogue();
     await ProtectedStorageAsync.setItem(LOCAL_STORAGE_KEYS.SHOW_STEP_PROGRESS_INDICATOR, 'true');
     connect(action);
-    const counts: Record<string, number[]> = {};
+    const outcomes: Record<string, string[]> = {};
     for (const sample of await samples()) {
       const node = asking(action, sample) as IWidgetNode;
       if (isEqual(node, sample) || NOT_HERE.includes(node.type ?? '')) continue;
@@ -134,15 +135,15 @@ test.each([CALL, ADD])(
       );
       await layOut();
       await pass(50);
-      const requests = await pressAllTwice();
+      const found = await pressAllTwice();
       for (const closed of screen.queryAllByRole('button', { expanded: false })) {
         await fireEvent.press(closed);
-        requests.push(...(await pressAllTwice()));
+        found.push(...(await pressAllTwice()));
       }
-      counts[viewsOf(node).join()] = requests;
+      outcomes[viewsOf(node).join()] = found;
       await screen.unmount();
     }
-    const wrong = Object.entries(counts).filter(([, requests]) => Math.max(0, ...requests) !== 1);
+    const wrong = Object.entries(outcomes).filter(([, found]) => !isEqual(uniq(found), ['1 sent, shown']));
     expect(wrong).toEqual([]);
   },
   120_000,

@@ -1,3 +1,6 @@
+import type { Sent } from '@/core/shape';
+import type { baseProduct } from '@/utils/product/baseProduct';
+
 import type { Product } from './data/products.ts';
 
 const BESTSELLER = { label: 'Bestseller', textColor: '#7A4A00', backgroundColor: '#FFE9C2' };
@@ -42,5 +45,5 @@ export function productRecord(product: Product, origin: string) {
     outOfStock: product.stock === 0,
     availableDays: product.backInDays,
     isDiscontinuedProduct: product.isDiscontinued,
-  };
+  } satisfies Sent<typeof baseProduct>;
 }

@@ -11,6 +11,7 @@ import { BuildError, type GetApp } from '../scripts/builds.ts';
 import { createCustomer } from './customer.ts';
 import type { Journey } from './journey.ts';
 import { JOURNEYS } from './journey.ts';
+import { watchLists } from './scrolling.ts';
 import { watchStores } from './traces.ts';
 
 const PATIENCE = 20_000;
@@ -47,6 +48,7 @@ async function runJourney({ name, story }: Journey, world: World): Promise<strin
   const context = await world.browser.newContext(PHONE);
   context.setDefaultTimeout(PATIENCE);
   await watchStores(context);
+  await watchLists(context);
   context.on('request', (request) => {
     const leak = findLeak(request);
     if (leak) faults.push(leak);

@@ -1,4 +1,4 @@
-import type { Locator, Page } from 'playwright-core';
+import type { BrowserContext, Locator, Page } from 'playwright-core';
 
 const PATIENCE = 20_000;
 
@@ -20,3 +20,17 @@ export const letListsDraw = (page: Page, turns: number): Promise<void> =>
       await new Promise((resolve) => requestAnimationFrame(resolve));
     }
   }, turns);
+
+/** Runs in the page before the app. */
+function reportNestedLists(): void {
+  const { setTimeout: start } = globalThis;
+  function startOrReport(run: () => void, ...rest: [pause?: number]): ReturnType<typeof start> | undefined {
+    if (rest[0] !== 50 || !String(run).includes('setupWebWheelHandler')) return start(run, ...rest);
+    console.error('A list lies inside another one.');
+    return undefined;
+  }
+  Object.assign(globalThis, { setTimeout: startOrReport });
+}
+
+/** A list inside a list goes blank further down, and asks for its scroller every 50 ms for ever. */
+export const watchLists = (context: BrowserContext): Promise<unknown> => context.addInitScript(reportNestedLists);

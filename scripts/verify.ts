@@ -6,6 +6,7 @@
 import { tellStories } from '../e2e/phone/runner.ts';
 import { findStories } from '../e2e/phone/story.ts';
 import { findJourneys, runJourneys } from '../e2e/runner.ts';
+import { BRAND_CODES } from './brand.ts';
 import { launchBrowser } from './browser.ts';
 import { browserApps, phoneBundles } from './builds.ts';
 import type { Outcome } from './checks.ts';
@@ -14,15 +15,22 @@ import { checkNativeProjects } from './nativeProjects.ts';
 import { takeSteps } from './steps.ts';
 import { checkTypes } from './typeErrors.ts';
 
+const bundles = phoneBundles();
+const apps = browserApps();
+
+/** All that the phones' stories and the journeys need. */
+async function checkBundles(): Promise<Outcome> {
+  const [forPhones] = await Promise.all([bundles.check(), ...BRAND_CODES.map((brand) => apps(brand))]);
+  return asOne(forPhones);
+}
+
 async function testJourneys(words: string[]): Promise<Outcome> {
   const journeys = await findJourneys(words);
   if (journeys.length === 0) throw new Error(`No journey has "${words.join(' ')}" in its name.`);
   const browser = await launchBrowser();
-  const failures = await runJourneys(journeys, { browser, getApp: browserApps() }).finally(() => browser.close());
+  const failures = await runJourneys(journeys, { browser, getApp: apps }).finally(() => browser.close());
   return { passed: journeys.length - failures.length, failed: failures.length, report: failures.join('\n\n') };
 }
-
-const bundles = phoneBundles();
 
 async function testPhones(words: string[]): Promise<Outcome> {
   const stories = await findStories(words);
@@ -34,9 +42,17 @@ type Step = (words: string[]) => Promise<Outcome>;
 
 // A group's steps run at once. Unit tests and journeys have the machine for themselves: they count real time.
 const GROUPS: Record<string, Step>[] = [
-  { format: () => checkFormat(), lint: () => checkLint(), types: () => checkTypes(), native: checkNativeProjects },
+  {
+    format: () => checkFormat(),
+    lint: () => checkLint(),
+    types: () => checkTypes(),
+    native: checkNativeProjects,
+    bundles: checkBundles,
+    phones: testPhones,
+    // Jest's workers would each compile what all tests share: this does it once for them.
+    mount: () => testUnits(['BaseApp/samePages.test.tsx']),
+  },
   { unit: testUnits },
-  { bundles: async () => asOne(await bundles.check()), phones: testPhones },
   { journeys: testJourneys },
 ];
 const NAMES = GROUPS.flatMap((group) => Object.keys(group));

@@ -4,7 +4,7 @@ import type { ReactElement } from 'react';
 
 import { BottomButton } from '@/screens/product/buying';
 import { FBTProductCard } from '@/screens/product/FBTProductCard';
-import { gridData, ProductCardGridContainer } from '@/screens/shop/grid';
+import { gridData, ProductShelf } from '@/screens/shop/grid';
 import { InfiniteHits } from '@/screens/shop/search/InfiniteHits';
 import { ProductCard as RecommendationCard } from '@/shared/product/RecommendationCard';
 import ProductCard from '@/widgets/common/ProductCard';
@@ -24,7 +24,7 @@ const actions = { onAddToCart: jest.fn(), onProductCardClick: jest.fn() };
 test.each<[string, () => ReactElement]>([
   ['the product’s page', () => <BottomButton dynamicState={{ product: OIL }} packCard={{ product: OIL }} />],
   ['what is often bought with it', () => <FBTProductCard {...OIL} />],
-  ['the shop’s grid', () => <ProductCardGridContainer widgetData={gridData({ products: [OIL] })} category="hair" />],
+  ['the shop’s grid', () => <ProductShelf sections={[{ key: 'grid', ...gridData({ products: [OIL] }) }]} />],
   ['the search', () => <InfiniteHits hits={[HIT]} />],
   ['a recommendation', () => <RecommendationCard product={OIL} />],
   ['a recommendation with a wide button', () => <RecommendationCard product={OIL} isPlusIcon={false} />],

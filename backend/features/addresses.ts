@@ -1,5 +1,10 @@
 import type { Sent } from '@/core/shape';
-import type { addressListResponse } from '@/stores/addresses/addressRecord';
+import type {
+  addressListResponse,
+  defaultAddressResponse,
+  pincodeDetails,
+  statesResponse,
+} from '@/stores/addresses/addressRecord';
 
 import type { AddressBook } from '../addressBooks.ts';
 import { newAddressBooks } from '../addressBooks.ts';
@@ -76,7 +81,7 @@ function describePincode(pincode: string, origin: string) {
     pincodeAnalytics: place ? 'standard' : 'remote',
     city: place?.city ?? '',
     msg: toastText,
-  };
+  } satisfies Sent<typeof pincodeDetails>;
 }
 
 /** The customers' address books, and what the forms ask about places. */
@@ -99,7 +104,11 @@ export const addresses: Feature = ({ api, brand, shared }) => {
     const book = bookOf(customer);
     const asksPartner = book.address.length === 0 && c.req.query('goKwikAddressesEnabled') === 'true';
     if (!asksPartner || customer.phoneNumber !== KNOWN_TO_PARTNER) return ok(c, show(book));
-    return ok(c, { address: PARTNERS_ADDRESSES, ifAddressesPoweredByGokwik: true, requiredFields });
+    return ok(c, {
+      address: PARTNERS_ADDRESSES,
+      ifAddressesPoweredByGokwik: true,
+      requiredFields,
+    } satisfies Sent<typeof addressListResponse>);
   });
 
   api.put('/address/V2', customers.only, record, (c) => {
@@ -143,14 +152,15 @@ export const addresses: Feature = ({ api, brand, shared }) => {
     const chosen = book.address.find(({ id }) => id === addressId);
     if (!chosen) return refuse(c, 404, 'This address has been deleted.');
     book.selectedAddressId = chosen.id;
-    return ok(c, { defaultAddressId: chosen.id });
+    return ok(c, { defaultAddressId: chosen.id } satisfies Sent<typeof defaultAddressResponse>);
   });
 
-  api.get('/address/ruro/states', (c) => ok(c, { availableRegions: STATES }));
+  api.get('/address/ruro/states', (c) => ok(c, { availableRegions: STATES } satisfies Sent<typeof statesResponse>));
 
   api.get('/utility/v2/pincode', (c) => {
     const pincode = c.req.query('pincode') ?? '';
-    if (!pincode) return ok(c, { toastText: 'Most orders arrive in 2 to 4 days' });
+    if (!pincode)
+      return ok(c, { toastText: 'Most orders arrive in 2 to 4 days' } satisfies Sent<typeof pincodeDetails>);
     if (!isDeliveredTo(pincode)) return refuse(c, 400, NOT_DELIVERED);
     return ok(c, describePincode(pincode, new URL(c.req.url).origin));
   });

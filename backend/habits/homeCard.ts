@@ -170,7 +170,7 @@ function growthSlides(visit: HabitVisit) {
       analytics: { GROWTH_CARD_VIEWED: 'Growth Card Viewed', GROWTH_CARD_CLICKED: 'Growth Card Clicked' },
     }) satisfies Sent<typeof growthTrackerCard>;
   return [
-    slide('HabitSummaryPage', 'habit-banner', [
+    slide('HabitSummaryPage', 'icons/calendar', [
       'Small steps add up',
       'See what you have done, day by day.',
       'See my progress',

@@ -103,6 +103,8 @@ const WAY_OUT = /\b(back|close|cancel|skip|not now|later|home)\b/i;
 function isTrap({ device, views, controls }: Scene): boolean {
   if (device.platform === 'android') return false;
   const shown = controls.shown();
+  // Without a screen the app has yet to start.
+  if (!shown.some(({ name }) => name === 'RNSScreen')) return false;
   const canSwipe = shown.some(
     (view) =>
       view.name === 'RNSScreen' &&

@@ -30,6 +30,8 @@ export interface PhoneCustomer {
   pressBack: () => Promise<void>;
   /** Comes here from another app, while this one runs. */
   followLink: (url: string) => Promise<void>;
+  /** Turns to another app for a while. */
+  leaveAndReturn: () => Promise<void>;
 }
 
 export function createCustomer(phone: Phone): PhoneCustomer {
@@ -135,6 +137,12 @@ export function createCustomer(phone: Phone): PhoneCustomer {
     async followLink(url: string): Promise<void> {
       script.emit('url', { url });
       await clock.pass(1);
+    },
+    async leaveAndReturn(): Promise<void> {
+      for (const state of ['background', 'active']) {
+        script.emit('appStateDidChange', { app_state: state });
+        await clock.pass(1000);
+      }
     },
   };
 }

@@ -3,8 +3,9 @@ import type { Brand } from '../../backend/data/brands.ts';
 import { Clock } from './clock.ts';
 import { complaintsAbout } from './complaints.ts';
 import { type Controls, createControls } from './controls.ts';
+import { Inbox } from './inbox.ts';
 import { installModules } from './modules/index.ts';
-import type { Answer, Device, Platform } from './modules/types.ts';
+import type { Answer, Circumstances, Device, Platform } from './modules/types.ts';
 import { Script } from './script.ts';
 import { Silence } from './silence.ts';
 import { Views } from './views.ts';
@@ -20,13 +21,11 @@ const INSETS: Record<Platform, Device['insets']> = {
   ios: { top: 47, right: 0, bottom: 34, left: 0 },
 };
 
-interface Options {
+interface Options extends Circumstances {
   platform: Platform;
   /** The script that a phone of this platform gets. */
   bundle: string;
   brand: Brand;
-  /** The link that opens the app, in the place of its icon. */
-  link?: string | null;
   /** The calls of native modules that aren't answered the first time. */
   silent?: RegExp;
 }
@@ -45,12 +44,13 @@ export class Phone {
   readonly script: Script;
   readonly views: Views;
   readonly controls: Controls;
+  readonly inbox: Inbox;
   readonly silence: Silence;
   readonly #fonts = new Set<string>();
 
-  constructor({ platform, bundle, brand, link = null, silent }: Options) {
+  constructor({ platform, bundle, brand, silent, ...circumstances }: Options) {
     const window = { width: 390, height: 844 };
-    this.device = { platform, bundleId: BUNDLE_IDS[brand], link, window, insets: INSETS[platform] };
+    this.device = { ...circumstances, platform, bundleId: BUNDLE_IDS[brand], window, insets: INSETS[platform] };
     this.silence = new Silence(silent);
     this.clock = new Clock(this.report);
     this.clock.install(globalThis);
@@ -58,10 +58,12 @@ export class Phone {
     this.script = new Script(this.clock, this.report);
     this.views = new Views(this.script, this.clock, window);
     this.controls = createControls(this);
-    const { device, clock, script, views, silence, report } = this;
+    this.inbox = new Inbox(this.script, this.clock);
+    const { device, inbox, clock, script, views, silence, report } = this;
     const hear = (service: string, ...words: unknown[]) => void this.heard.push([service, ...words]);
     const note = (deed: string) => void this.deeds.push(deed);
-    installModules({ device, clock, script, views, silence, report, note, hear, fonts: this.#fonts, ask: this.#ask });
+    const [fonts, ask] = [this.#fonts, this.#ask];
+    installModules({ device, inbox, clock, script, views, silence, report, note, hear, fonts, ask });
     this.script.run(bundle);
     this.script.call('AppRegistry', 'runApplication', 'main', { rootTag: 1, initialProps: {}, fabric: true });
   }
@@ -87,7 +89,8 @@ export class Phone {
   readonly #ask = (request: Request): Promise<Answer> => {
     const { signal, url } = request;
     // What belongs to others can't be reached.
-    if (new URL(url).hostname !== 'localhost') return Promise.reject(new TypeError('Network request failed'));
+    if (this.device.isOffline || new URL(url).hostname !== 'localhost')
+      return Promise.reject(new TypeError('Network request failed'));
     const answer = this.clock.standStillFor(async () => {
       const response = await this.backend.fetch(request);
       const headers = Object.fromEntries(response.headers);

@@ -26,7 +26,6 @@ export async function tellStories(stories: Story[], findBundle: FindBundle): Pro
       if (!isOk) failures.push(`${story.name}, on ${platform}\n${output.trim() || 'It never ended.'}`);
     }
   };
-  // The journeys run beside them.
-  await Promise.all(Array.from({ length: Math.ceil(availableParallelism() / 4) }, work));
+  await Promise.all(Array.from({ length: availableParallelism() }, work));
   return { passed: total - failures.length, failed: failures.length, report: failures.join('\n\n') };
 }

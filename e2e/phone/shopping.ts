@@ -9,6 +9,17 @@ export async function passLogin({ tap, type }: PhoneCustomer, phoneNumber: strin
   await type('otp', ONE_TIME_PASSWORD);
 }
 
+/** The same on Android, where the app reads the password from its message. The first one never comes. */
+export async function passLoginByMessage({ phone, tap, type }: PhoneCustomer, phoneNumber: string): Promise<void> {
+  await type('phoneNumber', phoneNumber);
+  await tap('Get OTP');
+  await phone.clock.pass(400_000);
+  await tap('Resend OTP');
+  await phone.clock.pass(1000);
+  phone.inbox.receive(`Your OTP is ${ONE_TIME_PASSWORD}`);
+  await phone.clock.pass(1000);
+}
+
 /** On the payment page. */
 export async function payByCard({ tap, type }: PhoneCustomer): Promise<void> {
   await tap('method-CARD');

@@ -3,16 +3,14 @@ import { join } from 'node:path';
 
 import type { Brand } from '../../backend/data/brands.ts';
 import type { PhoneCustomer } from './customer.ts';
-import type { Platform } from './modules/types.ts';
+import type { Circumstances, Platform } from './modules/types.ts';
 
-interface Options {
+interface Options extends Circumstances {
   /** On both, unless told otherwise. */
   platforms?: readonly Platform[];
   brand?: Brand;
   /** Runs the app with every outside service's kit, and without the short cuts `goTo`, `logIn` and `logOut`. */
   hasKits?: boolean;
-  /** The link that opens the app, in the place of its icon. */
-  link?: string;
   /** The calls of native modules that aren't answered the first time. Narrow it down to find the one that does harm. */
   silent?: RegExp;
 }

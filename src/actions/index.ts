@@ -5,7 +5,7 @@ export { actions } from './groups';
 export { reportEvent } from './groups/analytics';
 export type { IEndpointAnswer } from './groups/endpoint';
 export { routeBehindLogin } from './routeBehindLogin';
-export { isUnderWay, useIsUnderWay } from './underWay';
+export { isUnderWay, useFindUnderWay, useIsUnderWay } from './underWay';
 export { useAppActions } from './useAppActions';
 export { useEventSwitch } from './useEventSwitch';
 export { useFaqs } from './useFaqs';

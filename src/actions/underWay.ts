@@ -54,6 +54,12 @@ export const isUnderWay = (pressed?: Pressed): boolean => isAmong(useRuns.getSta
 /** Tells a control that its action, or one of its actions, is under way, whoever has pressed it. */
 export const useIsUnderWay = (pressed?: Pressed): boolean => useRuns(({ runs }) => isAmong(runs, pressed));
 
+/** The same for a row of controls that the library draws. */
+export function useFindUnderWay(): (pressed?: Pressed) => boolean {
+  const runs = useRuns((store) => store.runs);
+  return (pressed) => isAmong(runs, pressed);
+}
+
 export function keepUnderWay({ action, actionData }: IPressed & { action: string }, outcome: Outcome): void {
   const run: IRun = { action, values: valuesOf(actionData), isStillTheirs: watchCustomer(), outcome };
   const forget = () => useRuns.setState(({ runs }) => ({ runs: without(runs, run) }));

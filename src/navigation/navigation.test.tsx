@@ -30,7 +30,7 @@ beforeAll(() => {
     serve('Home', { place: 'tab' }),
     serve('Shop', { place: 'tab' }),
     serve('MyProfile', { place: 'both' }),
-    serve('Cart', { header: { title: 'My cart' } }),
+    serve('Cart', { header: { title: 'My cart', haveBackIcon: true } }),
     serve('Auth'),
   ]);
 });

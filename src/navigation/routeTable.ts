@@ -34,6 +34,8 @@ type FieldShapes<Params> = { readonly [Field in keyof Params]?: Shape<Params[Fie
 
 interface IRouteOf<Name extends RouteName> extends IScreenConfig {
   name: Name;
+  /** An iPhone has no back key. */
+  header?: IScreenConfig['header'] & { haveBackIcon: true };
   /** Called when the screen first shows. A `lazyScreen`, unless every launch shows it. */
   getComponent: GetScreen & {
     /** Fetches a lazy screen's code ahead. Never rejects. */

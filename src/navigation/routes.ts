@@ -1,4 +1,5 @@
 import type { ParamsOf, RouteName } from '@/core/navigation/routeParams';
+import { anyRecord } from '@/core/shape';
 
 import { BaseScreen } from './first-screen/BaseScreen';
 import { lazyScreen } from './lazyScreen';
@@ -36,8 +37,10 @@ export const routes: readonly IRoute[] = [
   },
   {
     name: 'Root',
-    links({ screen, ...fields }, readLink) {
-      const inner = screen ? readLink(screen, fields) : undefined;
+    links({ screen, params, ...fields }, readLink) {
+      const inner = screen ? readLink(screen, { ...fields, ...anyRecord(params) }) : undefined;
+      // Of names inside each other the launch keeps two. A tab with a page of its own is found without "Root".
+      if (inner?.params && 'screen' in inner.params) return inner;
       return { name: 'Root', params: inner && ({ screen: inner.name, params: inner.params } as ITab) };
     },
     getComponent: () => BottomTabs,

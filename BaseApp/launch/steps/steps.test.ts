@@ -1,40 +1,45 @@
 import { PermissionsAndroid, Platform } from 'react-native';
 
 import { BRAND_CONFIG, getCurrentEnvironment } from '@/config/brand';
-import { logError } from '@/core/errors/logError';
 import { ProtectedStorageAsync } from '@/core/storage/ProtectedStorageAsync';
+import { crashReporter } from '@/platform/diagnostics/crash-reporting';
 import { monitoring } from '@/platform/diagnostics/monitoring';
+import { cleverTap } from '@/platform/marketing/clevertap';
 import { facebook } from '@/platform/marketing/facebook';
 import { requestNotificationPermission } from '@/platform/notifications/requestNotificationPermission';
-import { pushWithoutAttribution } from '@/utils/analytics';
+import { forgetCustomer, triggerAllAnalyticsEvents } from '@/utils/analytics';
 
 import { initializeFacebookSDK } from './initializeFacebookSDK';
 import { initializeRUM } from './initializeRUM';
 import { silenceConsole } from './silenceConsole';
 import { updateUserPropertyOnDataLayer } from './updateUserPropertyOnDataLayer';
 
-jest.mock('@/core/errors/logError');
-jest.mock('@/config/brand', () => ({ BRAND_CONFIG: {}, getCurrentEnvironment: jest.fn() }));
+jest.mock('@/config/brand', () => ({ ...jest.requireActual('@/config/brand'), getCurrentEnvironment: jest.fn() }));
 jest.mock('expo-tracking-transparency', () => ({
   requestTrackingPermissionsAsync: async () => ({ granted: true }),
 }));
-jest.mock('@/utils/analytics', () => ({ pushWithoutAttribution: jest.fn() }));
-
-beforeEach(() => jest.clearAllMocks());
 
 test.each([
-  ['nobody yet', '', [[{ user: {} }]], 0],
-  ['a guest', '{"isLoggedIn":false,"repeatUser":true}', [[{ user: { isLoggedIn: false, repeatUser: true } }]], 0],
-  ['a logged-in customer', '{"isLoggedIn":true}', [], 0],
-  ['half a record', '{"firstName":"Asha', [[{ user: {} }]], 1],
-])('the first events know of %s', async (_, stored, pushed, failures) => {
+  ['nobody yet', '', 'new user', 0],
+  ['a guest', '{"isLoggedIn":false,"repeatUser":true}', 'repeat', 0],
+  ['no login that the back end has yet to confirm', '{"isLoggedIn":true,"repeatUser":true}', 'new user', 0],
+  ['half a record', '{"repeatUser":true,"firstName":"Asha', 'new user', 1],
+])('the first events know of %s', async (_, stored, userType, failures) => {
+  forgetCustomer();
+  const earlier = crashReporter.reports().length;
   const { USER_DETAILS } = ProtectedStorageAsync.keys;
   await ProtectedStorageAsync.removeItem(USER_DETAILS);
   await ProtectedStorageAsync.setItem(USER_DETAILS, stored);
   await updateUserPropertyOnDataLayer();
-  expect(jest.mocked(pushWithoutAttribution).mock.calls).toEqual(pushed);
-  expect(logError).toHaveBeenCalledTimes(failures);
-  expect(JSON.stringify(jest.mocked(logError).mock.calls)).not.toContain('Asha');
+  triggerAllAnalyticsEvents('Seen');
+  expect(cleverTap.takeCalls().at(-1)).toMatchObject([
+    'recordEvent',
+    'Seen',
+    { 'logged in': false, 'user type': userType },
+  ]);
+  const reports = crashReporter.reports().slice(earlier);
+  expect(reports).toHaveLength(failures);
+  expect(JSON.stringify(reports)).not.toContain('Asha');
 });
 
 test.each([
@@ -64,14 +69,26 @@ test('nothing reaches the console afterwards, by any of its methods', () => {
   for (const method of methods) expect(method).not.toHaveBeenCalled();
 });
 
+const FACEBOOK = {
+  appId: '77',
+  appName: 'Wellbeing',
+  isAutoLogAppEventsEnabled: true,
+  isAdvertiserIdCollectionEnabled: true,
+  isAdvertiserTrackingEnabled: true,
+};
+
 test.each([
   ['STAGING', undefined, undefined, undefined],
-  ['PRODUCTION', true, 'ios-token', true],
-] as const)('outside services in %s', async (environment, enabled, token, isTracked) => {
+  ['PRODUCTION', true, 'ios-token', FACEBOOK],
+] as const)('outside services in %s', async (environment, enabled, token, settings) => {
   jest.mocked(getCurrentEnvironment).mockReturnValue(environment);
-  Object.assign(BRAND_CONFIG, { NEWRELIC_AGENT_TOKEN: { IOS: 'ios-token', ANDROID: 'android-token', enabled } });
+  Object.assign(BRAND_CONFIG, {
+    NEWRELIC_AGENT_TOKEN: { IOS: 'ios-token', ANDROID: 'android-token', enabled },
+    FB_APP_ID: FACEBOOK.appId,
+    FB_APP_NAME: FACEBOOK.appName,
+  });
   initializeRUM();
   await initializeFacebookSDK();
   expect(monitoring.agent()?.token).toBe(token);
-  expect(facebook.settings()?.isAdvertiserTrackingEnabled).toBe(isTracked);
+  expect(facebook.settings()).toEqual(settings);
 });

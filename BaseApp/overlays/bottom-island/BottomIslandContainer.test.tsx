@@ -1,20 +1,16 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { connectCore } from '@testing/connectCore';
+import { propertiesOf } from '@testing/events';
 
 import { useEventSwitch } from '@/actions';
 import { useAppConfigStore } from '@/config/appConfig';
 import { useCurrentScreen } from '@/navigation/state';
 import { useCartStore } from '@/stores/cart';
 import { useBottomIslandStore } from '@/stores/overlays';
-import { triggerAllAnalyticsEvents } from '@/utils/analytics';
 
 import { BottomIslandContainer } from '.';
 
 jest.mock('@/actions');
-jest.mock('@/utils/analytics', () => ({
-  ...jest.requireActual('@/utils/analytics'),
-  triggerAllAnalyticsEvents: jest.fn(),
-}));
 const onEventSwitch = jest.fn(async () => undefined);
 jest.mocked(useEventSwitch).mockReturnValue({ onEventSwitch });
 
@@ -90,8 +86,7 @@ test('a press does what the island is for, is reported, and clears the screen', 
   await fireEvent.press(await screen.findByText('Open news'));
   expect(onEventSwitch).toHaveBeenCalledWith('OPEN', { id: 'news' });
   expect(screen.toJSON()).toBeNull();
-  expect(jest.mocked(triggerAllAnalyticsEvents).mock.lastCall).toEqual([
-    'Bottom Island Widget Clicked',
+  expect(await propertiesOf('Bottom Island Widget Clicked')).toEqual([
     {
       CTA: 'Open news',
       Title: 'news',

@@ -1,3 +1,6 @@
+import type { Sent } from '@/core/shape';
+import type { restockProduct, restockProductList } from '@/screens/home/feed/RestockProductList/shape';
+
 import type { Brand } from '../brands.ts';
 import { DAY, expectedDeliveryOf, type PlacedOrder } from '../orders.ts';
 import type { Product } from '../products.ts';
@@ -14,26 +17,28 @@ const openTab = (name: string) => ({ action: 'APP_NAV', actionData: { path: name
 
 const add = ({ sku }: Product) => ({ product: { sku } });
 
-const inCart = (product: Product) => ({
-  buttonText: 'Add to cart',
-  successText: 'Added to cart',
-  action: 'ADD_TO_CART',
-  actionData: add(product),
-  analyticsData: { eventName: 'Restock Clicked', eventData: { sku: product.sku } },
-});
+const inCart = (product: Product) =>
+  ({
+    buttonText: 'Add to cart',
+    successText: 'Added to cart',
+    action: 'ADD_TO_CART',
+    actionData: add(product),
+    analyticsData: { eventName: 'Restock Clicked', eventData: { sku: product.sku } },
+  }) satisfies Sent<typeof restockProduct>;
 
 function restock(brand: Brand, origin: string) {
   const [first, second, third, fourth, fifth] = PRODUCTS[brand].filter((it) => it.stock > 10 && !it.isRx);
-  const card = (product: Product, days: number) => ({
-    id: product.sku,
-    category: product.size,
-    title: product.title,
-    image: `${origin}/images/products/${product.category}/${product.family}.svg`,
-    progressBar: { type: 'static', value: 100 - days * 3, barColor: days < 7 ? '#D9822B' : '#2E9B63' },
-    timeLeft: days,
-    timeContext: ' days left',
-    buttonIcon: `${origin}/images/icons/basket-line.svg`,
-  });
+  const card = (product: Product, days: number) =>
+    ({
+      id: product.sku,
+      category: product.size,
+      title: product.title,
+      image: `${origin}/images/products/${product.category}/${product.family}.svg`,
+      progressBar: { type: 'static', value: 100 - days * 3, barColor: days < 7 ? '#D9822B' : '#2E9B63' },
+      timeLeft: days,
+      timeContext: ' days left',
+      buttonIcon: `${origin}/images/icons/basket-line.svg`,
+    }) satisfies Sent<typeof restockProduct>;
   const list = [
     {
       ...card(first!, 4),
@@ -56,14 +61,14 @@ function restock(brand: Brand, origin: string) {
       successText: 'We will remind you',
       ...ask({ message: 'We will write to you in two weeks.' }, 'Restock Reminder Clicked'),
     },
-  ];
+  ] satisfies Sent<typeof restockProduct>[];
   const single = {
     ...card(fifth!, 2),
     ...inCart(fifth!),
     description: 'Part of your treatment. Two days without it are fine, a week sets you back.',
     config: { restockContainer: { padding: 16 } },
-  };
-  return { list, single };
+  } satisfies Sent<typeof restockProduct>;
+  return { list: { title: 'Running low', list } satisfies Sent<typeof restockProductList>, single };
 }
 
 const STAGES = ['Placed', 'Packed', 'On its way', 'Delivered'];
@@ -131,7 +136,7 @@ const quickHelp = (origin: string) => ({
 export function actionCards(brand: Brand, origin: string) {
   const { list, single } = restock(brand, origin);
   return [
-    { type: 'RESTOCK', identifier: 'restock-1', data: { props: { title: 'Running low', list } } },
+    { type: 'RESTOCK', identifier: 'restock-1', data: { props: list } },
     { type: 'RESTOCK_PRODUCT', identifier: 'refill', data: { props: single } },
     {
       type: 'COACH_CARD_CAROUSEL',

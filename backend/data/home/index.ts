@@ -1,3 +1,6 @@
+import type { Sent } from '@/core/shape';
+import type { section } from '@/lumo/src/components/common/Section/shape';
+
 import type { Appointment } from '../../appointments.ts';
 import { BROKEN_HABIT_CARDS } from '../../habits/spoiltHomeCard.ts';
 import type { Brand } from '../brands.ts';
@@ -172,7 +175,7 @@ const welcome = (inside: Node[], language?: string): Node => ({
       title: GREETINGS[language ?? ''] ?? 'Good to see you',
       willGreetingApply: true,
       config: { topMargin: 8, titleBottomMargin: 0 },
-    },
+    } satisfies Sent<typeof section>,
     widgets: inside,
   },
 });

@@ -1,5 +1,10 @@
 import { uniqBy } from 'es-toolkit';
 
+import type { Sent } from '@/core/shape';
+import type { progressBar } from '@/shared/habits/ProgressBar/shape';
+import type { mediaBannerWithCTA } from '@/shared/home/MediaBannerWithCTA/shape';
+import type { categoryPallette } from '@/widgets/common/CategoryPallette/shape';
+
 import { mix } from '../../pictures/picture.ts';
 import type { Brand } from '../brands.ts';
 import { BRANDS, categoryName } from '../brands.ts';
@@ -88,7 +93,7 @@ function banners(brand: Brand, origin: string) {
         cta: { ctaLabel: 'Claim your gift', ...openTab('Cart') },
       },
     ],
-  };
+  } satisfies Sent<typeof mediaBannerWithCTA>;
 }
 
 function productBrief(brand: Brand) {
@@ -125,7 +130,7 @@ export const progressAndMedia = (brand: Brand, origin: string, completePercentag
         progressValue: '9.5 of 14 litres',
         progressImage: `${origin}/images/icons/arrived.svg`,
         config: { taskProgressStyle: { marginHorizontal: 16 } },
-      },
+      } satisfies Sent<typeof progressBar>,
     },
   },
   { type: 'MEDIA_BANNERS', identifier: 'banners', data: { props: banners(brand, origin) } },
@@ -247,7 +252,7 @@ export const progressAndMedia = (brand: Brand, origin: string, completePercentag
             image: { src: `${origin}/images/products/${category}/${family}.svg` },
             cta: { actionName: 'APP_NAV', params: { path: 'Shop', category } },
           })),
-        },
+        } satisfies Sent<typeof categoryPallette>,
       },
     },
   },

@@ -1,5 +1,11 @@
 import { uniqBy } from 'es-toolkit';
 
+import type { Sent } from '@/core/shape';
+import type { section as sectionShape } from '@/lumo/src/components/common/Section/shape';
+import type { mediaBannerWithCTA } from '@/shared/home/MediaBannerWithCTA/shape';
+import type { category as categoryCard } from '@/widgets/common/CategoryPallette/shape';
+import type { widgetHeader, widgetLayout } from '@/widgets/frames/WidgetLayout/shape';
+
 import { productRecord } from '../../productRecord.ts';
 import type { Brand } from '../brands.ts';
 import { BRANDS, categoryName } from '../brands.ts';
@@ -8,18 +14,19 @@ import type { Product } from '../products.ts';
 import { PRODUCTS } from '../products.ts';
 import { TESTIMONIALS } from '../testimonials.ts';
 
-const header = (title: string, subtitle = '') => ({
-  title: { text: title, variant: 'heading-sm-bold' },
-  subtitle: { text: subtitle, variant: 'body-base-regular' },
-  layout: { margin: { bottom: subtitle ? 12 : 0 } },
-});
+const header = (title: string, subtitle?: string) =>
+  ({
+    title: { text: title, variant: 'heading-sm-bold' },
+    subtitle: subtitle ? { text: subtitle, variant: 'body-base-regular' } : undefined,
+    layout: { margin: { bottom: subtitle ? 12 : 0 } },
+  }) satisfies Sent<typeof widgetHeader>;
 
-const ROOM_ABOVE = { margin: { top: 32 } };
+const ROOM_ABOVE = { margin: { top: 32 } } satisfies Sent<typeof widgetLayout>;
 
 const section = (identifier: string, title: string, widget: object, titleBottomMargin = 8) => ({
   type: 'SECTION',
   identifier,
-  data: { props: { title, config: { titleBottomMargin } }, widgets: [widget] },
+  data: { props: { title, config: { titleBottomMargin } } satisfies Sent<typeof sectionShape>, widgets: [widget] },
 });
 
 const openShop = (category: string) => ({
@@ -98,7 +105,13 @@ export function shopWidgets(brand: Brand, origin: string) {
     {
       type: 'MEDIA_BANNERS',
       identifier: 'own-kit',
-      data: { props: { aspectRatio: 2.05, hideBullets: true, data: [kitBanner(origin, 'Home')] } },
+      data: {
+        props: {
+          aspectRatio: 2.05,
+          hideBullets: true,
+          data: [kitBanner(origin, 'Home')],
+        } satisfies Sent<typeof mediaBannerWithCTA>,
+      },
     },
     {
       type: 'RECCO_CAROUSEL',
@@ -136,7 +149,7 @@ export function shopWidgets(brand: Brand, origin: string) {
                 description: categoryName(category),
                 image: { src: picture(example) },
                 cta: openShop(category),
-              };
+              } satisfies Sent<typeof categoryCard>;
             }),
           },
         },

@@ -1,5 +1,6 @@
 import type { callToAction } from '@/screens/onboarding/steps/blocks/CompleteCtaAction';
 import type { dynamicBanner } from '@/screens/onboarding/steps/blocks/DynamicBanner';
+import type { spacer } from '@/screens/onboarding/steps/blocks/Spacer';
 import type { richText } from '@/screens/onboarding/steps/blocks/Text';
 import type { SentStep } from '@/screens/onboarding/steps/step';
 
@@ -20,7 +21,7 @@ export const closing = ({ brand, origin }: Visitor) => ({
         config: { containerStyle: { marginTop: 24, height: 160 } },
       },
     } satisfies SentStep<typeof dynamicBanner>,
-    gap: { type: 'SPACER', data: { size: 3 } },
+    gap: { type: 'SPACER', data: { size: 3 } } satisfies SentStep<typeof spacer>,
     text: {
       type: 'TEXT',
       data: {

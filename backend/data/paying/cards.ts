@@ -1,4 +1,6 @@
 import type { Sent } from '@/core/shape';
+import type { savedCardsPage } from '@/screens/account/wallet/SavedPaymentMethods/shape';
+import type { cvvBanner } from '@/screens/payments/CreditAndDebitCard/CvvHelp';
 import type { cardSettings } from '@/shared/payments/cards';
 
 /** Numbers that pass the check digit and belong to nobody. Any CVV and any date to come will do. */
@@ -25,11 +27,12 @@ export const CARD_RANGES: ReadonlyMap<string, ReturnType<typeof issued>> = new M
   ['401288', issued('VISA', 'HDFC Bank Limited')],
 ]);
 
-export const cvvBannerData = (origin: string) => ({
-  title: 'What is the CVV?',
-  description: 'The three digits on the back of your card, or the four on the front of an American Express card.',
-  image: `${origin}/images/card.svg`,
-});
+export const cvvBannerData = (origin: string) =>
+  ({
+    title: 'What is the CVV?',
+    description: 'The three digits on the back of your card, or the four on the front of an American Express card.',
+    image: `${origin}/images/card.svg`,
+  }) satisfies Sent<typeof cvvBanner>;
 
 /** How the app shows cards: at the payment, and in the account. */
 export function cardProviderMapping(origin: string) {
@@ -57,9 +60,7 @@ export function cardProviderMapping(origin: string) {
       calloutData: [{ image: icon('wallet'), text: '<b>₹__AMOUNT__ a month</b> for __MONTHS__ months' }],
     },
   } satisfies Sent<typeof cardSettings>;
-  return {
-    ...atThePayment,
-    SODEXO: { supportedCard: { title: 'We accept', images: [mark('SODEXO')] } } satisfies Sent<typeof cardSettings>,
+  const inTheAccount = {
     paymentMethodsPage: { sectionName: 'Saved Cards', entryPoint: 'My Profile', deleteText: 'Delete' },
     deleteModalData: {
       title: 'Delete this card?',
@@ -69,5 +70,10 @@ export function cardProviderMapping(origin: string) {
         { type: 'DELETE', text: 'Delete', textColor: '#FFFFFF', backgroundColor: '#C62828', borderColor: '#C62828' },
       ],
     },
+  } satisfies Sent<typeof savedCardsPage>;
+  return {
+    ...atThePayment,
+    ...inTheAccount,
+    SODEXO: { supportedCard: { title: 'We accept', images: [mark('SODEXO')] } } satisfies Sent<typeof cardSettings>,
   };
 }

@@ -1,5 +1,8 @@
 import type { Sent } from '@/core/shape';
+import type { emiBank } from '@/screens/payments/CreditAndDebitCard/emiBanks';
 import type { paymentSection } from '@/shared/payments/engine';
+import type { otpScreenTexts } from '@/shared/payments/pay-later/LazyPayOTPBottomSheet';
+import type { payInThreeTexts } from '@/shared/payments/pay-later/SimplePayModal';
 
 import { paymentInfoKeyOf } from '../../cart/paymentInfo.ts';
 import { cvvBannerData } from './cards.ts';
@@ -10,7 +13,7 @@ const EMI_BANKS = [
   { label: 'HDFC Bank', value: 'HDFC', emiOfferId: 'emi_hdfc_3', minimumAmount: 1500, maximumAmount: 50_000 },
   { label: 'ICICI Bank', value: 'ICICI', emiOfferId: 'emi_icici_3', minimumAmount: 1500, maximumAmount: 50_000 },
   { label: 'Axis Bank', value: 'AXIS', emiOfferId: 'emi_axis_3', minimumAmount: 5000, maximumAmount: 50_000 },
-];
+] satisfies Sent<typeof emiBank>[];
 
 /** The ways to pay for an order, in the order of its payment page. */
 export function paymentMethods(origin: string) {
@@ -101,7 +104,7 @@ export function paymentMethods(origin: string) {
             resendText: 'Resend in ',
             description: 'You only have to do this once.',
             crossIcon: icon('close'),
-          },
+          } satisfies Sent<typeof otpScreenTexts>,
         },
         {
           ...way('SIMPLPAYIN3', 'gokwik', 'Simpl Pay in 3', 'calendar', 'Three instalments, without interest'),
@@ -113,7 +116,7 @@ export function paymentMethods(origin: string) {
             subtitle: 'No interest and no fees',
             crossIcon: icon('close'),
             transactions: [{ id: 1, label: 'Due on' }, { id: 2, label: 'Due on' }, { id: 3 }],
-          },
+          } satisfies Sent<typeof payInThreeTexts>,
         },
         {
           ...way('SNAPMINT', 'juspay', 'Snapmint', 'calendar', 'Instalments without a card'),

@@ -6,6 +6,7 @@ import type { howItsUsed } from '@/screens/product-sections/explainers/HowItsUse
 import type { howWeCompare } from '@/screens/product-sections/explainers/HowWeCompare/shape';
 import type { safeAndEffective } from '@/screens/product-sections/explainers/SafeAndEffective/shape';
 import type { timelineCard } from '@/screens/product-sections/explainers/WhatDoesProductDo/shape';
+import type { textBlock } from '@/screens/product-sections/StringComponent/shape';
 
 import { mix } from '../../pictures/picture.ts';
 import { BRANDS } from '../brands.ts';
@@ -124,7 +125,9 @@ export const explanation: PagePart = (visit) => ({
     {
       type: 'TEXT_COMPONENT',
       sectionData: { title: 'Keeping it' },
-      data: { label: 'Store it <b>cool and dry</b>, out of the reach of children.<br/>Best within a year of opening.' },
+      data: {
+        label: 'Store it <b>cool and dry</b>, out of the reach of children.<br/>Best within a year of opening.',
+      } satisfies Sent<typeof textBlock>,
     },
   ],
 });

@@ -1,3 +1,9 @@
+import type { Sent } from '@/core/shape';
+import type { section } from '@/lumo/src/components/common/Section/shape';
+import type { homePageName } from '@/screens/product/content/HomePageName';
+import type { mediaBannerWithCTA } from '@/shared/home/MediaBannerWithCTA/shape';
+import type { categoryPallette } from '@/widgets/common/CategoryPallette/shape';
+
 import { productRecord } from '../../productRecord.ts';
 import { BRANDS, categoryName } from '../brands.ts';
 import { contactOffer } from '../home/contacts.ts';
@@ -16,7 +22,10 @@ function shopOf({ brand, product, origin }: PageVisit): PageWidget[] {
     state: { ctaText, ctaImageUrl: picture(image), action: 'APP_NAV', actionData },
   });
   return [
-    { type: 'SECTION', title: 'In this kit', subtext: 'Each is sold by itself, too.' },
+    {
+      type: 'SECTION',
+      ...({ title: 'In this kit', subtext: 'Each is sold by itself, too.' } satisfies Sent<typeof section>),
+    },
     {
       type: 'GRID',
       GridItem: 'PRODUCT_CARD',
@@ -33,31 +42,37 @@ function shopOf({ brand, product, origin }: PageVisit): PageWidget[] {
     },
     {
       type: 'HOME_PAGE_NAME',
-      heading: 'Not quite your kit?',
-      subHeading: 'Put one together',
-      subText: 'Kits cost less',
+      ...({
+        heading: 'Not quite your kit?',
+        subHeading: 'Put one together',
+        subText: 'Kits cost less',
+      } satisfies Sent<typeof homePageName>),
     },
     {
       type: 'CAROUSEL_MEDIA_BANNERS',
-      aspectRatio: 2.05,
-      hideBullets: true,
-      data: [kitBanner(origin, 'PDP')],
+      ...({
+        aspectRatio: 2.05,
+        hideBullets: true,
+        data: [kitBanner(origin, 'PDP')],
+      } satisfies Sent<typeof mediaBannerWithCTA>),
     },
     {
       type: 'CATEGORY_PALLETTE',
-      header: { title: 'Shop by category' },
-      data: Object.keys(BRANDS[brand].categories)
-        .slice(0, 3)
-        .map((category) => ({
-          categoryName: categoryName(category),
-          image: {
-            src: productRecord(
-              PRODUCTS[brand].find((it) => it.category === category)!,
-              origin,
-            ).image,
-          },
-          cta: { actionName: 'APP_NAV', params: openShop(category) },
-        })),
+      ...({
+        header: { title: 'Shop by category' },
+        data: Object.keys(BRANDS[brand].categories)
+          .slice(0, 3)
+          .map((category) => ({
+            categoryName: categoryName(category),
+            image: {
+              src: productRecord(
+                PRODUCTS[brand].find((it) => it.category === category)!,
+                origin,
+              ).image,
+            },
+            cta: { actionName: 'APP_NAV', params: openShop(category) },
+          })),
+      } satisfies Sent<typeof categoryPallette>),
     },
     {
       type: 'GENERIC_CTA_GRID',

@@ -1,3 +1,7 @@
+import type { Sent } from '@/core/shape';
+import type { section } from '@/lumo/src/components/common/Section/shape';
+import type { productAnswer } from '@/screens/product/page/productRequest';
+
 import type { Day } from '../../habits/days.ts';
 import type { Site } from '../../site.ts';
 import type { Brand } from '../brands.ts';
@@ -22,7 +26,7 @@ export interface PageWidget {
   type: string;
   /** The type, unless a page has two of a kind. */
   id?: string;
-  sectionData?: object;
+  sectionData?: Sent<typeof section>;
   data?: unknown;
   [field: string]: unknown;
 }
@@ -32,7 +36,7 @@ export type PagePart = (visit: PageVisit) => {
   /** In any order. False stands for one that this product hasn't. */
   widgets?: readonly (PageWidget | false | undefined)[];
   /** Stand in the answer beside `product` and `pageData`. */
-  fields?: object;
+  fields?: Sent<typeof productAnswer>;
 };
 
 /** Each brand's first product has the fullest page. */

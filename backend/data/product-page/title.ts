@@ -2,6 +2,7 @@ import { upperFirst, sum } from 'es-toolkit';
 
 import type { Sent } from '@/core/shape';
 import type { productDescription } from '@/screens/product-sections/ProductDescription/shape';
+import type { productDetails } from '@/screens/product-sections/ProductDetails/shape';
 import type { switchCard } from '@/screens/product-sections/ProductSwitch/shape';
 import type { ratingAggregation } from '@/screens/product-sections/reviews/RatingsContainer/shape';
 
@@ -55,7 +56,9 @@ export const title: PagePart = (visit) => {
       {
         type: 'PRODUCT_DETAILS',
         sectionData: { title: 'At a glance' },
-        data: { productDetails: [product.size, ...product.ingredients.map(upperFirst), 'Made in India'] },
+        data: {
+          productDetails: [product.size, ...product.ingredients.map(upperFirst), 'Made in India'],
+        } satisfies Sent<typeof productDetails>,
       },
       product.reviews > 0 && {
         type: 'RATING_AGGREGATION',

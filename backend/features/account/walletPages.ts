@@ -1,6 +1,9 @@
 import type { Sent } from '@/core/shape';
+import type { referralBanner } from '@/screens/account/cards/ReferralBanner/shape';
 import type { walletPage } from '@/screens/account/wallet/Wallet/useWallet';
 import type { transactionsAnswer } from '@/screens/account/wallet/WalletTransactionsScreen/useWalletTransactions';
+import type { walletCurrentBalance } from '@/shared/wallet/WalletCurrentBalance/WalletCurrentBalance';
+import type { walletTransaction } from '@/shared/wallet/WalletTransaction/shape';
 
 import { ok } from '../../answers.ts';
 import { newCustomers } from '../../customers.ts';
@@ -20,10 +23,16 @@ export const walletPages: Feature = ({ api, shared }) => {
     const customer = c.get('customer');
     const transactions = wallets.transactionsOf(customer).slice(0, RECENT).map(transactionRecord);
     return ok(c, [
-      { type: 'WALLET_CURRENT_BALANCE', data: { props: { balance: customer.walletPoints } } },
+      {
+        type: 'WALLET_CURRENT_BALANCE',
+        data: { props: { balance: customer.walletPoints } satisfies Sent<typeof walletCurrentBalance> },
+      },
       // For the web site; the app leaves it out.
-      { type: 'REFERRAL_BANNER', data: { props: { title: 'Refer a friend and earn ₹100' } } },
-      { type: 'WALLET_TRANSACTION', data: { props: { transactions } } },
+      {
+        type: 'REFERRAL_BANNER',
+        data: { props: { title: 'Refer a friend and earn ₹100' } satisfies Sent<typeof referralBanner> },
+      },
+      { type: 'WALLET_TRANSACTION', data: { props: { transactions } satisfies Sent<typeof walletTransaction> } },
     ] satisfies Sent<typeof walletPage>);
   });
 

@@ -1,5 +1,8 @@
 import type { Context } from 'hono';
 
+import type { Sent } from '@/core/shape';
+import type { bookedAppointment } from '@/stores/appointments/appointmentRecords';
+
 import { ok, refuse } from '../../answers.ts';
 import { type Appointment, fieldsIn, newAppointments } from '../../appointments.ts';
 import { newCustomers } from '../../customers.ts';
@@ -13,7 +16,13 @@ export const NO_CATEGORY = 'Please choose what the consultation is about.';
 
 function confirm(c: Context, { appointmentId, scheduleToken, date, slot }: Appointment) {
   const [slotStartTime, slotEndTime] = slot.split('-');
-  return ok(c, { id: appointmentId, schedule_token: scheduleToken, appointmentDate: date, slotStartTime, slotEndTime });
+  return ok(c, {
+    id: appointmentId,
+    schedule_token: scheduleToken,
+    appointmentDate: date,
+    slotStartTime,
+    slotEndTime,
+  } satisfies Sent<typeof bookedAppointment>);
 }
 
 const decline = (c: Context, reason: 'full' | 'unknown') =>

@@ -1,3 +1,6 @@
+import type { Sent } from '@/core/shape';
+import type { progressTrackerData } from '@/shared/appointments/ProgressTrackerContainer/shape';
+
 import { ok } from '../../answers.ts';
 import { newAppointments } from '../../appointments.ts';
 import { newCustomers } from '../../customers.ts';
@@ -62,7 +65,7 @@ export const consultHome: Feature = (site) => {
         accordianTitle: 'Your orders and consultations',
         accordianIconUp: `${origin}/images/fold-up.svg`,
         accordianIconDown: `${origin}/images/fold-down.svg`,
-      },
+      } satisfies Sent<typeof progressTrackerData>['staticData'],
       cards: [
         ...appointments.of(customer.id).map((it) => ({ ...appointmentCard(it, origin), isCardInList: true })),
         ...shown.map((order) => orderCard(order, origin)),

@@ -1,5 +1,8 @@
 import type { Context } from 'hono';
 
+import type { Sent } from '@/core/shape';
+import type { cardData } from '@/shared/cart/CartAppointmentCardWrapper/cardData';
+
 import { ok, refuse } from '../../answers.ts';
 import { type Appointment, fieldsIn, newAppointments } from '../../appointments.ts';
 import { cartsOf } from '../../cart/carts.ts';
@@ -47,7 +50,7 @@ const CARDS = {
     },
   ],
   INSTANT_RX: ['prescription', 'Your doctor writes the prescription after your order', {}],
-} as const;
+} as const satisfies Record<string, readonly [string, string, Sent<typeof cardData>]>;
 
 function cardTypeOf(
   medicines: readonly Product[],
@@ -90,7 +93,7 @@ export const prescriptionChecks: Feature = (site) => {
         ...texts,
         appointmentDetails,
         callout: { text, icon: `${new URL(c.req.url).origin}/images/icons/${icon}.svg` },
-      },
+      } satisfies Sent<typeof cardData>,
     };
   }
 

@@ -1,5 +1,8 @@
 import { isPlainObject, pick } from 'es-toolkit';
 
+import type { Sent } from '@/core/shape';
+import type { lastForm } from '@/stores/form-questions/formRequests';
+
 import { ok, refuse } from '../../answers.ts';
 import { newCustomers } from '../../customers.ts';
 import { categoriesOf } from '../../data/assessment/chatSteps.ts';
@@ -80,6 +83,8 @@ export const assessment: Feature = (site) => {
   api.get('/consult/form/fetch-last-form', (c) => {
     const customer = customers.whoAsks(c);
     const form = customer && forms.lastOf(customer.id, c.req.query('source') ?? '');
-    return ok(c, form ? { formId: form.id, completed: form.isCompleted, selectedAnswers: form.answers } : {});
+    if (!form) return ok(c, {});
+    const { id: formId, isCompleted: completed, answers: selectedAnswers } = form;
+    return ok(c, { ...({ formId, completed } satisfies Sent<typeof lastForm>), selectedAnswers });
   });
 };

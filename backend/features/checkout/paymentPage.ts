@@ -1,4 +1,5 @@
 import type { Sent } from '@/core/shape';
+import type { walletTexts } from '@/screens/payments/CheckoutPayment/shapes';
 import type { offerBanner } from '@/shared/payments/offers/bannerRecords';
 import type { paymentPage as pageShape } from '@/stores/checkout/paymentJson';
 
@@ -61,7 +62,7 @@ function pageRecord(origin: string) {
       infoIcon: icon('tips'),
       callout: 'Your wallet pays first',
       payExtraCallout: 'Choose how to pay the rest',
-    },
+    } satisfies Sent<typeof walletTexts>,
     paymentLoadingData: { waitingTime: 120 },
     paymentFailedData: {
       title: 'Your Payment has failed!',

@@ -1,3 +1,6 @@
+import type { Sent } from '@/core/shape';
+import type { boostWidgetData } from '@/shared/habits/BoostFrame/shape';
+
 import { ok, refuse } from '../../answers.ts';
 import { newCustomers } from '../../customers.ts';
 import { BOOST_POINTS, boostOf, canClaim } from '../../habits/boosts.ts';
@@ -11,10 +14,11 @@ import { routineBoost, routineDetails } from './cards.ts';
 const UNKNOWN = 'This boost is not on offer today.';
 
 const RECORDS: Readonly<Record<string, (visit: HabitVisit) => object>> = {
-  routine: (visit) => ({
-    header: { title: { text: 'Boost your day', variant: 'subheading-bold' } },
-    data: routineBoost(visit),
-  }),
+  routine: (visit) =>
+    ({
+      header: { title: { text: 'Boost your day', variant: 'subheading-bold' } },
+      data: routineBoost(visit),
+    }) satisfies Sent<typeof boostWidgetData>,
   'routine/details': routineDetails,
 };
 

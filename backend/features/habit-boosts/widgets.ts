@@ -1,4 +1,5 @@
 import type { Sent } from '@/core/shape';
+import type { boostWidget } from '@/shared/habits/BoostFrame/shape';
 import type { progressCard } from '@/shared/habits/HabitAccordionTasks/shape';
 
 import { BOOST_POINTS } from '../../habits/boosts.ts';
@@ -49,7 +50,7 @@ const withSpoilt = (visit: HabitVisit, widgets: ReturnType<typeof widget>[]) =>
   visit.day.boosts.length === 0 ? [] : [...(isSpoilt(visit) ? SPOILT : []), ...widgets];
 
 const dailyBoostAndBonus = (visit: HabitVisit) => [
-  widget('BOOST', 'streak', { data: streakBoost(visit) }),
+  widget('BOOST', 'streak', { data: streakBoost(visit) } satisfies Sent<typeof boostWidget>),
   widget('REWARD_COLLECT', 'bonus', bonusButton(visit)),
 ];
 
@@ -81,7 +82,7 @@ export const boostsOfToday = (visit: HabitVisit) =>
       isLazy: true,
       config: { identifier: 'routine', url: boostAddress(visit, 'routine') },
       data: { config: { appShell: { aspectRatio: 1 } } },
-    }),
+    } satisfies Sent<typeof boostWidget>),
     ...dailyBoostAndBonus(visit),
     widget('ACTIVITY_CARDS', 'activities', activityCards(visit)),
   ]);

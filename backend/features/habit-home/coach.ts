@@ -1,3 +1,8 @@
+import type { Sent } from '@/core/shape';
+import type { dailyThought } from '@/screens/habit-home/blocks/user-pieces/shapes';
+import type { coachPage as pageShape } from '@/screens/habit-home/home/habitHomeRequests';
+import type { concernList } from '@/screens/habit-home/treatment/plan/shape';
+
 import { concernPills } from './concerns.ts';
 import type { HabitVisit } from './visit.ts';
 import { isSpoilt, picture, widget } from './visit.ts';
@@ -6,7 +11,7 @@ export const thoughtWidget = () =>
   widget('DAILY_THOUGHT', 'thought', {
     title: 'Thought of the day',
     description: 'Small steps count, as long as you take them every day.',
-  });
+  } satisfies Sent<typeof dailyThought>);
 
 const SPOILT = [
   null,
@@ -25,7 +30,9 @@ function programmeWidgets(visit: HabitVisit) {
   return [
     // Only Zorvan's programme counts them.
     ...(visit.brand === 'ZV' ? [widget('FEELING_CONFUSED', 'steps', { ifApplyMarginHorizontal: true, state })] : []),
-    widget('TREATMENT_PLAN_WIDGETS', 'plans', { concerns: concernPills(visit, 'plan') }),
+    widget('TREATMENT_PLAN_WIDGETS', 'plans', {
+      concerns: concernPills(visit, 'plan'),
+    } satisfies Sent<typeof concernList>),
   ];
 }
 
@@ -46,5 +53,5 @@ export function coachPage(visit: HabitVisit) {
     ...(isSpoilt(visit) ? SPOILT : []),
     thoughtWidget(),
   ];
-  return { pageData: { widgets } };
+  return { pageData: { widgets } } satisfies Sent<typeof pageShape>;
 }

@@ -7,6 +7,7 @@ import type {
   milestonesCard,
   progressCard,
 } from '@/screens/habit-home/blocks/treatment-cards/shapes';
+import type { treatmentConcernItem } from '@/screens/habit-home/treatment/concern';
 import type { concernPlan } from '@/screens/habit-home/treatment/concerns/shape';
 import type { treatmentCardData } from '@/screens/habit-home/treatment/plan/shape';
 
@@ -58,11 +59,14 @@ export function concernsOf(brand: Brand): Concern[] {
 
 /** The pills of a widget that fetches from `growth/<path>/<concern>`. */
 export const concernPills = ({ brand, origin }: HabitVisit, path: 'plan' | 'concerns') =>
-  concernsOf(brand).map(({ id, title }) => ({
-    id,
-    title,
-    apiConfig: { identifier: id, url: `${origin}/portal/growth/${path}/${id}` },
-  }));
+  concernsOf(brand).map(
+    ({ id, title }) =>
+      ({
+        id,
+        title,
+        apiConfig: { identifier: id, url: `${origin}/portal/growth/${path}/${id}` },
+      }) satisfies Sent<typeof treatmentConcernItem>,
+  );
 
 const percentDone = ({ days }: Concern) => Math.round((100 * days) / PLAN_DAYS);
 

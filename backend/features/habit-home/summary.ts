@@ -1,6 +1,8 @@
 import type { Sent } from '@/core/shape';
+import type { showMoreRow } from '@/screens/habit-home/blocks/ShowMoreRow';
 import type { taskRecordGrid } from '@/screens/habit-home/blocks/user-pieces/shapes';
 import type { habitSummaryData } from '@/screens/habit-home/pages/summary/summaryRecord';
+import type { progressBar } from '@/shared/habits/ProgressBar/shape';
 
 import { countedTasks, progressOf } from '../../habits/days.ts';
 import { boostsOfSummary } from '../habit-boosts/widgets.ts';
@@ -34,7 +36,7 @@ const taskRows = (visit: HabitVisit) =>
       progressValue: status === 'COMPLETED' ? 'Done' : 'To do',
       progressImage: status === 'COMPLETED' ? picture(visit, 'icons/arrived') : undefined,
       config: { taskProgressStyle: AT_THE_SIDES },
-    }),
+    } satisfies Sent<typeof progressBar>),
   );
 
 const SPOILT = [
@@ -49,13 +51,18 @@ const SPOILT = [
 ];
 
 export function summaryPage(visit: HabitVisit) {
-  const heading = { startText: "Today's tasks", endText: 'Locker', endTextActions: openScreen('Locker') };
+  const heading = {
+    startText: countedTasks(visit.day).length > 0 ? "Today's tasks" : 'No tasks yet',
+    endText: 'Locker',
+    endTextActions: openScreen('Locker'),
+    config: { container: { ...AT_THE_SIDES, marginTop: 8 } },
+  } satisfies Sent<typeof showMoreRow>;
   const page = {
     title: 'Summary',
     banner: { banner: picture(visit, 'habit-banner'), title: 'Your habit summary' },
     summaryPage: [
       widget('TASK_RECORDS', 'records', records(visit)),
-      widget('SHOW_MORE', 'tasks-heading', { ...heading, config: { container: { ...AT_THE_SIDES, marginTop: 8 } } }),
+      widget('SHOW_MORE', 'tasks-heading', heading),
       ...taskRows(visit),
       ...boostsOfSummary(visit),
       thoughtWidget(),

@@ -1,3 +1,6 @@
+import type { Sent } from '@/core/shape';
+import type { progressTrackerContainer } from '@/shared/appointments/ProgressTrackerContainer/shape';
+
 import { BRANDS } from '../../data/brands.ts';
 import { taskWidgets } from '../../habits/taskWidgets.ts';
 import { boostsOfToday } from '../habit-boosts/widgets.ts';
@@ -41,7 +44,10 @@ const SPOILT = [
 
 /** The tab "Today". */
 export function todayPage(visit: HabitVisit) {
-  const tracker = { identifier: 'progress-tracker', url: `${visit.origin}/portal/consult/progress-tracker` };
+  const tracker = {
+    identifier: 'progress-tracker',
+    url: `${visit.origin}/portal/consult/progress-tracker`,
+  } satisfies Sent<typeof progressTrackerContainer>;
   const widgets = [
     ...taskWidgets(visit.day, visit),
     ...boostsOfToday(visit),

@@ -1,5 +1,9 @@
 import { isPlainObject } from 'es-toolkit';
 
+import type { Sent } from '@/core/shape';
+import type { taskAnswer } from '@/shared/habits/HabitTaskCard/useTaskActions';
+import type { reminderAnswer } from '@/shared/habits/HabitTaskCard/useTaskReminder';
+
 import { ok, refuse } from '../../answers.ts';
 import { newCustomers } from '../../customers.ts';
 import type { Day, Task } from '../../habits/days.ts';
@@ -22,7 +26,7 @@ function finishedAnswer(day: Day, { id, kind }: Task) {
     rewardText: enableRewards ? reward.title : '',
     ...(kind === 'countDown' && { timerData: { timer: 0, isComplete: true } }),
     updateWidgets: day.boosts.filter(({ taskId }) => taskId === id).map((boost) => boost.id),
-  };
+  } satisfies Sent<typeof taskAnswer> & { timerData?: object; updateWidgets: readonly string[] };
 }
 
 /** What a customer does with the day's tasks. */
@@ -74,7 +78,9 @@ export const habitTasks: Feature = (site) => {
     const at = time === undefined ? reminder.at : new Date(textOf(time));
     if (typeof active !== 'boolean' || Number.isNaN(at.getTime())) return refuse(c, 400, 'Please choose a time.');
     Object.assign(reminder, { isActive: active, at });
-    return ok(c, { reminders: reminderEntries(task, reminder) }, active ? 'Reminder is on' : 'Reminder is off');
+    const reminders = reminderEntries(task, reminder);
+    const message = active ? 'Reminder is on' : 'Reminder is off';
+    return ok(c, { reminders } satisfies Sent<typeof reminderAnswer>, message);
   });
 
   api.get('/growth/config', customers.only, (c) => ok(c, reminderConfig(dayOf(c.get('customer')))));

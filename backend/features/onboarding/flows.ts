@@ -1,5 +1,8 @@
 import { isPlainObject } from 'es-toolkit';
 
+import type { Sent } from '@/core/shape';
+import type { onboardingFlow } from '@/screens/onboarding/flow/flowRequest';
+
 import { ok, refuse } from '../../answers.ts';
 import { FLOWS } from '../../data/onboarding/flows.ts';
 import { record, textOf } from '../../requests.ts';
@@ -15,6 +18,8 @@ export const flows: Feature = ({ api, brand }) => {
     const widgets = FLOWS[type]!({ brand, origin: new URL(c.req.url).origin });
     const report = { actionName: 'TRIGGER_EVENTS', actionData: { eventName: 'Onboarding Ended', eventData: { type } } };
     const onward = isPlainObject(deepLink) ? deepLink : TO_THE_TABS;
-    return ok(c, { widgetOrder: Object.keys(widgets), widgets, onCompleteCallbackAction: [report, onward] });
+    const onCompleteCallbackAction = [report, onward];
+    const flow = { widgetOrder: Object.keys(widgets), onCompleteCallbackAction } satisfies Sent<typeof onboardingFlow>;
+    return ok(c, { ...flow, widgets });
   });
 };

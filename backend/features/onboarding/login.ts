@@ -1,3 +1,6 @@
+import type { Sent } from '@/core/shape';
+import type { checkedOtp, sentOtp } from '@/session/user/otpRequests';
+
 import { ok, refuse } from '../../answers.ts';
 import { newCustomers, userRecord } from '../../customers.ts';
 import { MEERA, MEERAS_LINK_TOKEN, ONE_TIME_PASSWORD } from '../../data/people.ts';
@@ -12,9 +15,12 @@ export const login: Feature = ({ api, shared }) => {
   let wrongCodes = 0;
 
   /** An onboarding flow is told its next step. Somebody new gets their password once they have given their details. */
-  function nextStep(phoneNumber: string, { firstName, customerDetails, resend }: Record<string, unknown>) {
+  function nextStep(
+    phoneNumber: string,
+    { firstName, customerDetails, resend }: Record<string, unknown>,
+  ): Sent<typeof sentOtp> {
     const isKnown = Boolean(customers.find(phoneNumber));
-    const answer = { authType: isKnown ? 'LOGIN' : 'SIGN_UP', a: 'sms', p: phoneNumber.slice(-4) };
+    const answer = { authType: isKnown ? 'LOGIN' : 'SIGN_UP', a: 'sms', p: phoneNumber.slice(-4) } as const;
     if (!isKnown && !(resend === true && expected.has(phoneNumber))) {
       const email = textOf(Object(customerDetails).email);
       if (!textOf(firstName)) return { ...answer, action: 'DETAILS', message: 'Tell us a little about yourself' };
@@ -32,7 +38,8 @@ export const login: Feature = ({ api, shared }) => {
     if (!/^[6-9]\d{9}$/.test(phoneNumber)) return refuse(c, 400, 'Please enter a valid mobile number.');
     if (body.screen === 'onboarding') return ok(c, nextStep(phoneNumber, body));
     expected.add(phoneNumber);
-    return ok(c, { exists: Boolean(customers.find(phoneNumber)), a: 'sms' }, `OTP sent to ${phoneNumber}`);
+    const sent = { exists: Boolean(customers.find(phoneNumber)), a: 'sms' } satisfies Sent<typeof sentOtp>;
+    return ok(c, sent, `OTP sent to ${phoneNumber}`);
   });
 
   api.on('POST', ['/auth/V2/verify-otp', '/auth/verify-otp'], record, (c) => {
@@ -50,7 +57,8 @@ export const login: Feature = ({ api, shared }) => {
     const tokens = customers.logIn(customer);
     c.header('tljwt', tokens.tljwt);
     c.header('tlrefreshtoken', tokens.tlrefreshtoken);
-    return ok(c, { isOTPValid: true, user: userRecord(customer), refreshToken: tokens.tlrefreshtoken });
+    const { tlrefreshtoken: refreshToken } = tokens;
+    return ok(c, { isOTPValid: true, user: userRecord(customer), refreshToken } satisfies Sent<typeof checkedOtp>);
   });
 
   api.get('/user/app-token-login', (c) => {

@@ -1,3 +1,6 @@
+import type { Sent } from '@/core/shape';
+import type { walletAnswer } from '@/stores/wallet/walletBalance';
+
 import { ok } from '../../answers.ts';
 import { newCustomers } from '../../customers.ts';
 import { topUpPage } from '../../data/paying/topUpPage.ts';
@@ -19,6 +22,6 @@ export const wallet: Feature = ({ api, brand, shared }) => {
 
   api.get('/wallet/display-wallet-points', customers.only, (c) => {
     const { walletPoints: balance } = c.get('customer');
-    return ok(c, { balance, displayBalance: balance.toLocaleString('en-IN') });
+    return ok(c, { balance, displayBalance: balance.toLocaleString('en-IN') } satisfies Sent<typeof walletAnswer>);
   });
 };

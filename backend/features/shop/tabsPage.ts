@@ -1,5 +1,13 @@
 import { mapValues, uniq, uniqBy } from 'es-toolkit';
 
+import type { Sent } from '@/core/shape';
+import type { concernSelector as concernShape } from '@/screens/shop/concerns/shape';
+import type { stepProgress } from '@/screens/shop/tab/AdditionalHeaderWidgets';
+import type { diagnosisCard } from '@/screens/shop/tab/DiagnosisEntrypointWrapper';
+import type { productGrid } from '@/screens/shop/tab/productGrid';
+import type { lazyPage } from '@/screens/shop/tab/useLazyData';
+import type { widgetHeader } from '@/widgets/frames/WidgetLayout/shape';
+
 import { ok } from '../../answers.ts';
 import { newCustomers } from '../../customers.ts';
 import { type Brand, BRANDS, categoryName } from '../../data/brands.ts';
@@ -39,7 +47,7 @@ const SPECIALS = [
   { isSubconcernSingleSelect: true },
 ];
 
-const concernSelector = (products: readonly Product[], origin: string) => ({
+const concernSelector = (products: readonly Product[], origin: string): Sent<typeof concernShape> => ({
   defaultConcernTab: [{ id: 'all', concern: 'All' }],
   concern: { title: 'What would you like to care for?' },
   filters: uniq(products.map(({ category }) => category)).map((id, place) => ({
@@ -55,35 +63,38 @@ const concernSelector = (products: readonly Product[], origin: string) => ({
   })),
 });
 
-const header = (text: string) => ({ title: { text, variant: 'subheading-bold' } });
+const header = (text: string): Sent<typeof widgetHeader> => ({ title: { text, variant: 'subheading-bold' } });
 const node = (type: string, identifier = type) => ({ id: identifier, type, identifier });
 const GRID = { id: 'grid', type: 'PRODUCT_GRID' };
 
-const commonWidgetsData = (brand: Brand, origin: string) => ({
-  STEP_PROGRESS_INDICATOR: {
-    props: {
-      steps: [
-        { id: 'choose', label: 'Choose', status: 'active' },
-        { id: 'doctor', label: 'Ask a doctor' },
-        { id: 'order', label: 'Order' },
-      ],
-      config: { backgroundColor: mix(BRANDS[brand].colour, '#FFFFFF', 0.08) },
-    },
-  },
-  DIAGNOSIS_ENTRYPOINT: {
-    data: {
-      cardTitle: 'Not sure what you need?',
-      cardSubtitle: 'Ten questions, read by a doctor.',
-      cardBannerImageUrl: `${origin}/images/people/dr-ananya-rao.svg`,
-      cardBorderColor: BRANDS[brand].colour,
-      cta: {
-        ctaLabel: 'Start the test',
-        action: 'APP_NAV',
-        actionData: { path: 'SelfAssessmentHome', category: PRODUCTS[brand][0]!.category },
+function commonWidgetsData(brand: Brand, origin: string) {
+  const toTest = { path: 'SelfAssessmentHome', category: PRODUCTS[brand][0]!.category };
+  return {
+    STEP_PROGRESS_INDICATOR: {
+      props: {
+        steps: [
+          { id: 'choose', label: 'Choose', status: 'active' },
+          { id: 'doctor', label: 'Ask a doctor' },
+          { id: 'order', label: 'Order' },
+        ],
+        config: { backgroundColor: mix(BRANDS[brand].colour, '#FFFFFF', 0.08) },
       },
+    } satisfies Sent<typeof stepProgress>,
+    DIAGNOSIS_ENTRYPOINT: {
+      data: {
+        cardTitle: 'Not sure what you need?',
+        cardSubtitle: 'Ten questions, read by a doctor.',
+        cardBannerImageUrl: `${origin}/images/people/dr-ananya-rao.svg`,
+        cardBorderColor: BRANDS[brand].colour,
+        cta: {
+          ctaLabel: 'Start the test',
+          action: 'APP_NAV',
+          actionData: toTest,
+        },
+      } satisfies Sent<typeof diagnosisCard>,
     },
-  },
-});
+  };
+}
 
 /** The shop with tabs, and what it has for one customer alone. */
 export const tabsPage: Feature = ({ api, brand, shared }) => {
@@ -106,7 +117,7 @@ export const tabsPage: Feature = ({ api, brand, shared }) => {
           header: header(category ? `${categoryName(category)} products` : 'Everything we make'),
           from: 'All Products',
           data: show(narrow(products, category, tags)),
-        },
+        } satisfies Sent<typeof productGrid>,
       },
     };
     const customer = customers.whoAsks(c);
@@ -122,8 +133,16 @@ export const tabsPage: Feature = ({ api, brand, shared }) => {
       widgetsData: {
         CONFIRM_DIAGNOSIS: diagnosis,
         ...mapValues(everywhere(origin), (data) => ({ data })),
-        kits: { header: header('Better together'), from: 'Kits', data: show(products.filter(isKit).slice(0, 2)) },
-        TAB_PRODUCT_GRID: { header: header('Most loved'), from: 'Bestsellers', data: show(favourites.slice(0, 8)) },
+        kits: {
+          header: header('Better together'),
+          from: 'Kits',
+          data: show(products.filter(isKit).slice(0, 2)),
+        } satisfies Sent<typeof productGrid>,
+        TAB_PRODUCT_GRID: {
+          header: header('Most loved'),
+          from: 'Bestsellers',
+          data: show(favourites.slice(0, 8)),
+        } satisfies Sent<typeof productGrid>,
       },
     };
     return ok(c, {
@@ -146,6 +165,6 @@ export const tabsPage: Feature = ({ api, brand, shared }) => {
       data: { from: 'Picked for you', carousel: { items } },
     };
     const widgets = { 'for-you': { type: 'RECCO_CAROUSEL', identifier: 'recommended' } };
-    return ok(c, { tabs: { bestsellers: { widgets, widgetsData: { recommended } } } });
+    return ok(c, { tabs: { bestsellers: { widgets, widgetsData: { recommended } } } } satisfies Sent<typeof lazyPage>);
   });
 };

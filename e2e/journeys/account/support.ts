@@ -2,7 +2,7 @@ import { deepEqual, ok } from 'node:assert/strict';
 
 import { journey } from '../../journey.ts';
 
-journey('a guest writes to support', async ({ goTo, open, page, see, tap }) => {
+journey('a guest writes to support', async ({ backend, goTo, open, page, see, tap }) => {
   const query = {
     name: 'Arjun Rao',
     email: 'arjun.rao@example.com',
@@ -22,6 +22,9 @@ journey('a guest writes to support', async ({ goTo, open, page, see, tap }) => {
   await page.getByTestId('phoneNumber').fill(query.phoneNumber);
   await page.getByTestId('category').click();
   await tap('Product advice');
+  (await backend('ZV')).faults.set({ path: '/portal/page/contact-us', method: 'POST', kind: 'lost', times: 1 });
+  await tap('Submit');
+  await see(/may have arrived already/);
   const sent = page.waitForRequest((it) => it.method() === 'POST' && it.url().includes('/page/contact-us'));
   const [request] = await Promise.all([sent, tap('Submit')]);
   deepEqual(request.postDataJSON(), { ...query, category: 'Product advice' });

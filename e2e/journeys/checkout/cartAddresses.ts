@@ -61,8 +61,6 @@ for (const [brand, opener, pincodeAfterEdit] of [
     await see('Delivery to Bengaluru in 2 to 4 days');
     await tap(opener);
     await page.getByRole('radio', { name: /Thekkedath House/ }).click();
-    // The pick shows before the sheet has gone.
-    await page.getByTestId('modal').waitFor({ state: 'detached' });
     await see(/^Deliver to .*682036$/);
     await see('Delivery to Kochi in 2 to 4 days');
 

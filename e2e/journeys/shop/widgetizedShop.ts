@@ -1,6 +1,9 @@
-import { deepEqual, equal } from 'node:assert/strict';
+import { deepEqual, equal, ok } from 'node:assert/strict';
+
+import { range } from 'es-toolkit';
 
 import { journey } from '../../journey.ts';
+import { letListsDraw, scrollTo } from '../../scrolling.ts';
 
 journey('Ravelle’s shop is narrowed by filters and subcategories, without a request', async (customer) => {
   const { open, page, see, tap } = customer;
@@ -61,3 +64,29 @@ journey(
     }
   },
 );
+
+journey('Ravelle’s shop shows its products however far it is scrolled, and on the way back', async (customer) => {
+  const { open, page, tap } = customer;
+  await page.route(/\/page\/ruro\/shop/, async (route) => {
+    const response = await route.fetch();
+    const page = await response.json();
+    const { widgetData } = page.data.categories[0].widgets.at(-1);
+    const [sample] = widgetData.products;
+    widgetData.products = range(1, 101).map((number) => ({ ...sample, sku: `copy-${number}`, name: `No. ${number}` }));
+    await route.fulfill({ response, json: page });
+  });
+  await open('RV');
+  await tap('Shop');
+  const cards = page.getByTestId('gridProductCard');
+  await cards.first().waitFor();
+  await scrollTo(page, 'No. 100');
+  await page.mouse.wheel(0, -3000);
+  await letListsDraw(page, 10);
+  const inView = await cards.evaluateAll((all) =>
+    all.filter((it) => {
+      const { top, bottom } = it.getBoundingClientRect();
+      return bottom > 200 && top < 700;
+    }),
+  );
+  ok(inView.length > 0, 'The shop is blank.');
+});

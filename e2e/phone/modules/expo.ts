@@ -79,7 +79,7 @@ function modulesOf(
   { secure }: Storage,
   shared: (methods?: object) => unknown,
 ) {
-  const { platform, bundleId, insets } = device;
+  const { platform, bundleId, insets, isOffline, apiLevel = 36, reminderButton: title } = device;
   const isAndroid = platform === 'android';
   const android: Modules = {
     ExpoInAppUpdates: {
@@ -131,7 +131,7 @@ function modulesOf(
       deviceType: 1,
       osName: isAndroid ? 'Android' : 'iOS',
       osVersion: isAndroid ? '16' : '26.1',
-      platformApiLevel: isAndroid ? 36 : null,
+      platformApiLevel: isAndroid ? apiLevel : null,
       deviceName: 'phone',
       totalMemory: 8e9,
     },
@@ -139,6 +139,7 @@ function modulesOf(
       hide: () => note('hides the splash picture'),
       preventAutoHideAsync: async () => true,
     },
+    ExpoNetwork: { getNetworkStateAsync: async () => ({ isConnected: !isOffline }) },
     ExpoCellular: { getCarrierNameAsync: async () => 'Carrier' },
     ExpoImage: {
       Image: shared(),
@@ -155,10 +156,15 @@ function modulesOf(
     ExpoNotificationsEmitter: { getLastNotificationResponse: () => null, clearLastNotificationResponse: nothing },
     ExpoNotificationsHandlerModule: { handleNotificationAsync: async () => undefined },
     ExpoNotificationScheduler: {
-      getAllScheduledNotificationsAsync: async () => [],
+      getAllScheduledNotificationsAsync: async () =>
+        title ? [{ identifier: 'earlier', content: { data: { buttons: [{ id: title, title }] } } }] : [],
       scheduleNotificationAsync: async (id: string) => id,
       cancelScheduledNotificationAsync: async () => undefined,
       cancelAllScheduledNotificationsAsync: async () => undefined,
+    },
+    ExpoNotificationCategoriesModule: {
+      setNotificationCategoryAsync: async (_category: string, buttons: { buttonTitle: string }[]) =>
+        buttons.forEach(({ buttonTitle }) => note(`learns the button ${buttonTitle}`)),
     },
     ExpoNotificationPresenter: {
       dismissNotificationAsync: async () => undefined,

@@ -3,6 +3,10 @@ import type { Modules, NativeSide } from './types.ts';
 
 type Callback = (failure: unknown, answer?: unknown) => void;
 
+interface IInitiation {
+  payload: { customerId: string };
+}
+
 interface IPayment {
   requestId: string;
   payload: { action: string; orderId: string };
@@ -21,7 +25,8 @@ const MESSAGING = {
 };
 
 /** The modules of the outside services' kits, which only a build with their keys asks for. They keep what they hear. */
-export function kitModules({ device, clock, script, ask, hear }: NativeSide): Modules {
+export function kitModules({ device, clock, script, ask, hear, report }: NativeSide): Modules {
+  const { platform, link, isLinkPushed } = device;
   /** Methods that a service is told something by. */
   const told = (service: string, names: string) =>
     methods(names, (name) => async (...words: unknown[]) => {
@@ -31,6 +36,8 @@ export function kitModules({ device, clock, script, ask, hear }: NativeSide): Mo
 
   let lastVisitor = 0;
   const mixpanel = { id: 'visitor-0' };
+  /** Whom the payment gateway serves. */
+  let payer: string | undefined;
   return {
     RNBranch: {
       ...told('branch', 'setIdentity logout setRequestMetadataKey openURL createUniversalObject logEvent'),
@@ -59,11 +66,15 @@ export function kitModules({ device, clock, script, ask, hear }: NativeSide): Mo
     },
     CleverTapReact: {
       ...LISTENING,
-      ...told('clevertap', 'recordEvent onUserLogin profileSet registerForPush'),
+      ...told('clevertap', 'recordEvent profileSet registerForPush'),
       getConstants: () => ({ CleverTapProfileDidInitialize: 'CleverTapProfileDidInitialize' }),
       ...quiet('setLibrary onEventListenerAdded'),
       getCleverTapID: (answer: Callback) => answer(null, 'clevertap-id'),
-      getInitialUrl: (answer: Callback) => answer('There is none'),
+      getInitialUrl: (answer: Callback) => (isLinkPushed ? answer(null, link) : answer('There is none')),
+      onUserLogin(profile: { Identity: string }) {
+        hear('clevertap', 'onUserLogin', profile);
+        script.emit('CleverTapProfileDidInitialize', { CleverTapID: `clevertap-${profile.Identity}` });
+      },
     },
     NativeRNFBTurboApp: {
       ...LISTENING,
@@ -75,12 +86,20 @@ export function kitModules({ device, clock, script, ask, hear }: NativeSide): Mo
       getConstants: () => ({ isCrashlyticsCollectionEnabled: true }),
       ...told('crashlytics', 'log recordErrorPromise setUserId setAttributes'),
     },
-    NativeRNFBTurboMessaging: device.platform === 'ios' ? MESSAGING : null,
+    NativeRNFBTurboMessaging: platform === 'ios' ? MESSAGING : null,
     HyperSdkReact: {
       ...LISTENING,
-      ...told('juspay', 'createHyperServices preFetch initiate terminate updateBaseViewController'),
+      ...told('juspay', 'createHyperServices preFetch updateBaseViewController'),
       isNull: () => false,
       onBackPressed: () => false,
+      initiate(text: string) {
+        const { customerId } = (JSON.parse(text) as IInitiation).payload;
+        // The real one stays with the first, and their cards.
+        if (payer !== undefined && payer !== customerId) report('The gateway still has another customer.');
+        payer = customerId;
+        hear('juspay', 'initiate', customerId);
+      },
+      terminate: () => void (payer = undefined),
       /** The customer pays at once, which the gateway tells the back end and then the app. */
       async process(text: string) {
         const { requestId, payload } = JSON.parse(text) as IPayment;

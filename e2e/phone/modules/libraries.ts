@@ -4,7 +4,7 @@ import type { Modules, NativeSide } from './types.ts';
 import { versionOf } from './versions.ts';
 
 /** The modules of the libraries that the app has besides React Native and Expo. */
-export function libraryModules({ device, ask, script, views }: NativeSide, storage: Storage): Modules {
+export function libraryModules({ device, ask, inbox, script, views }: NativeSide, storage: Storage): Modules {
   const { insets, window, platform } = device;
 
   async function download(
@@ -68,7 +68,10 @@ export function libraryModules({ device, ask, script, views }: NativeSide, stora
         ? {
             ...LISTENING,
             getHash: async () => ['hash'],
-            getOtp: async () => true,
+            async getOtp() {
+              inbox.open();
+              return true;
+            },
             async requestHint() {
               throw new Error('The customer chose no number.');
             },

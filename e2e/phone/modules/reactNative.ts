@@ -10,15 +10,19 @@ const VERSION = { major, minor, patch, prerelease: null };
 
 const constants = <Constants extends object>(values: Constants) => ({ getConstants: () => values });
 
+/** Of permissions that older versions of Android don't have. */
+const FIRST_LEVELS: Record<string, number> = { 'android.permission.POST_NOTIFICATIONS': 33 };
+
 /** The modules of React Native itself. */
 export function reactNativeModules({ device, clock, views, report, note }: NativeSide): Modules {
-  const { platform, window, insets, link } = device;
+  const { platform, window, insets, link = null, isLinkPushed, apiLevel = 36 } = device;
   const isAndroid = platform === 'android';
   const scale = { scale: 3, fontScale: 1 };
   const pixels = { width: window.width * 3, height: window.height * 3, ...scale, densityDpi: 480 };
   const points = { ...window, ...scale };
   const links = {
-    getInitialURL: async () => link,
+    // An iPhone leaves a push to the service that sent it.
+    getInitialURL: async () => (isLinkPushed && !isAndroid ? null : link),
     canOpenURL: async () => true,
     openURL: async (url: string) => note(`opens ${url}`),
     openSettings: async () => note('opens the settings'),
@@ -50,7 +54,7 @@ export function reactNativeModules({ device, clock, views, report, note }: Nativ
     PlatformConstants: constants({
       isTesting: false,
       reactNativeVersion: VERSION,
-      Version: 36,
+      Version: apiLevel,
       Release: '16',
       Serial: 'unknown',
       Fingerprint: 'unknown',
@@ -77,7 +81,11 @@ export function reactNativeModules({ device, clock, views, report, note }: Nativ
     },
     PermissionsAndroid: {
       checkPermission: async () => false,
-      requestPermission: async () => 'granted',
+      async requestPermission(name: string) {
+        if (apiLevel < (FIRST_LEVELS[name] ?? 0)) report(`Android ${apiLevel} knows no ${name}.`);
+        note(`asks for ${name}`);
+        return 'granted';
+      },
       requestMultiplePermissions: async (names: string[]) =>
         Object.fromEntries([...names].map((name) => [name, 'granted'])),
       shouldShowRequestPermissionRationale: async () => false,

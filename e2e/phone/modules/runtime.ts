@@ -4,7 +4,7 @@ import type { NativeSide } from './types.ts';
 const WARNING = 2;
 
 /** What React Native's script finds among its globals besides the modules. */
-export function runtimeGlobals({ clock, script, silence, report }: NativeSide) {
+export function runtimeGlobals({ device, clock, script, silence, report }: NativeSide) {
   /** Work that returns more work goes on at once: nothing here is urgent enough to come between. */
   const finish = (work: unknown): void => {
     if (typeof work === 'function') finish(work(false));
@@ -25,7 +25,7 @@ export function runtimeGlobals({ clock, script, silence, report }: NativeSide) {
     __nativeComponentRegistry__hasComponent: () => true,
     nativeLoggingHook(line: string, level: number) {
       // The app rightly logs whatever it got no answer to.
-      if (level >= WARNING && silence.unanswered.size === 0) report(`In the log: ${line}`);
+      if (level >= WARNING && silence.unanswered.size === 0 && !device.isOffline) report(`In the log: ${line}`);
     },
     nativeRuntimeScheduler: {
       unstable_scheduleCallback: (_priority: number, work: unknown) => ({

@@ -54,6 +54,7 @@ function openFile(files: Storage['files'], id: string) {
     getAllKeys: () => [...values.keys()],
     clearAll: () => values.clear(),
     trim: () => undefined,
+    checkContentChanged: () => undefined,
     addOnValueChangedListener(hear: (key: string) => void) {
       listeners.add(hear);
       return { remove: () => listeners.delete(hear) };

@@ -1,17 +1,29 @@
 import type { Clock } from '../clock.ts';
+import type { Inbox } from '../inbox.ts';
 import type { Script } from '../script.ts';
 import type { Silence } from '../silence.ts';
 import type { Views } from '../views.ts';
 
 export type Platform = 'android' | 'ios';
 
-/** What a phone is like, and how the app comes to be opened on it. */
-export interface Device {
+/** What a story may say of its phone. */
+export interface Circumstances {
+  /** The link that opens the app, in the place of its icon. */
+  link?: string;
+  /** A push of the engagement service has brought the link. */
+  isLinkPushed?: boolean;
+  /** The number of Android's version: 36, unless told otherwise. */
+  apiLevel?: number;
+  /** Has no network. */
+  isOffline?: boolean;
+  /** The button of a reminder that waits since an earlier run. */
+  reminderButton?: string;
+}
+
+export interface Device extends Circumstances {
   platform: Platform;
   /** Tells the app its brand and its environment. */
   bundleId: string;
-  /** The link that opens the app, in the place of its icon. */
-  link: string | null;
   window: { width: number; height: number };
   insets: Record<'top' | 'right' | 'bottom' | 'left', number>;
 }
@@ -31,6 +43,7 @@ export interface NativeSide {
   /** The names of those that the app has loaded. */
   fonts: Set<string>;
   silence: Silence;
+  inbox: Inbox;
   /** Takes a request of the app's to whoever answers it. */
   ask: (request: Request) => Promise<Answer>;
   /** Fails the run. */

@@ -1,8 +1,8 @@
 import { deepEqual, equal, notEqual, ok } from 'node:assert/strict';
 
-import { uniq } from 'es-toolkit';
+import { compact, uniq } from 'es-toolkit';
 
-import { MEERA } from '../../../backend/data/people.ts';
+import { MEERA, ROHAN } from '../../../backend/data/people.ts';
 import type { PhoneCustomer } from '../customer.ts';
 import { passLogin, payByCard } from '../shopping.ts';
 import { story } from '../story.ts';
@@ -10,15 +10,19 @@ import { story } from '../story.ts';
 /** What Firebase takes for an event's name. */
 const VALID_NAME = /^[A-Za-z]\w{0,39}$/;
 
-const OPTIONS = { hasKits: true, link: 'http://localhost:4010/product/onion-shampoo' };
+const PRODUCT = 'http://localhost:4010/product/onion-shampoo';
 
-async function buyAndLeave(customer: PhoneCustomer): Promise<void> {
-  const { see, tap } = customer;
+async function goAndPay({ tap }: PhoneCustomer, logIn: () => Promise<void>): Promise<void> {
   await tap('addToCartCta');
   await tap(/^Go to Cart/);
   await tap('Place Order');
-  await passLogin(customer, MEERA.phoneNumber);
+  await logIn();
   await tap('Place Order');
+}
+
+async function buyAndLeave(customer: PhoneCustomer): Promise<void> {
+  const { see, tap } = customer;
+  await goAndPay(customer, () => passLogin(customer, MEERA.phoneNumber));
   await payByCard(customer);
   await see(/^#ZV2\d{5}$/);
   await tap('Back');
@@ -28,11 +32,14 @@ async function buyAndLeave(customer: PhoneCustomer): Promise<void> {
 }
 
 story(
-  'the kits of outside services hear of a purchase, and of the customer who comes and goes',
+  'the kits of outside services hear of a purchase, and of customers who come and go',
   async (customer) => {
+    const { followLink, phone, see } = customer;
     await buyAndLeave(customer);
     const wordsTo = (service: string, method: string) =>
-      customer.phone.heard.filter(([to, name]) => to === service && name === method).map(([, , ...words]) => words);
+      phone.heard.filter(([to, name]) => to === service && name === method).map(([, , ...words]) => words);
+    // An iPhone forgets it when this service starts.
+    equal(phone.deeds.includes('learns the button CLOSE'), phone.device.platform === 'ios');
 
     deepEqual(wordsTo('juspay', 'process'), [['cardTxn']]);
     deepEqual(uniq(wordsTo('mixpanel', 'identify').flat()), [MEERA.phoneNumber]);
@@ -41,6 +48,10 @@ story(
     const identities = wordsTo('clevertap', 'onUserLogin').map(([profile]) => Object(profile).Identity);
     deepEqual([identities[0], uniq(identities).length], [MEERA.phoneNumber, 2]);
     notEqual(identities.at(-1), MEERA.phoneNumber);
+    deepEqual(
+      wordsTo('firebase', 'setUserProperty').findLast(([name]) => name === 'ct_userId'),
+      ['ct_userId', `clevertap-${String(identities.at(-1))}`],
+    );
 
     const events = wordsTo('firebase', 'logEvent') as [name: string, values: object][];
     ok(events.some(([name]) => name === 'purchase'));
@@ -51,11 +62,17 @@ story(
       [],
     );
     deepEqual(wordsTo('crashlytics', 'recordErrorPromise'), []);
+
+    await followLink(PRODUCT);
+    await goAndPay(customer, () => passLogin(customer, ROHAN.phoneNumber));
+    await see('method-CARD');
+    deepEqual(uniq(compact(wordsTo('juspay', 'initiate').flat())), [MEERA.email, ROHAN.email]);
   },
-  OPTIONS,
+  { hasKits: true, link: PRODUCT, isLinkPushed: true, reminderButton: 'CLOSE' },
 );
 story('a purchase beside kits that answer nothing the first time', buyAndLeave, {
-  ...OPTIONS,
+  hasKits: true,
+  link: PRODUCT,
   // Without the gateway's word nobody has paid.
   silent: /^(RNBranch|Mixpanel|CleverTap|NativeRNFB|HyperSdkReact\.(?!process))/,
 });

@@ -1,4 +1,4 @@
-import { deepEqual } from 'node:assert/strict';
+import { deepEqual, equal } from 'node:assert/strict';
 
 import { story } from '../story.ts';
 
@@ -20,9 +20,21 @@ story(
 
     await pressBack();
     await see('Good to see you');
-    deepEqual(phone.deeds, ['hides the splash picture']);
+    const before = ['asks for android.permission.POST_NOTIFICATIONS', 'hides the splash picture'];
+    deepEqual(phone.deeds, before);
     await pressBack();
-    deepEqual(phone.deeds, ['hides the splash picture', 'leaves the app']);
+    deepEqual(phone.deeds, [...before, 'leaves the app']);
   },
   { link: 'http://localhost:4010/product/onion-shampoo' },
+);
+
+story(
+  'a start that failed is made anew when the customer comes back',
+  async ({ leaveAndReturn, phone, see }) => {
+    await phone.clock.pass(5000);
+    await see('Refresh');
+    await leaveAndReturn();
+    equal(phone.deeds.at(-1), 'restarts');
+  },
+  { platforms: ['ios'], isOffline: true },
 );

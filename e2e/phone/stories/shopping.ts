@@ -2,7 +2,7 @@ import { equal } from 'node:assert/strict';
 
 import { MEERA, ROHAN } from '../../../backend/data/people.ts';
 import type { PhoneCustomer } from '../customer.ts';
-import { passLogin, payByCard } from '../shopping.ts';
+import { passLogin, passLoginByMessage, payByCard } from '../shopping.ts';
 import { story } from '../story.ts';
 
 async function seeOrder({ phone, see }: PhoneCustomer, count: number): Promise<void> {
@@ -11,7 +11,7 @@ async function seeOrder({ phone, see }: PhoneCustomer, count: number): Promise<v
 }
 
 async function shop(customer: PhoneCustomer): Promise<void> {
-  const { goTo, logOut, see, tap } = customer;
+  const { goTo, logOut, phone, see, tap } = customer;
   await see('Good to see you');
   await goTo('ProductPage', { urlKey: 'onion-shampoo' });
   await tap('addToCartCta');
@@ -30,7 +30,7 @@ async function shop(customer: PhoneCustomer): Promise<void> {
   await seeOrder(customer, 2);
 
   await logOut();
-  await passLogin(customer, ROHAN.phoneNumber);
+  await (phone.device.platform === 'android' ? passLoginByMessage : passLogin)(customer, ROHAN.phoneNumber);
   await goTo('MyProfile');
   await see(`Hi ${ROHAN.firstName} ${ROHAN.lastName}`);
 }

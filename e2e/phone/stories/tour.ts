@@ -90,6 +90,10 @@ async function tourOnBadLine({ goTo, logIn, phone }: PhoneCustomer): Promise<voi
 
 story('a tour of every screen', (customer) => tour(customer, 'ZV'));
 // They differ in fonts, colours and products, which are the same on both platforms.
-story('a tour of every screen of Ravelle', (customer) => tour(customer, 'RV'), { brand: 'RV', platforms: ['android'] });
+story('a tour of every screen of Ravelle, on an older phone', (customer) => tour(customer, 'RV'), {
+  brand: 'RV',
+  platforms: ['android'],
+  apiLevel: 32,
+});
 story('a tour of every screen of Yulani', (customer) => tour(customer, 'YL'), { brand: 'YL', platforms: ['ios'] });
 story('a tour of every screen on a bad line', tourOnBadLine, { platforms: ['ios'] });

@@ -1,14 +1,13 @@
+import { propertiesOf } from '@testing/events';
 import * as StoreReview from 'expo-store-review';
 import { Linking } from 'react-native';
 
 import { logError } from '@/core/errors/logError';
-import { recordOnAllAnalytics } from '@/utils/analytics';
 
 import { showInAppRatingModal } from '.';
 
 jest.mock('expo-store-review');
 jest.mock('@/core/errors/logError');
-jest.mock('@/utils/analytics');
 
 const open = jest.spyOn(Linking, 'openURL');
 const never = () => new Promise<never>(() => undefined);
@@ -36,9 +35,7 @@ test.each<[string, () => Promise<void>, () => Promise<void>, string[], number]>(
   open.mockImplementation(openURL);
   showInAppRatingModal('order');
   await jest.advanceTimersByTimeAsync(5000);
-  expect(jest.mocked(recordOnAllAnalytics).mock.calls).toEqual(
-    events.map((event) => ['In App Rating(LUMO)', { event, source: 'order' }]),
-  );
+  expect(await propertiesOf('In App Rating(LUMO)')).toEqual(events.map((event) => ({ event, source: 'order' })));
   expect(open).toHaveBeenCalledTimes(visits);
   expect(logError).toHaveBeenCalledTimes(events.includes('ERROR') ? 1 : 0);
 });

@@ -59,7 +59,10 @@ test('several products are one change, without those that name no product', asyn
   expect(itemsInCart()).toBe(before + 3);
   await run('ADD_TO_CART_MULTIPLE', { items: 'ZV1004' });
   await run('ADD_TO_CART', {});
-  expect(standIn.requests.map(({ method }) => method)).toEqual(['POST', 'GET', 'POST']);
+  expect(standIn.requests.map(({ method }) => method)).toEqual(['POST', 'POST']);
+  // The page has changed the cart by itself.
+  await run('ADD_TO_CART_MULTIPLE_AND_RESET_CART', { items: [] });
+  expect(standIn.requests.at(-1)?.method).toBe('GET');
 });
 
 test('each of several products has its own change and quantity; without them one is added', async () => {

@@ -44,13 +44,14 @@ async function addAllToCart(data: ActionData): Promise<boolean> {
   return isDone;
 }
 
-/** Web pages change the cart by themselves too, so what the app knows of it is fetched anew. */
-async function addAllAndFetchCart(data: ActionData): Promise<void> {
-  if (await addAllToCart(data)) await fetchCart();
+/** Web pages change the cart by themselves too. An addition's answer tells of that; else the cart is asked for. */
+async function addAllAndCatchUp(data: ActionData): Promise<void> {
+  if (itemsShape(data.items)?.length) await addAllToCart(data);
+  else await fetchCart();
 }
 
 export const cartActions: IActionTable = {
   ADD_TO_CART: addToCart,
   ADD_TO_CART_MULTIPLE: addAllToCart,
-  ADD_TO_CART_MULTIPLE_AND_RESET_CART: addAllAndFetchCart,
+  ADD_TO_CART_MULTIPLE_AND_RESET_CART: addAllAndCatchUp,
 };

@@ -1,4 +1,4 @@
-import { isFunction, isPlainObject, isString } from 'es-toolkit';
+import { delay, isFunction, isPlainObject, isString } from 'es-toolkit';
 
 import { BRAND_CONFIG } from '@/config/brand';
 import { textOf } from '@/lumo/src/utils/serverData';
@@ -29,6 +29,10 @@ export interface IEndpointAnswer {
 const FAILURE = 'Something went wrong please try again!';
 /** The page may show by now that it has been done after all. */
 const UNHEARD = "We got no answer. Please check whether it's done before you try again.";
+/** For a call that nobody answers, or whose customer has left. */
+const NO_ANSWER: IEndpointAnswer = { status: false, message: UNHEARD, data: {} };
+/** In milliseconds, until a page shows what it has fetched anew. */
+const DRAWING = 100;
 
 /** A path belongs to the back end; a whole address stays as it is. */
 const addressOf = (url: string) =>
@@ -44,21 +48,19 @@ export async function callEndpoint({ endpointUrl, endpointType, endpointBody }: 
   const body = isPlainObject(endpointBody) ? endpointBody : {};
   const answer = await callAPI(url, textOf(endpointType), body, {}, () => (isDone = true));
   if (!isStillTheirs()) return { status: false, message: '', data: {} };
-  const status = isDone && (typeof answer?.status === 'boolean' ? answer.status : !answer?.isError);
+  if (!answer) return NO_ANSWER;
+  const status = isDone && (typeof answer.status === 'boolean' ? answer.status : !answer.isError);
   return {
     status,
-    message: answer?.message || (status ? '' : answer ? FAILURE : UNHEARD),
-    data: isPlainObject(answer?.data) ? answer.data : {},
+    message: answer.message || (status ? '' : FAILURE),
+    data: isPlainObject(answer.data) ? answer.data : {},
   };
 }
 
-/** For a call that nobody answers, or whose customer has left. */
-const NO_ANSWER: IEndpointAnswer = { status: false, message: UNHEARD, data: {} };
-
 /**
  * Calls the back end, tells the customer how it went, and fetches again what the call has changed: after a failure the
- * whole page, which may offer what is no longer so. A card may hand over `onDone`, and `onRefused` if it says itself why
- * the back end has refused.
+ * whole page, which may offer what is no longer so. A card may hand over `onDone`, `onRefused` if it says itself why the
+ * back end has refused, and `isDone` if its page shows whether it has been done.
  */
 export async function askBackEnd(
   data: ActionData,
@@ -69,14 +71,19 @@ export async function askBackEnd(
     what: `page button ${textOf(data.endpointUrl)}`,
     async request() {
       last.answer = await callEndpoint(data);
-      return last.answer;
+      return last.answer === NO_ANSWER ? {} : last.answer;
     },
     // The card does.
-    takeIn: () => true,
+    takeIn: () => last.answer !== NO_ANSWER,
     async refetch() {
       await refetchPageInFront();
       // A reward may have been paid all the same.
       if (checkIsLoggedIn()) utilities.fetchDigitalWalletPoints();
+    },
+    async isMade() {
+      if (!isFunction(data.isDone)) return false;
+      await delay(DRAWING);
+      return data.isDone() === true;
     },
     failureText: () => (isFunction(data.onRefused) ? '' : last.answer.message),
     isAnnounced: true,
@@ -86,6 +93,8 @@ export async function askBackEnd(
     if (isFunction(data.onRefused)) data.onRefused(answer.message);
     return { ...answer, status: false };
   }
+  // The page has been fetched anew, and tells the rest.
+  if (!answer.status) return answer;
 
   const { updateWidgets, isFetchWalletPoints } = answer.data;
   const { setWidgetState } = useWidgetsStore.getState();

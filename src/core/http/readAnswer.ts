@@ -20,6 +20,9 @@ export interface IFailure {
   request?: ICallRequest;
 }
 
+/** Whether a request has gone out, and nobody can tell whether it was heard. */
+export const isUnanswered = (error: unknown): boolean => isAxiosError(error) && !error.response;
+
 /** What a caught error tells about the call that failed. */
 export function readFailure(error: unknown): IFailure {
   if (error instanceof CustomerLeftError) return { message: '', hasCustomerLeft: true };

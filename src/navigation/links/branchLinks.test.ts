@@ -104,6 +104,10 @@ test.each<[object, object]>([
   [{ isGeneric: 'true', targetRoute: 'SOGenericForm', formId: 1, source: ['x'] }, { params: { formId: '1' } }],
   [{ cart: 'true' }, { name: 'Cart' }],
   [
+    { isGeneric: 'true', targetRoute: 'Root', nestedScreen: 'SecondOpinion', screen: 'chat' },
+    { name: 'SecondOpinion', params: { screen: 'chat' } },
+  ],
+  [
     { shop: 'true', screen: 'AutoLogin', category: 'hair' },
     { params: { screen: 'Shop', params: { category: 'hair' } } },
   ],

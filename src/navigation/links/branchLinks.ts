@@ -96,7 +96,9 @@ export function getRouteData(params: BranchParams): INavigationTarget | undefine
   if (isEmptyObject(link)) return undefined;
   const rule = RULES.find(([holds]) => holds(link));
   if (rule) return rule[1](link);
-  return isOn(isGeneric) && targetRoute ? { ...link, screen: String(targetRoute) } : undefined;
+  if (!isOn(isGeneric) || !targetRoute) return undefined;
+  const { nestedScreen, screen: page } = link;
+  return { ...link, ...(nestedScreen && page && { params: { screen: page } }), screen: String(targetRoute) };
 }
 
 export const checkParamsForBranchDeepLink = (params: BranchParams): boolean => Boolean(params['+clicked_branch_link']);

@@ -109,6 +109,8 @@ describe('a link that names a screen', () => {
     ['Root&nestedScreen=ATCInterstitial&action=ENDPOINT', { params: { screen: 'ATCInterstitial', params: {} } }],
     ['AuthCheck&target=ATCInterstitial&emptyCart=true', { params: { target: 'ATCInterstitial' } }],
     ['Root&nestedScreen=AutoLogin&token=t', { name: 'Root', params: undefined }],
+    ['Root&nestedScreen=SecondOpinion&screen=chat', { name: 'SecondOpinion', params: { screen: 'chat' } }],
+    ['Root&nestedScreen=Shop&screen=AutoLogin', { name: 'Root', params: { screen: 'Shop', params: {} } }],
     // Each tab with a web page has an address of its own.
     ['Root&nestedScreen=WEBPAGE-TRACKER', { params: { screen: 'WEBPAGE-TRACKER', params: {} } }],
     // These need records, which others fetch first.

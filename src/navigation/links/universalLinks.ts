@@ -121,8 +121,7 @@ export const universalLinkHandler = (url = ''): IUniversalLinkResult =>
 /** The same, as far as the routes themselves allow it; nothing when the link leads nowhere. */
 export function resolveUniversalLink(url: string): Destination | undefined {
   const { routeName, routeParams } = universalLinkHandler(url);
-  const { params, ...others } = routeParams;
-  return readLink(routeName, { ...anyRecord(params), ...others });
+  return readLink(routeName, { ...anyRecord(routeParams.params), ...routeParams });
 }
 
 /** A page of our site that no screen stands for. In a browser the app's own address comes as a link too. */

@@ -31,9 +31,8 @@ test.each([
   const schedule = jest.mocked(scheduleNotificationAsync).mockClear();
   jest.mocked(keepPicture).mockImplementation(download);
   await reminders.schedule(REMINDER);
-  expect(schedule.mock.calls.map(([{ identifier, content }]) => [identifier, content.image])).toEqual([
-    ['water', image],
-  ]);
+  expect(schedule.mock.calls).toMatchObject([[{ identifier: 'water', trigger: { type: 'date', date: REMINDER.at } }]]);
+  expect(schedule.mock.lastCall![0].content.image).toBe(image);
 });
 
 test('an iPhone that has forgotten the buttons of a waiting reminder has them again after the next start', async () => {

@@ -25,6 +25,8 @@ const changes = ({ standIn }: MountedApp) =>
 test('the first address leads on to the payment once, with what the cart knew', async () => {
   const app = await mountApp({ customer: TARA });
   const replaced: unknown[] = [];
+  await act(async () => void getAddresses());
+  await app.until(() => expect(useAddressStore.getState().haveAddressesBeenFetched).toBe(true));
   await open(app, 'CheckoutAddressNew', { couponCodeValue: 'FIRST10' });
   navigationRef.addListener('__unsafe_action__', ({ data: { action } }) => {
     if (action.type === 'REPLACE') replaced.push(action.payload);

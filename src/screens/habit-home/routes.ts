@@ -24,7 +24,7 @@ const habitHome = lazyScreen(() => import('./home/HabitHome').then(({ HabitHome 
 
 const TABS = { tabId: text, orderId: text };
 
-const COACH_HEADER = { title: 'Coach', haveBackIcon: true };
+const COACH_HEADER = { title: 'Coach', haveBackIcon: true } as const;
 
 export const routes: readonly IRoute[] = [
   { name: 'HabitHome', links: TABS, place: 'both', getComponent: habitHome, header: COACH_HEADER },

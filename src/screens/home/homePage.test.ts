@@ -1,3 +1,4 @@
+import { standInAnswering } from '@testing/answering';
 import { connectCore } from '@testing/connectCore';
 import { queryClient } from '@testing/queryClient';
 import { createStandIn } from '@testing/standIn';
@@ -24,6 +25,13 @@ test('an empty page is null, a page without its slow widgets is not', () => {
   expect(getNewPageData({ pageJSON: [] })).toBeNull();
   expect(getNewPageData({})).toBeNull();
   expect(getNewPageData({ pageJSON: [{ isLazyLoad: true }] })).toEqual([null]);
+});
+
+test.each([[[]], [[{ type: 'SECTION', isLazyLoad: true }]]])('the answer %j is no page', async (page) => {
+  const standIn = standInAnswering({ 'page/home': page });
+  standIn.faults.set({ path: '/portal/page/lazy', kind: 'empty' });
+  connectCore(standIn);
+  await expect(queryClient.fetchQuery(homePageOf(''))).rejects.toThrow('no home page');
 });
 
 test('the page waits five seconds for its slow half, further tries included', async () => {

@@ -49,14 +49,15 @@ async function fetchLazyData(): Promise<LazyData> {
 async function fetchWidgets(): Promise<IWidgetNode[]> {
   const { data, isError, message } = await fetchResource(API_URL.HOME_PAGE_FEED, { retry: RETRIES });
   if (isError) throw new Error(message);
-  if (!Array.isArray(data)) throw new Error('The answer holds no home page.');
-  return data.filter(isPlainObject);
+  return Array.isArray(data) ? data.filter(isPlainObject) : [];
 }
 
 /** The launch starts it when Home will be the first screen; the first load takes it over. */
 export const homePageAhead = createAnswerAhead(async () => {
   const [pageJSON, body] = await Promise.all([fetchWidgets(), fetchLazyData()]);
-  return getNewPageData({ pageJSON, body });
+  const page = getNewPageData({ pageJSON, body });
+  if (!page?.some(Boolean)) throw new Error('The answer holds no home page.');
+  return page;
 });
 
 async function fetchPage() {

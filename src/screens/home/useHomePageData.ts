@@ -42,9 +42,5 @@ export function useHomePageData() {
     void refetch({ cancelRefetch: true });
   }, [isRefetch, isFirstLoad, setHomeRefetch, refetch]);
 
-  return [
-    // A reload keeps the page, and the customer's place in it, until the new one is there.
-    { data, error, isFetching, isLoading: error ? isFetching : !data },
-    { fetchPageData: () => refetch({ cancelRefetch: false }) },
-  ] as const;
+  return [{ data, error, isFetching }, { fetchPageData: () => refetch({ cancelRefetch: false }) }] as const;
 }

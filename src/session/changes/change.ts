@@ -23,6 +23,8 @@ export interface IChange<Value = unknown> {
   isMade?: () => boolean | Promise<boolean>;
   /** What didn't work, for when the back end gives no reason. A function decides for itself; "" says nothing. */
   failureText: string | (() => string);
+  /** The same for when nobody can tell whether it was made, and a second one would stand beside the first. */
+  unheardText?: string;
   /** The customer also reads the message of a success. */
   isAnnounced?: boolean;
   /** Shows the new value from the press on, and the old one again after a failure. */
@@ -101,7 +103,7 @@ async function carryOut(change: IChange): Promise<ChangeOutcome> {
   if (outcome !== 'lost' || !isTheirs()) return outcome;
   const isMade = await hasBeenMade(change);
   if (isMade || !isTheirs()) return isMade ? 'done' : 'lost';
-  tellFailure(change, message);
+  tellFailure({ ...change, failureText: change.unheardText ?? change.failureText }, message);
   return 'lost';
 }
 

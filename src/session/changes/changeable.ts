@@ -5,6 +5,8 @@ export type Changeable =
   | 'appointments'
   | 'cards'
   | 'profile'
+  | 'question'
+  | 'review'
   | `consultation ${string}`
   | `like ${string}`
   | `order ${string}`

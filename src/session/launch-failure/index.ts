@@ -1,2 +1,3 @@
 export { AppLaunchErrorScreen } from './AppLaunchErrorScreen';
-export { failureReasonOf } from './failureReasonOf';
+export { endsScreen, failureReasonOf } from './failureReasonOf';
+export { tellFailedRefresh } from './tellFailedRefresh';

@@ -15,6 +15,7 @@ test('a new configuration replaces the one in force; a failure or an empty answe
 
   jest.mocked(fetchAppConfig).mockResolvedValueOnce({ logo: 'new' });
   await handleRefetchAppConfig();
+  jest.mocked(fetchAppConfig).mockResolvedValueOnce({});
   await handleRefetchAppConfig();
   jest.mocked(fetchAppConfig).mockRejectedValueOnce(new Error('503'));
   await handleRefetchAppConfig();

@@ -1,3 +1,4 @@
+import { isEmptyObject } from 'es-toolkit';
 import { useCallback } from 'react';
 
 import { useAppConfigStore } from '@/config/appConfig';
@@ -12,7 +13,8 @@ export function useReFetchAppConfig(source = ''): { handleRefetchAppConfig: () =
     startRefetchingAppConfig();
     try {
       const appConfig = await fetchAppConfig();
-      if (appConfig) setAppConfig(appConfig);
+      // An empty one would take the tabs away.
+      if (appConfig && !isEmptyObject(appConfig)) setAppConfig(appConfig);
     } catch (error) {
       logError(error, { context: `Refetching AppConfig from: ${source}`, location: 'useAppConfigHooks' });
     }

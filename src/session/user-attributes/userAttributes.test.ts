@@ -1,11 +1,12 @@
 import { connectCore } from '@testing/connectCore';
+import { propertiesOf } from '@testing/events';
 import { createStandIn } from '@testing/standIn';
 
 import { type DeviceInfo, readDeviceInfo } from '@/platform/device-info';
 import { crashReporter } from '@/platform/diagnostics/crash-reporting';
 import { tracking } from '@/platform/marketing/tracking';
 import { pushMessaging } from '@/platform/push-messaging';
-import { pushToDataLayer } from '@/utils/analytics';
+import { analytics, EVENT_MAP } from '@/utils/analytics';
 
 import { userAttributes, watchCrashIdentity, watchUserAttributes } from '.';
 import { useUserAttributesStore } from '../attribution';
@@ -13,7 +14,6 @@ import { resetCustomer } from '../customer';
 import { useRawUserStore } from '../user';
 
 jest.mock('@/platform/device-info');
-jest.mock('@/utils/analytics');
 
 const standIn = createStandIn();
 const settle = () => new Promise((resolve) => setTimeout(resolve, 20));
@@ -53,14 +53,15 @@ afterEach(() => stop());
 describe('the campaign of a link', () => {
   const CAMPAIGN = { utm_source: 'sms', int_cmp: 'sale', my_referrer_id: '7' };
 
-  test('is kept and told to the events, without what else the link carries', () => {
+  test('is kept and told to the events, without what else the link carries', async () => {
     start();
     userAttributes.handleDeepLinkParamsFromUrl(
       'https://x.example/?utm_source=sms&int_cmp=sale&my_referrer_id=7&token=t',
     );
     expect(useUserAttributesStore.getState()).toMatchObject({ utmSource: 'sms', isParamSynced: false });
     expect(useUserAttributesStore.getState().params).toEqual(CAMPAIGN);
-    expect(pushToDataLayer).toHaveBeenLastCalledWith({ deepLinkParams: CAMPAIGN });
+    analytics.trigger(EVENT_MAP.LOGOUT);
+    expect(await propertiesOf(EVENT_MAP.LOGOUT)).toEqual([CAMPAIGN]);
   });
 
   test.each([{ utm_source: 'sms', utm_medium: 'new' }, { utm_medium: 'new' }, { utm_source: '' }])(

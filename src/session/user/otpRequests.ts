@@ -33,7 +33,7 @@ async function post(url: string, body: object, ownText: string): Promise<IAnswer
   return answer;
 }
 
-const sentOtp = record({
+export const sentOtp = record({
   /** The number has an account. */
   exists: flag,
   /** For an onboarding flow: the step that follows, and what the last one comes to. */
@@ -54,7 +54,7 @@ export async function requestOtp(body: object): Promise<ISentOtp> {
   return { ...sent, message: sent.message || message };
 }
 
-const checkedOtp = record({
+export const checkedOtp = record({
   isOTPValid: orElse(flag, true),
   user: needed(openRecord({ isLoggedIn: flag })),
   refreshToken: text,

@@ -76,6 +76,14 @@ test('changes run one after another, and a guest who has no cart yet gets a sing
   await expectToEqualBackEnd();
 });
 
+test('a line that a change leaves alone stays the same object, so that nobody draws it anew', async () => {
+  await onAddToCartV2({ product: SERUM });
+  const [serum] = store().cart.products;
+  await onAddToCartV2({ product: SOAP });
+  expect(store().cart.products).toMatchObject([{ item: SERUM }, { item: SOAP }]);
+  expect(store().cart.products[0]).toBe(serum);
+});
+
 test('several products change in one step', async () => {
   await onAddToCartV2({ product: SERUM });
   const changing = onMultiUpdateCartV2({

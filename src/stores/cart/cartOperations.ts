@@ -3,7 +3,7 @@ import { STORAGE_KEYS } from '@/core/storage/localStorageKeys';
 import { ProtectedStorageAsync } from '@/core/storage/ProtectedStorageAsync';
 import { analytics, EVENT_MAP } from '@/utils/analytics';
 
-import { askForCart, changeAndAskForCart, changeCart, type IChange } from './cartRequests';
+import { askForCart, catchUpWithCart, changeAndAskForCart, changeCart, type IChange } from './cartRequests';
 import { inTurn } from './inTurn';
 import { useCartStore } from './useCartStore';
 
@@ -38,6 +38,9 @@ export function fetchCart(isMini = false): Promise<boolean> {
     return true;
   });
 }
+
+/** For a page that shows the cart, when the customer comes to it. */
+export const openCart = (): Promise<boolean> => inTurn(markLoading, catchUpWithCart);
 
 type CartAction = typeof CART_ADD_ACTION | typeof CART_REMOVE_ACTION | typeof CART_UPDATE_ACTION;
 

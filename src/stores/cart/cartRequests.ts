@@ -66,6 +66,17 @@ export async function askForCart(params?: object): Promise<boolean> {
   return isDone;
 }
 
+/** In milliseconds. */
+const JUST_NOW = 5000;
+
+/** As `askForCart`, for a page to which an addition leads: the answer to that may have told all that the page shows. */
+export async function catchUpWithCart(): Promise<boolean> {
+  const { changedAt, isOutdated, error, setInitialCartLoaded } = store();
+  if (error || isOutdated || Date.now() - changedAt > JUST_NOW) return askForCart();
+  setInitialCartLoaded();
+  return true;
+}
+
 export interface IChange {
   /** Shows in the store what is being changed. */
   mark: () => void;
@@ -86,6 +97,7 @@ export function changeCart({ mark, path, body, params, isAnnounced, report, show
     if (!outcome) return false;
     const { cart, isError, message } = outcome;
     const isDone = Boolean(cart) && !isError;
+    if (cart?.products) useCartStore.setState({ changedAt: Date.now() });
     report?.(outcome);
     if (isDone && isAnnounced) toast('success', message);
     if (!isDone && !(cart && showRefusal?.())) toast('warning', message || SORRY);

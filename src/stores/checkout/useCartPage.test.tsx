@@ -15,8 +15,7 @@ jest.mock('@react-navigation/native', () => ({
 }));
 
 const HOME = { id: 'home', address: '12 Baner Road', state: 'Maharashtra', pincode: '411045' };
-const WORK = { id: 'work' };
-const BOOK = { address: [HOME, WORK], selectedAddressId: 'home' };
+const BOOK = { address: [HOME, { id: 'work' }], selectedAddressId: 'home' };
 
 let answers: Record<string, object>;
 const asked: string[] = [];
@@ -57,19 +56,21 @@ test('the page has its defaults until the back end says otherwise', async () => 
 });
 
 test.each([
-  [false, true, 1, true],
-  [true, true, 2, true],
-  [true, false, 3, false],
-])('choosing an address, with the extra call %j and the back end working %j', async (isOn, works, calls, isSet) => {
+  ['work', false, true, 1, true],
+  ['work', true, true, 2, true],
+  ['work', true, false, 3, false],
+  // Parcels go there already: only the extra call tells whether the payment is for it.
+  ['home', true, true, 2, true],
+])('choosing %s, with the extra call %j and the back end working %j', async (id, isOn, works, calls, isSet) => {
   useAppConfigStore.getState().setAppConfig({ setAddressCallEnabled: isOn });
   useAddressStore.getState().updateAddresses(BOOK);
-  if (works) answers = { 'set-default-address': { defaultAddressId: 'work' } };
+  if (works) answers = { 'set-default-address': { defaultAddressId: id } };
   const { result } = await showPage(false);
   expect(result.current.state.isPaymentAddressSet).toBe(true);
-  await act(() => result.current.actions.handleSelectAddress(WORK));
+  await act(() => result.current.actions.handleSelectAddress({ id }));
   expect(asked).toHaveLength(calls);
   expect(result.current.state).toMatchObject({
-    selectedAddressId: works ? 'work' : 'home',
+    selectedAddressId: works ? id : 'home',
     isPaymentAddressSet: isSet,
   });
 });

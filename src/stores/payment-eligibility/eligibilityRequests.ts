@@ -2,11 +2,12 @@ import { Dimensions } from 'react-native';
 
 import { API_URL } from '@/config/apiUrl';
 import { logError } from '@/core/errors/logError';
-import { fetchResource, postResource } from '@/core/http';
+import { fetchResource, type IAnswer, postResource } from '@/core/http';
 import { filledText, flag, list, needed, number, record, text } from '@/core/shape';
 import { getCarrierName } from '@/platform/carrier';
 import { getBundleId, getPlatformName, getVersion } from '@/platform/device';
 import { useUserAttributesStore } from '@/session/attribution';
+import { watchCustomer } from '@/session/customer';
 
 import { useAppPresenceStore } from './useAppPresenceStore';
 import type { EligibilityData } from './usePaymentEligibilityStore';
@@ -115,10 +116,27 @@ export async function askForLinkedWallets(purchase: IPurchase): Promise<PayLater
   };
 }
 
+type Presence = 'Y' | 'N';
+let credRequest: { credAppPresent: Presence; isTheirs: () => boolean; answer: Promise<IAnswer> } | undefined;
+
+/** A product's page asks for its sheet and for the payment page at the same moment: they share one request. */
+async function shareCredRequest(credAppPresent: Presence): Promise<IAnswer> {
+  if (credRequest?.credAppPresent !== credAppPresent || !credRequest.isTheirs()) {
+    const answer = fetchResource(API_URL.CRED_ELIGIBILITY({ credAppPresent }));
+    credRequest = { credAppPresent, isTheirs: watchCustomer(), answer };
+  }
+  const request = credRequest;
+  try {
+    return await request.answer;
+  } finally {
+    if (credRequest === request) credRequest = undefined;
+  }
+}
+
 export async function askCred(): Promise<EligibilityData['credData']> {
   const { presenceChecked, isAppSupported } = useAppPresenceStore.getState().cred;
   const credAppPresent = presenceChecked && isAppSupported ? 'Y' : 'N';
-  const { data } = await fetchResource(API_URL.CRED_ELIGIBILITY({ credAppPresent }));
+  const { data } = await shareCredRequest(credAppPresent);
   const eligible = credAnswer(data)?.eligible;
   return {
     credMode: eligible?.cred_checkout_mode,

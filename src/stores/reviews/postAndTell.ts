@@ -1,6 +1,7 @@
-import { postResource, readFailure } from '@/core/http';
-import { toast } from '@/core/toast';
-import { apiErrorToastAndEvent } from '@/utils/errors/apiErrorToastAndEvent';
+import { noop } from 'es-toolkit';
+
+import { postResource } from '@/core/http';
+import { change } from '@/session/changes';
 import type { IBaseProduct } from '@/utils/product';
 
 /** What a review or a question is about. */
@@ -11,14 +12,16 @@ export interface ISubject {
 }
 
 /** Tells the customer what became of it, and answers whether it was accepted. */
-export async function postAndTell(url: string, body: object, failureText: string): Promise<boolean> {
-  try {
-    const { status, message } = await postResource(url, body);
-    if (status !== true) toast('warning', message || failureText);
-    else if (message) toast('success', message);
-    return status === true;
-  } catch (error) {
-    apiErrorToastAndEvent({ error, showToast: true, toastMsg: readFailure(error).answer?.message || failureText });
-    return false;
-  }
+export async function postAndTell(kind: 'question' | 'review', url: string, body: object): Promise<boolean> {
+  const outcome = await change({
+    what: kind,
+    request: () => postResource(url, body),
+    takeIn: ({ status }) => status === true,
+    // It shows once somebody has read it.
+    refetch: noop,
+    failureText: `Unable to submit ${kind}`,
+    unheardText: `The connection was lost. Your ${kind} may have arrived already, so please wait a little before you send it again.`,
+    isAnnounced: true,
+  });
+  return outcome === 'done';
 }

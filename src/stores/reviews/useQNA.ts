@@ -39,7 +39,7 @@ export function useQNA({ id = '', product = {} }: ISubject) {
       productSKU: product.sku ?? '',
       questionBody: values.question,
     };
-    const isAccepted = await postAndTell(API_URL.QUESTION_ADD, submission, 'Unable to submit question');
+    const isAccepted = await postAndTell('question', API_URL.QUESTION_ADD, submission);
     if (!isAccepted) setSheet((current) => ({ ...current, unsent: values }));
   }
 

@@ -33,7 +33,7 @@ export function useReviews({ id = '', product = {} }: ISubject) {
       reviewSource: 'website',
       productSKU: product.sku ?? '',
     };
-    await postAndTell(API_URL.REVIEW_ADD, submission, 'Unable to submit review');
+    await postAndTell('review', API_URL.REVIEW_ADD, submission);
   }
 
   return [NO_STATE, { onWriteAReview }] as const;

@@ -6,7 +6,7 @@ import { fetchResource } from '@/core/http';
 import { number, orElse, record, text } from '@/core/shape';
 import { checkIsLoggedIn, useRawUserStore } from '@/session/user';
 
-const walletAnswer = record({ balance: orElse(number, 0), displayBalance: orElse(text, '') });
+export const walletAnswer = record({ balance: orElse(number, 0), displayBalance: orElse(text, '') });
 
 const UNSAID = { balance: 0, displayBalance: '' };
 /** A balance as the back end last worded it. */

@@ -1,13 +1,13 @@
+import { takeEvents } from '@testing/events';
 import { AxiosError, AxiosHeaders } from 'axios';
 
 import { logError } from '@/core/errors/logError';
 import { mountToastHost } from '@/core/toast';
+import { cleverTap } from '@/platform/marketing/clevertap';
 
-import { recordOnAllAnalyticsSelective } from '../analytics';
 import { apiErrorToastAndEvent } from './apiErrorToastAndEvent';
 
 jest.mock('@/core/errors/logError');
-jest.mock('../analytics');
 
 const toasts: string[] = [];
 beforeAll(() => mountToastHost({ show: ({ text1 }) => void toasts.push(text1) }));
@@ -20,12 +20,12 @@ const config = { headers: new AxiosHeaders() };
 const refusal = (data: unknown) =>
   new AxiosError('Status 400', undefined, config, {}, { status: 400, statusText: '', headers: {}, config, data });
 
-test('alone it only logs', () => {
+test('alone it only logs', async () => {
   const error = refusal({ message: 'No slot left' });
   apiErrorToastAndEvent({ error });
   expect(logError).toHaveBeenCalledWith(error);
   expect(toasts).toEqual([]);
-  expect(recordOnAllAnalyticsSelective).not.toHaveBeenCalled();
+  expect(await takeEvents()).toEqual([]);
 });
 
 test.each([
@@ -38,12 +38,12 @@ test.each([
   expect(toasts).toEqual([shown]);
 });
 
-test('tells the product analytics alone', () => {
+test('tells the product analytics alone', async () => {
   const error = refusal({ message: 'No slot left', errorCode: 'E7' });
   apiErrorToastAndEvent({ error, triggerAnalytics: true });
   const analyticsData = { source: 'cart', api: 'own' };
   apiErrorToastAndEvent({ error, event: 'Booking Failed', api: 'book', triggerAnalytics: true, analyticsData });
-  expect(jest.mocked(recordOnAllAnalyticsSelective).mock.calls).toEqual([
+  expect(await takeEvents()).toEqual([
     [
       'Booking Failed',
       {
@@ -54,7 +54,7 @@ test('tells the product analytics alone', () => {
         errorToast: 'No slot left',
         errorStatusCode: 400,
       },
-      { MIXPANEL: true },
     ],
   ]);
+  expect(cleverTap.takeCalls()).toEqual([]);
 });

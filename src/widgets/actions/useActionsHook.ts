@@ -43,6 +43,8 @@ interface ICardActions {
   handleOnSetTimerAgain?: (answer: ICtaAnswer) => void;
   handleOnFinishCountDown?: () => void;
   handleOnSetTimerData?: () => void;
+  /** Whether the page shows by now that the call has been made. Asked when its answer was lost. */
+  isDone?: () => boolean;
 }
 
 /** What the card waits for. */
@@ -104,6 +106,7 @@ export function useActionsHook({ state, actions = {} }: { state: ICardState; act
         setIsDisplayed: actions.setIsDisplayed,
         onModalDataSelected: (choice: IModalChoice) => start(next.map((action) => withChoice(action, choice))),
       }),
+      ...(cta.action === 'ENDPOINT' && { isDone: actions.isDone }),
       ...(type === 'UPLOAD' && { onSuccessCallback: actions.refreshPages }),
     };
     const isStillThere = watchPage();

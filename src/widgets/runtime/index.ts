@@ -1,6 +1,7 @@
 export { behindShape, type WidgetProps } from './behindShape';
 export { createWidgetTree } from './createWidgetTree';
 export {
+  DynamicColumn,
   DynamicPage,
   type IDynamicPageProps,
   LazyLoadSkelton,

@@ -201,7 +201,6 @@ const Grid = () => (
     <ResponsiveGrid
       gridConfig={{ column: { 320: 2, 360: 2, 492: 2, 576: 3, 768: 3, 1024: 4 }, gap: GAPS }}
       data={PRODUCTS}
-      scrollEnabled={false}
       renderItem={({ item }) => <ProductCard {...item} />}
     />
   </ResponsiveGrid.ResponsiveGridContainer>

@@ -22,7 +22,7 @@ test('a like stays as wished, needs a login, and counts for everybody but its gi
   const like = { id: 101, type: 1, isLiked: true };
   expect((await guest.ask('POST', so('likes'), like)).status).toBe(401);
   expect((await meera.ask('POST', so('likes'), { ...like, type: 5 })).status).toBe(404);
-  // The app sends it again when an answer was lost.
+  // The second from another phone, which doesn't know of the first.
   for (const wish of [like, like]) await meera.ask('POST', so('likes'), wish);
   await expectCount(meera, 4);
   await expectCount(rohan, 5);

@@ -1,5 +1,7 @@
 import type { Sent } from '@/core/shape';
-import type { questionPage } from '@/packages/second-opinion/shell/data/questionShapes';
+import type { askedQuestion } from '@/packages/second-opinion/shell/data/question';
+import type { bookmarksAnswer } from '@/packages/second-opinion/shell/data/questionLists';
+import type { questionPage, questionsPage } from '@/packages/second-opinion/shell/data/questionShapes';
 
 import { ok, refuse } from '../../../answers.ts';
 import { newCustomers } from '../../../customers.ts';
@@ -18,10 +20,11 @@ const authorOf = ({ id, firstName }: Person) => ({ id: Number(id), name: firstNa
 const fits = (question: Question, { category, status }: Partial<Record<string, string>>) =>
   (!category || question.category === category) && (!status || Boolean(question.answer) === (status === 'answered'));
 
-const listPage = (all: readonly Question[], page: string | undefined, reader: Reader) => ({
-  questions: pageOf(all, page).map((question) => listedQuestion(question, reader)),
-  pages: Math.ceil(all.length / PAGE_SIZE),
-});
+const listPage = (all: readonly Question[], page: string | undefined, reader: Reader) =>
+  ({
+    questions: pageOf(all, page).map((question) => listedQuestion(question, reader)),
+    pages: Math.ceil(all.length / PAGE_SIZE),
+  }) satisfies Sent<typeof questionsPage>;
 
 function pageOfQuestion(question: Question, reader: Reader) {
   const doctorId = question.answer?.author.id;
@@ -76,7 +79,8 @@ export const questions: Feature = (site) => {
   pages.get('/so/bookmarks', (c) => {
     const reader = readerOf(site, c);
     const found = (c.req.query('ids') ?? '').split(',').flatMap((id) => community.find(id) ?? []);
-    return ok(c, { bookmarks: found.map((question) => listedQuestion(question, reader)) });
+    const bookmarks = found.map((question) => listedQuestion(question, reader));
+    return ok(c, { bookmarks } satisfies Sent<typeof bookmarksAnswer>);
   });
 
   pages.post('/so/questions', only, record, (c) => {
@@ -91,7 +95,7 @@ export const questions: Feature = (site) => {
       ...community.newPost(authorOf(c.var.customer), textOf(values.questionBody)),
       ...asked,
     });
-    return ok(c, asked);
+    return ok(c, asked satisfies Sent<typeof askedQuestion>);
   });
 
   pages.post('/so/questions/:id/answers', only, record, (c) => {

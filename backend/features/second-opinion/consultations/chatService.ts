@@ -2,6 +2,8 @@ import { isPlainObject } from 'es-toolkit';
 import { type Context, Hono } from 'hono';
 import { HTTPException } from 'hono/http-exception';
 
+import type { Sent } from '@/core/shape';
+import type { chatToken } from '@/packages/second-opinion/shell/data/chatToken';
 import type { CallStatus, IChatUser } from '@/platform/chat/types';
 
 import { ok, refuse } from '../../../answers.ts';
@@ -44,7 +46,7 @@ export const chatService: Feature = (site) => {
     if (!patient) return refuse(c, 403, 'This is none of your patients.');
     const authToken = `chat-token-${crypto.randomUUID()}`;
     chat.tokens.set(authToken, { uid: String(patient.id), name: patient.name });
-    return ok(c, { authToken });
+    return ok(c, { authToken } satisfies Sent<typeof chatToken>);
   });
 
   const service = new Hono<{ Variables: { user: IChatUser } }>();

@@ -25,7 +25,7 @@ export const prescribedProducts = ({ prescription }: Consultation, brand: Brand)
 const linesOf = (consultation: Consultation, brand: Brand) => [
   `${consultation.doctor.name}, ${consultation.doctor.qualifications.join(', ')}`,
   `Patient: ${consultation.patient.name}, ${consultation.patient.age} years`,
-  `Date: ${consultation.createdAt.toDateString()}`,
+  `Date: ${consultation.createdAt.toLocaleDateString('en-IN', { dateStyle: 'long' })}`,
   '',
   ...prescribedProducts(consultation, brand).map(({ title }) => title),
   'Drink enough water, and sleep seven hours.',

@@ -20,7 +20,7 @@ function summaryOf(consultation: Consultation) {
   const rows = Object.entries({
     Doctor: doctor.name,
     Patient: patient.name,
-    Date: createdAt.toDateString(),
+    Date: createdAt.toLocaleDateString('en-IN', { dateStyle: 'long' }),
     Paid: rupees(paid),
     Prescription: prescription ? 'Ready' : 'Not sent yet',
   });

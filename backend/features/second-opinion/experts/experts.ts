@@ -1,5 +1,6 @@
 import type { Sent } from '@/core/shape';
-import type { expertsPage } from '@/packages/second-opinion/shell/data/expertShapes';
+import type { expertAnswer, expertsPage } from '@/packages/second-opinion/shell/data/expertShapes';
+import type { answeredPage } from '@/packages/second-opinion/shell/data/questionLists';
 
 import { ok, refuse } from '../../../answers.ts';
 import { communityTiles } from '../../../data/home/communityTiles.ts';
@@ -75,13 +76,15 @@ export const experts: Feature = (site) => {
   pages.get('/so/experts/:id', (c) => {
     const expert = find(c.req.param('id'));
     if (!expert) return refuse(c, 404, 'There is no such expert.');
-    return ok(c, { transformedDoctor: profileOf(expert, answeredBy(expert).length, new URL(c.req.url).origin) });
+    const transformedDoctor = profileOf(expert, answeredBy(expert).length, new URL(c.req.url).origin);
+    return ok(c, { transformedDoctor } satisfies Sent<typeof expertAnswer>);
   });
 
   pages.get('/so/experts/:id/questions', (c) => {
     const expert = find(c.req.param('id'));
     if (!expert) return refuse(c, 404, 'There is no such expert.');
     const reader = readerOf(site, c);
-    return ok(c, { qa: pageOf(answeredBy(expert), c.req.query('page')).map((it) => listedQuestion(it, reader)) });
+    const qa = pageOf(answeredBy(expert), c.req.query('page')).map((it) => listedQuestion(it, reader));
+    return ok(c, { qa } satisfies Sent<typeof answeredPage>);
   });
 };

@@ -2,5 +2,6 @@ export { useBottomSheetController } from './useBottomSheetController';
 export { useIsInSight } from './useIsInSight';
 export { useIsKeyboardVisible } from './useIsKeyboardVisible';
 export { useOncePerOpening } from './useOncePerOpening';
-export { useThemedStyleSheet } from './useThemedStyleSheet';
 export { useSecondsLeft } from './useSecondsLeft';
+export { useSteadyActions } from './useSteadyActions';
+export { useThemedStyleSheet } from './useThemedStyleSheet';

@@ -11,8 +11,7 @@ function GenericForm(props: IScreenProps) {
   const { formId, fields, defaultValues, isLoading, hasFailed, refetch, isSubmitting, handleSubmit } =
     useGenericForm(props);
   if (isLoading) return <EmptyLoading />;
-  if (hasFailed) return <FailureView onRetry={refetch} />;
-  if (fields.length === 0) return null;
+  if (hasFailed || fields.length === 0) return <FailureView onRetry={refetch} />;
   return (
     <Form
       // An open screen may be given other parameters.

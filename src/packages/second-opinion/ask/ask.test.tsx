@@ -86,13 +86,29 @@ describe('a form of the back end', () => {
   });
 });
 
-test('a question that is taken while another screen is on top leaves that screen, and empties the form', async () => {
+async function writeQuestion() {
   const app = await mountApp({ customer: MEERA });
   await open('SOAskAQuestion');
   await type('Your question', 'hair fall');
   await type('Tell us more', 'Since May.');
   await fireEvent.press(screen.getByLabelText('Choose a concern'));
   await fireEvent.press(await screen.findByRole('radio', { name: 'Hair' }));
+  return app;
+}
+
+test('a question whose answer was lost counts as asked if it is among the own ones', async () => {
+  const app = await writeQuestion();
+  for (const kind of ['dropped', 'lost'] as const) {
+    await app.until(() => expect(submit()).toBeEnabled());
+    app.standIn.faults.set({ path: '/so/questions', method: 'POST', kind, times: 1 });
+    await fireEvent.press(submit());
+    await screen.findByText(kind === 'lost' ? /^Your Question is shared/ : /^Something went wrong/);
+  }
+  expect(app.stack()).toEqual(['Root', 'SecondOpinion']);
+});
+
+test('a question that is taken while another screen is on top leaves that screen, and empties the form', async () => {
+  const app = await writeQuestion();
   const similar = await screen.findByText(HAIR_FALL);
   app.standIn.faults.set({ path: '/so/questions', method: 'POST', kind: 'slow', delay: 2000 });
   await fireEvent.press(submit());
@@ -120,7 +136,7 @@ describe('the search', () => {
 
     app.standIn.faults.set({ path: SEARCHES, kind: 'failing' });
     await type('Search questions', 'beard');
-    await app.pass(500);
+    await screen.findByText('Try again');
     expect(screen.queryByText(NOTHING_FOUND)).toBeNull();
 
     app.standIn.faults.clear();

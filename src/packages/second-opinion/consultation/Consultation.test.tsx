@@ -38,6 +38,10 @@ test('from the wait through reading and session to the summary', async () => {
   await see(app, 'Session active');
   await see(app, '00:06');
 
+  await press('End Session');
+  await see(app, 'Are you sure you want to end this session?');
+  await press('No');
+  await app.until(() => expect(screen.queryByText('Are you sure you want to end this session?')).toBeNull());
   app.standIn.faults.set({ path: `/so/consultations/${consultationId}/end`, kind: 'failing', times: 1 });
   await press('End Session');
   await see(app, 'Are you sure you want to end this session?');

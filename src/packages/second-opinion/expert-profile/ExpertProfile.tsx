@@ -2,6 +2,7 @@ import { type ComponentRef, useRef, useState } from 'react';
 import { type NativeScrollEvent, ScrollView, View } from 'react-native';
 
 import { identifier, record } from '@/core/shape';
+import EmptyLoading from '@/lumo/src/components/core/EmptyLoading';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import type { IScreenProps } from '@/navigation/routeTable';
 
@@ -84,9 +85,15 @@ function Profile({ profile }: { profile: DoctorProfile }) {
 }
 
 function ExpertProfile({ route }: IScreenProps) {
-  const { profile, hasFailed, retry } = useExpertProfile(profileParams(route.params)?.doctorId);
+  const { profile, isLoading, hasFailed, retry } = useExpertProfile(profileParams(route.params)?.doctorId);
   if (profile) return <Profile key={profile.id} profile={profile} />;
-  return hasFailed ? <FailureView hasBackButton onRetry={retry} /> : <ProfileHeader />;
+  if (hasFailed) return <FailureView hasBackButton onRetry={retry} />;
+  return (
+    <>
+      <ProfileHeader />
+      {isLoading && <EmptyLoading />}
+    </>
+  );
 }
 
 export const ExpertProfileScreen = (props: IScreenProps) => (

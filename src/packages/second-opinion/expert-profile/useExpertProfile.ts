@@ -11,6 +11,7 @@ import { getExpertById } from '../shell/data/experts';
 export function useExpertProfile(doctorId: string | number | undefined) {
   const {
     data: profile,
+    isLoading,
     error,
     refetch,
   } = useQuery({
@@ -35,5 +36,5 @@ export function useExpertProfile(doctorId: string | number | undefined) {
     });
   }, [profile]);
 
-  return { profile, hasFailed: Boolean(error), retry: refetch };
+  return { profile, isLoading, hasFailed: Boolean(error), retry: refetch };
 }

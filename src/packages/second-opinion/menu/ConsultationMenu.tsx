@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { filledText, identifier, record } from '@/core/shape';
+import Button from '@/lumo/src/components/common/Button';
 import CustomPressable from '@/lumo/src/components/common/CustomPressable';
 import OptimizedImage from '@/lumo/src/components/common/OptimizedImage';
 import RenderHtml from '@/lumo/src/components/common/RenderHtml';
@@ -19,7 +20,7 @@ export const routeParams = record({ consultationId: identifier, source: filledTe
 
 function ConsultationMenu({ route }: IScreenProps) {
   const styles = useThemedStyleSheet(generateStyles);
-  const { consultationMenu, isLoading, handleOptionPress, onBack } = useConsultationMenu(
+  const { consultationMenu, isLoading, hasFailed, retry, handleOptionPress, onBack } = useConsultationMenu(
     routeParams(route.params) ?? {},
   );
   return (
@@ -33,6 +34,11 @@ function ConsultationMenu({ route }: IScreenProps) {
           <EmptyLoading />
         ) : (
           <ScrollView contentContainerStyle={styles.options}>
+            {hasFailed && (
+              <Button fullWidth onPress={retry}>
+                Try again
+              </Button>
+            )}
             {consultationMenu?.options.map((option) => (
               <CustomPressable key={option.text} style={styles.option} onPress={handleOptionPress(option)}>
                 {option.icon && <OptimizedImage source={{ uri: option.icon }} style={styles.icon} />}

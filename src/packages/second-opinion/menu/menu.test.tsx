@@ -41,6 +41,20 @@ test('a download leaves the menu open; an end closes it, whether or not it succe
   await app.until(() => expect(doctor.heard()).toMatchObject([{ type: 'PATIENT_SESSION_DONE' }]));
 });
 
+test('a menu that can’t be had says so and is asked for again, and one that can says nothing', async () => {
+  const { app, consultationId } = await inChat();
+  await openMenu();
+  await screen.findByText('End this session');
+  expect(screen.queryByText('Something went wrong')).toBeNull();
+  await fireEvent.press(screen.getByLabelText('Close'));
+  app.standIn.faults.set({ path: `/so/consultations/${consultationId}/menu`, kind: 'failing' });
+  await openMenu();
+  await screen.findByText('Something went wrong');
+  app.standIn.faults.clear();
+  await choose('Try again');
+  await screen.findByText('End this session');
+});
+
 test("the end of another consultation leaves the open one's record and doctor alone", async () => {
   const { app, doctor } = await inChat();
   const { consultationId } = await runningForMeera(app.standIn);

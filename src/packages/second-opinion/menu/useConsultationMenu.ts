@@ -26,7 +26,7 @@ export function useConsultationMenu({ source, ...route }: { consultationId?: Id;
   const [openedOn] = useState(() => useConsultationStore.getState().consultationData.consultationId);
   const consultationId = route.consultationId ?? openedOn ?? '';
 
-  const { data, isLoading, error } = useQuery({
+  const { data, isLoading, error, refetch } = useQuery({
     queryKey: ['so', 'menu', consultationId, source],
     queryFn: () => getConsultationMenuOptions(consultationId, source),
     enabled: consultationId !== '',
@@ -50,6 +50,8 @@ export function useConsultationMenu({ source, ...route }: { consultationId?: Id;
 
   return {
     consultationMenu: data?.data,
+    hasFailed: error !== null,
+    retry: () => void refetch(),
     isLoading: isLoading || ending.isLoading || ending.isSuccess,
     handleOptionPress,
     onBack,

@@ -30,7 +30,9 @@ export function Questions({ isActive }: { isActive: boolean }) {
         <QuestionsSearch />
       </View>
       {isLoading && <QuestionsLoading />}
-      {error && questions.length === 0 && <FailureView title={error.message} onRetry={refetch} />}
+      {(error || data) && questions.length === 0 && (
+        <FailureView title={error ? error.message : 'No questions here yet'} onRetry={refetch} />
+      )}
       {questions.length > 0 && (
         <>
           <QuestionListing

@@ -33,7 +33,7 @@ export function AppLayoutLocal({ children, ...frame }: Omit<IAppLayoutProps, 'on
     <AppLayout showBackButton={hasWayBack} {...frame} onBackPress={goBack}>
       {isReady && children}
       {isLoading && frame.hideHeader && hasWayBack && <BackBar hasDivider={false} onBack={goBack} />}
-      {isLoading && frame.isTransparent && <SheetToCome onClose={goBack} />}
+      {isLoading && (frame.isTransparent ? <SheetToCome onClose={goBack} /> : <EmptyLoading />)}
       {hasFailed && <FailureView onRetry={retry} hasBackButton={isHeaderless && hasWayBack} />}
     </AppLayout>
   );

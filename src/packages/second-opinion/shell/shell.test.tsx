@@ -32,10 +32,11 @@ test.each(['/so/config', '/so/me'])('with %s failing the home says so, and has a
   await screen.findByText(FEED);
 });
 
-test('the home can be left while its configuration is on its way', async () => {
+test('the home shows that it waits, and can be left, while its configuration is on its way', async () => {
   const app = await mountApp();
   app.standIn.faults.set({ path: '/so/config', kind: 'silent' });
   await open('SecondOpinion');
+  await screen.findByRole('progressbar', { name: 'Loading' });
   await fireEvent.press(await screen.findByLabelText('Back'));
   await app.until(() => expect(app.stack()).toEqual(['Root']));
 });

@@ -1,47 +1,70 @@
-import { renderHook } from '@testing-library/react-native';
+import { act } from '@testing-library/react-native';
+import { connectCore } from '@testing/connectCore';
+import { propertiesOf } from '@testing/events';
+import { mountApp } from '@testing/mountApp';
+import { openScreen as open } from '@testing/openScreen';
+import { useEffect } from 'react';
 
-import { analytics } from '@/core/http';
+import { navigationRef } from '@/core/navigation/navigationRef';
 
-import { GO_BACK, useActions, useActionsWhileFocused } from './useActions';
+import { trackEvent } from './analytics/useAnalytics';
+import { GO_BACK, type IActions, useActions, useActionsWhileFocused } from './useActions';
 
-const mockAction = jest.fn();
-const mockIsFocused = jest.fn();
-jest.mock('@/core/http', () => ({ analytics: jest.fn() }));
-jest.mock('@/core/coreContext', () => ({ useCoreContext: () => ({ genericAction: mockAction }) }));
-jest.mock('@react-navigation/native', () => ({ useNavigation: () => ({ isFocused: mockIsFocused }) }));
+/** Those of the open menu. */
+let [atOnce, late]: IActions[] = [];
+jest.mock('../menu/ConsultationMenu', () => ({ ConsultationMenuScreen: MockMenu }));
+function MockMenu() {
+  const hooks = [useActions(), useActionsWhileFocused()];
+  useEffect(() => {
+    [atOnce, late] = hooks;
+  });
+  return null;
+}
 
 const CTA = { label: 'Book', action: 'APP_NAV', actionData: { path: 'Cart' } };
+const EVENT = 'CTA Action Clicked-SO (LUMO)';
 
-beforeEach(() => jest.clearAllMocks());
+test('an event that fails is sent once more under its bare name', () => {
+  const arrived: string[] = [];
+  connectCore({
+    pushAnalytics(name) {
+      if (name.endsWith('(LUMO)')) throw new Error('Refused');
+      arrived.push(name);
+    },
+  });
+  trackEvent('CTA Action Clicked');
+  expect(arrived).toEqual(['CTA Action Clicked']);
+});
 
-test.each([
-  ['no source', CTA, undefined, {}],
-  ['a source', CTA, 'Question', { source: 'Question' }],
-  ['a source of its own', { ...CTA, source: 'server' }, 'Question', { source: 'server' }],
-])('a call to action with %s runs, and is reported', async (_, cta, source, reported) => {
-  const { result } = await renderHook(useActions);
-  result.current.genericCtaHandler(cta, source);
-  expect(mockAction).toHaveBeenCalledWith({ actionName: 'APP_NAV', params: { path: 'Cart' } });
-  expect(jest.mocked(analytics).mock.calls).toStrictEqual([
-    ['CTA Action Clicked-SO (LUMO)', { state: 'Book', ...CTA, ...reported }],
+test('a call to action leads on, and is reported with its source', async () => {
+  const app = await mountApp();
+  const withSource = { ...CTA, source: 'server' };
+  for (const [cta, source] of [[CTA], [CTA, 'Question'], [withSource, 'Question']] as const) {
+    await open('SOConsultationMenu');
+    await act(async () => atOnce!.genericCtaHandler(cta, source));
+    await app.until(() => expect(app.route()?.name).toBe('Cart'));
+  }
+  const pressed = { state: 'Book', ...CTA };
+  expect(await propertiesOf(EVENT)).toEqual([
+    pressed,
+    { ...pressed, source: 'Question' },
+    { ...pressed, source: 'server' },
   ]);
 });
 
-test('an event that fails is sent once more under its bare name', async () => {
-  jest.mocked(analytics).mockImplementationOnce(() => {
-    throw new Error('Refused');
+test('a late step leaves the screen alone that has opened above its own', async () => {
+  const app = await mountApp();
+  await open('SOConsultationMenu');
+  await open('ContactSync');
+  await act(async () => {
+    late!.genericActionHandler(GO_BACK);
+    late!.genericCtaHandler(CTA);
   });
-  const { result } = await renderHook(useActions);
-  result.current.genericCtaHandler(CTA);
-  expect(analytics).toHaveBeenLastCalledWith('CTA Action Clicked', expect.anything());
-});
+  await app.pass(1000);
+  expect(app.stack()).toEqual(['Root', 'SOConsultationMenu', 'ContactSync']);
+  expect(await propertiesOf(EVENT)).toEqual([]);
 
-test('a late step asks for the focus when it runs, not when it was set up', async () => {
-  mockIsFocused.mockReturnValue(true);
-  const { genericActionHandler, genericCtaHandler } = (await renderHook(useActionsWhileFocused)).result.current;
-  genericActionHandler(GO_BACK);
-  mockIsFocused.mockReturnValue(false);
-  genericActionHandler(GO_BACK);
-  genericCtaHandler(CTA);
-  expect(mockAction.mock.calls).toEqual([[GO_BACK]]);
+  await act(async () => navigationRef.goBack());
+  await act(async () => late!.genericActionHandler(GO_BACK));
+  await app.until(() => expect(app.stack()).toEqual(['Root']));
 });

@@ -1,5 +1,6 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { memo, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { shallow } from 'zustand/shallow';
 
 import CustomPressable from '@/lumo/src/components/common/CustomPressable';
 import Typography from '@/lumo/src/components/common/Typography';
@@ -17,18 +18,33 @@ interface IOrderActions extends Pick<ICancelFlow['actions'], 'handleSetOrderForC
   onReorder: (order: { orderId: string }) => void;
   /** Fetches the list again and ends the cancellation. */
   handleRefetch: () => void;
+  /** Whether a request of the cancellation is under way, for whatever order. */
+  isCancellingOne: () => boolean;
+}
+
+export interface ICancellationOfOrder {
+  isCancelling?: IIsCancelling;
+  isCancelled?: IIsCancelled;
+  cancelledData?: ICancellation;
 }
 
 export interface IOrderHistoryCardProps {
-  /** The order, with the state of the list's one cancellation. */
-  data: OrderHistoryEntry & { isCancelling?: IIsCancelling; isCancelled?: IIsCancelled; cancelledData?: ICancellation };
+  /** The order, with the state of the list's one cancellation if that is about it. */
+  data: OrderHistoryEntry & ICancellationOfOrder;
   actions?: Partial<IOrderActions>;
   /** A request of the cancellation has failed. */
   isError?: boolean;
 }
 
+const isSameCard = (before: IOrderHistoryCardProps, after: IOrderHistoryCardProps) =>
+  before.actions === after.actions && before.isError === after.isError && shallow(before.data, after.data);
+
 /** An order, with the buttons that the back end has chosen for it. Its own sheet tells of its cancellation or refund. */
-export function OrderHistoryCard({ data, actions = {}, isError = false }: IOrderHistoryCardProps) {
+export const OrderHistoryCard = memo(function OrderHistoryCard({
+  data,
+  actions = {},
+  isError = false,
+}: IOrderHistoryCardProps) {
   const styles = useThemedStyleSheet(generateStyles);
   const { CATEGORY, ERROR, NEUTRALS } = useTheme().DLS.COLOR;
   const { orderId, status, statusColor, cancellation, refund, isCancelling, isCancelled } = data;
@@ -53,7 +69,7 @@ export function OrderHistoryCard({ data, actions = {}, isError = false }: IOrder
   }, [isError]);
 
   function cancelOrShowRefund(): void {
-    if (isCancelling?.isLoading || !cancellation?.eligible) return setIsRefundOpen(refund?.eligible === true);
+    if (actions.isCancellingOne?.() || !cancellation?.eligible) return setIsRefundOpen(refund?.eligible === true);
     void actions.handleSetOrderForCancellation?.(orderId, cancellation, data.paymentMode);
   }
 
@@ -102,7 +118,7 @@ export function OrderHistoryCard({ data, actions = {}, isError = false }: IOrder
       />
     </View>
   );
-}
+}, isSameCard);
 
 const generateStyles = ({ DLS: { BORDER_RADIUS, COLOR, SIZE, STROKE } }: ITheme) =>
   StyleSheet.create({

@@ -3,14 +3,20 @@ import { FlatList, View } from 'react-native';
 
 import { useTheme } from '@/lumo/src/theme';
 
-import { type IOrderHistoryCardProps, OrderHistoryCard } from './OrderHistoryCard';
+import { type ICancellationOfOrder, type IOrderHistoryCardProps, OrderHistoryCard } from './OrderHistoryCard';
+import type { OrderHistoryEntry } from './orderShapes';
 
 interface IOrderListingProps extends Omit<IOrderHistoryCardProps, 'data'> {
-  data: readonly IOrderHistoryCardProps['data'][];
+  data: readonly OrderHistoryEntry[];
+  cancellation: Required<Pick<ICancellationOfOrder, 'isCancelling' | 'isCancelled'>> & ICancellationOfOrder;
   header?: ReactElement;
 }
 
-export function OrderListing({ data, header, ...card }: IOrderListingProps) {
+/** The other cards stay as they are while an order is cancelled. */
+const isAbout = (orderId: string, { isCancelling, isCancelled }: IOrderListingProps['cancellation']) =>
+  isCancelling.orderId === orderId || isCancelled.orderId === orderId;
+
+export function OrderListing({ data, cancellation, header, ...card }: IOrderListingProps) {
   const { SIZE } = useTheme().DLS;
   if (data.length === 0) return null;
   return (
@@ -22,7 +28,7 @@ export function OrderListing({ data, header, ...card }: IOrderListingProps) {
       contentContainerStyle={{ paddingBottom: SIZE[1.5] }}
       renderItem={({ item }) => (
         <View style={{ alignSelf: 'center', width: '95%', marginBottom: SIZE[1.5] }}>
-          <OrderHistoryCard {...card} data={item} />
+          <OrderHistoryCard {...card} data={{ ...item, ...(isAbout(item.orderId, cancellation) && cancellation) }} />
         </View>
       )}
     />

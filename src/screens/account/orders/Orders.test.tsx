@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, within } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
 import { takeEvents } from '@testing/events';
 import { mountApp, type MountedApp } from '@testing/mountApp';
 import { createPhone } from '@testing/phone';
@@ -7,6 +7,7 @@ import { navigationRef } from '@/core/navigation/navigationRef';
 import { EVENT_MAP } from '@/utils/analytics';
 
 import { MEERA, TARA } from '../../../../backend/data/people.ts';
+import { OrderDetailsRow } from './OrderDetailsRow';
 
 const [CONFIRMED, WAITING, SHIPPED, REFUNDED] = ['ZV100251', 'ZV100248', 'ZV100245', 'ZV100163'];
 const LIST = '/portal/order';
@@ -68,6 +69,14 @@ test('only an answer without orders says that there are none', async () => {
   await openOrders({ refetch: true });
   expect(screen.getByText('Try again')).toBeOnTheScreen();
   expect(screen.queryByText('No orders placed yet!')).toBeNull();
+});
+
+test.each([
+  ['2026-01-05T12:00:00', '5 Jan 2026'],
+  ['soon', ''],
+])('an order of "%s" shows the date "%s"', async (timestamp, date) => {
+  await render(<OrderDetailsRow orderId="1" paymentMode="" timestamp={timestamp} />);
+  expect(screen.getByTestId(/^Order placed on/)).toHaveTextContent(date);
 });
 
 test('the steps of a cancellation are reported, and its result reloads the list once', async () => {

@@ -9,6 +9,7 @@ import FallBackScreen from '@/lumo/src/components/common/FallBackScreen';
 import { LoadFailure } from '@/lumo/src/components/common/LoadFailure';
 import Loading from '@/lumo/src/components/common/Loading';
 import Section from '@/lumo/src/components/common/Section';
+import { useSteadyActions } from '@/lumo/src/hooks';
 import { useTheme } from '@/lumo/src/theme';
 import type { IScreenProps } from '@/navigation/routeTable';
 import { useRawUserStore } from '@/session/user';
@@ -43,6 +44,12 @@ export function Orders({ navigation, route }: IScreenProps) {
     actions.fetchOrdersData();
     cancelling.actions.handleResetData();
   }
+  const cardActions = useSteadyActions({
+    ...actions,
+    ...cancelling.actions,
+    handleRefetch,
+    isCancellingOne: () => isCancelling.isLoading,
+  });
   const reload = useEffectEvent(handleRefetch);
   useEffect(() => {
     if (ordersParams(route.params)?.refetch) reload();
@@ -65,8 +72,9 @@ export function Orders({ navigation, route }: IScreenProps) {
       {orders.length === 0 && <NoOrders />}
       <OrderListing
         header={<Section title={state.title} subtext={state.subtext} config={HEADING} />}
-        data={orders.map((order) => ({ ...order, isCancelling, isCancelled, cancelledData }))}
-        actions={{ ...actions, ...cancelling.actions, handleRefetch }}
+        data={orders}
+        cancellation={{ isCancelling, isCancelled, cancelledData }}
+        actions={cardActions}
         isError={isError}
       />
       <CancellationSheets {...cancelling} />

@@ -17,6 +17,7 @@ import { useCommsHomepage } from '@/shared/appointments/useCommsHomepage';
 import { ChatFlow } from '@/shared/assessment/ChatFlow';
 import { TrustMarkersV2 } from '@/shared/assessment/TrustMarkersV2';
 import { StepProgressIndicatorWrapper } from '@/shared/home/StepProgressIndicator';
+import type { ConsultHomeContent } from '@/stores/appointments';
 
 import { ActionCardsList } from './ActionCardsList';
 import { CTACards } from './CTACards';
@@ -25,6 +26,13 @@ interface ICommsHomePageProps extends IScreenProps {
   /** Where the login leads back to. */
   path?: RouteName;
 }
+
+/** Whether there is nothing in it to see. */
+const isBlank = ({ bannerImage, actionCards, chatStates, ctaCards, trustMarkers, ...rest }: ConsultHomeContent) =>
+  !bannerImage?.image &&
+  [actionCards, chatStates?.messages, ctaCards, trustMarkers?.cards, rest.stepProgressIndicator?.steps].every(
+    (part) => !part?.length,
+  );
 
 /** The consult tab: the customer's appointments and prescriptions, and the ways to a doctor. */
 export function CommsHomePage({ navigation, path = SCREENS.COMMS_HOME }: ICommsHomePageProps) {
@@ -49,7 +57,7 @@ export function CommsHomePage({ navigation, path = SCREENS.COMMS_HOME }: ICommsH
   }, [isFocused]);
 
   if (!user.isLoggedIn) return null;
-  if (!state.userContent) {
+  if (!state.userContent || isBlank(state.userContent)) {
     const isLoading = state.isLoading || !state.tabIsFocusedAndDataRefetched;
     return isLoading ? <CartAppShell /> : <LoadFailure onRetry={actions.onRetry} />;
   }

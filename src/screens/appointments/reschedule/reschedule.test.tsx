@@ -2,14 +2,14 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { takeEvents } from '@testing/events';
 import { type MountedApp, mountApp } from '@testing/mountApp';
 import { createPhone } from '@testing/phone';
-import { createStandIn } from '@testing/standIn';
+import { createStandIn, type StandIn } from '@testing/standIn';
 
 import { ORIGINS } from '@/config/origins';
 import { navigate } from '@/core/navigation/navigationRef';
 import { logoutUser } from '@/session/user';
 import { EVENT_MAP } from '@/utils/analytics';
 
-import { ISHA, TARA } from '../../../../backend/data/people';
+import { ISHA, ONE_TIME_PASSWORD, TARA } from '../../../../backend/data/people';
 
 const MOVE = '/portal/consult/reschedule-appointment';
 const TITLE = 'Pick a new slot';
@@ -20,11 +20,15 @@ const moves = (app: MountedApp) => app.standIn.requests.filter(({ path }) => pat
 const button = () => screen.getAllByRole('button', { name: 'Reschedule' }).at(-1)!;
 const slotsReady = (app: MountedApp) => app.until(() => expect(button()).toBeEnabled());
 
-async function ishaFollowsHerLink() {
-  const standIn = createStandIn();
+async function tokenOfIsha(standIn: StandIn): Promise<string> {
   const phone = createPhone(standIn);
   await phone.logIn(ISHA.phoneNumber);
-  const { scheduleToken } = (await phone.ask('GET', 'consult/future-appointment')).data as { scheduleToken: string };
+  return ((await phone.ask('GET', 'consult/future-appointment')).data as { scheduleToken: string }).scheduleToken;
+}
+
+async function ishaFollowsHerLink() {
+  const standIn = createStandIn();
+  const scheduleToken = await tokenOfIsha(standIn);
   const app = await mountApp({ standIn, customer: ISHA, link: linkTo(scheduleToken) });
   await slotsReady(app);
   return { app, scheduleToken };
@@ -110,6 +114,16 @@ test('a link that is not for one of the customer’s appointments says so, and o
   expect(screen.queryByRole('button', { name: 'Reschedule' })).toBeNull();
   await fireEvent.press(screen.getByText('Close'));
   await app.until(() => expect(screen.queryByText(TITLE)).toBeNull());
+});
+
+test('a guest’s link opens the sheet after the login', async () => {
+  const standIn = createStandIn();
+  const app = await mountApp({ standIn, link: linkTo(await tokenOfIsha(standIn)) });
+  await fireEvent.changeText(await screen.findByTestId('phoneNumber'), ISHA.phoneNumber);
+  await fireEvent.press(screen.getByText('Get OTP'));
+  await fireEvent.changeText(await screen.findByTestId('otp'), ONE_TIME_PASSWORD);
+  await slotsReady(app);
+  expect(app.stack()).toEqual(['Root']);
 });
 
 test('a guest who backs out of the login meets no blank screen', async () => {

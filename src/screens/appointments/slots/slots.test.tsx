@@ -1,22 +1,34 @@
 import { NavigationContext } from '@react-navigation/native';
-import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react-native';
+import { connectCore } from '@testing/connectCore';
 import { propertiesOf } from '@testing/events';
 import { BackHandler } from 'react-native';
 
-import { postResource } from '@/core/http';
-import { toast } from '@/core/toast';
+import { mountToastHost } from '@/core/toast';
+import { useRawUserStore } from '@/session/user';
 import { BOOKING_FAILED_MESSAGE } from '@/stores/appointments';
 import { EVENT_MAP } from '@/utils/analytics';
 
 import { SlotsComponent, useBookSlotsData, useRescheduleAppointment } from '.';
 import { useInitialAssessment } from './useInitialAssessment';
 
-jest.mock('@/core/http', () => ({ ...jest.requireActual('@/core/http'), postResource: jest.fn() }));
-jest.mock('@/core/toast', () => ({ ...jest.requireActual('@/core/toast'), toast: jest.fn() }));
-jest.mock('@/core/errors/logError');
+/** The back end's, in their order. The last one stays; it is down where there is none. */
+let answers: (object | undefined)[];
+const asked: unknown[] = [];
+const toasts: string[] = [];
+mountToastHost({ show: ({ text1 }) => void toasts.push(text1) });
 
-const post = jest.mocked<(url: string, body?: object) => Promise<unknown>>(postResource);
-beforeEach(() => jest.clearAllMocks());
+beforeEach(() => {
+  asked.length = 0;
+  toasts.length = 0;
+  connectCore({
+    async fetch(input, init) {
+      asked.push(await new Request(input, init).json());
+      const answer = answers.length > 1 ? answers.shift() : answers[0];
+      return answer ? Response.json(answer) : new Response('', { status: 503 });
+    },
+  });
+});
 
 const window = (id: string, ...slots: string[]) => ({
   id,
@@ -50,7 +62,7 @@ describe('the slots', () => {
   const press = async (text: string) => fireEvent.press(await screen.findByText(text));
 
   test('hand their host a whole choice after every pick', async () => {
-    post.mockResolvedValue(slotsAnswer(true));
+    answers = [slotsAnswer(true)];
     await render(<SlotsComponent setSlotsDetails={setSlotsDetails} />);
     const steps: [string, object][] = [
       ['Dr. Rao', { doctorId: '7', date: 'Fri', time: 'noon', slot: '12:00', language: '', isIA: false }],
@@ -71,7 +83,7 @@ describe('the slots', () => {
   });
 
   test('come at a second try, behind the instant call, whose language stays', async () => {
-    post.mockRejectedValueOnce(new Error('Down')).mockResolvedValue(slotsAnswer(true));
+    answers = [undefined, slotsAnswer(true)];
     await render(<SlotsComponent shouldDisplayIA setSlotsDetails={setSlotsDetails} />);
     await press('Try again');
     await press('Hindi');
@@ -83,7 +95,7 @@ describe('the slots', () => {
   });
 
   test.each([true, false])('take the back button while their screen has the focus: %j', async (isFocused) => {
-    post.mockResolvedValue(slotsAnswer());
+    answers = [slotsAnswer()];
     const listen = jest.spyOn(BackHandler, 'addEventListener');
     const navigation = { isFocused: () => isFocused, addListener: () => () => {}, navigate: jest.fn() };
     await render(
@@ -104,16 +116,19 @@ describe.each([
   ['refused', { status: false, data: { id: 'A1' } }, true, ''],
   ['down', undefined, true, ''],
 ])('a request that is %s', (_, answer, isError, message) => {
-  const outcome = { data: isError ? null : answer, message, isError };
+  const outcome = { data: isError ? null : expect.objectContaining(answer!), message, isError };
   beforeEach(() => {
-    if (answer) post.mockResolvedValue(answer);
-    else post.mockRejectedValue(new Error('Down'));
+    answers = [answer];
   });
 
   test('as a booking', async () => {
+    const [phone, email] = ['9000000000', 'meera@example.com'];
+    const meera = { id: '7', phoneNumber: phone, email, firstName: 'Meera', lastName: 'Nair' };
+    useRawUserStore.getState().updateUserStore({ user: meera });
     const { result } = await renderHook(useBookSlotsData);
-    await act(() => result.current.actions.bookSlotsData({ language: '', doctorId: '7', isIA: true }));
-    expect(post.mock.lastCall?.[1]).toMatchObject({ language: 'English', doctor_id: '7', immediate: true, date: '' });
+    await act(() => result.current.actions.bookSlotsData({ language: '', doctorId: '12', isIA: true }));
+    const choice = { language: 'English', doctor_id: '12', immediate: true, date: '' };
+    expect(asked).toMatchObject([{ ...choice, user_id: '7', phone, email, patient_name: 'Meera Nair' }]);
     expect(result.current.state).toEqual({ bookData: outcome, isBookSlotInProgress: false });
   });
 
@@ -127,8 +142,8 @@ describe.each([
     const owner = { setScheduleAppointmentData: jest.fn(), setAppointResConfirmVisible: jest.fn() };
     const { result } = await renderHook(useInitialAssessment);
     await act(async () => result.current.actions.onNextClickedAppointmentConfirm(owner));
-    expect(jest.mocked(toast).mock.calls).toEqual(isError ? [['warning', message || BOOKING_FAILED_MESSAGE]] : []);
+    await waitFor(() => expect(result.current.state.isLoadingBookSlot).toBe(false));
+    expect(toasts).toEqual(isError ? [message || BOOKING_FAILED_MESSAGE] : []);
     expect(owner.setAppointResConfirmVisible).toHaveBeenCalledTimes(isError ? 0 : 1);
-    expect(result.current.state.isLoadingBookSlot).toBe(false);
   });
 });

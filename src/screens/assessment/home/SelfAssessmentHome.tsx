@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { converted, either, flag, record, text } from '@/core/shape';
 import { LoadFailure } from '@/lumo/src/components/common/LoadFailure';
+import EmptyLoading from '@/lumo/src/components/core/EmptyLoading';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import type { ITheme } from '@/lumo/src/theme';
 import type { IScreenProps } from '@/navigation/routeTable';
@@ -24,10 +25,17 @@ export const homeParams = record({
 
 /** The page in front of the self-assessment. */
 export function SelfAssessmentHome({ route }: IScreenProps) {
-  const [{ selfAssessmentScreenData, hasFailed }, actions] = useSelfAssessmentHomePage(homeParams(route.params) ?? {});
+  const [state, actions] = useSelfAssessmentHomePage(homeParams(route.params) ?? {});
   const styles = useThemedStyleSheet(generateStyles);
-  const { banner, assessmentSteps, trustMarkers, startButton } = selfAssessmentScreenData.sections ?? {};
-  if (hasFailed) return <LoadFailure onRetry={actions.retry} />;
+  const { banner, assessmentSteps, trustMarkers, startButton } = state.selfAssessmentScreenData.sections ?? {};
+  if (state.isLoading) {
+    return (
+      <View style={styles.screen}>
+        <EmptyLoading />
+      </View>
+    );
+  }
+  if (state.hasFailed) return <LoadFailure onRetry={actions.retry} />;
   if ([banner, assessmentSteps, trustMarkers, startButton].every((section) => isEmpty(section))) return null;
 
   return (

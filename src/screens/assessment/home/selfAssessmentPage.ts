@@ -1,4 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
+import isEmpty from 'es-toolkit/compat/isEmpty';
 
 import { API_URL } from '@/config/apiUrl';
 import { fetchResource } from '@/core/http';
@@ -18,7 +19,8 @@ export const selfAssessmentPage = record({ sections });
 async function fetchPage() {
   try {
     const page = selfAssessmentPage((await fetchResource(API_URL.SA_CONFIG)).data);
-    if (!page) throw new Error('The answer holds no page in front of the self-assessment.');
+    if (Object.values(page?.sections ?? {}).every(isEmpty))
+      throw new Error('The answer holds no page in front of the self-assessment.');
     return page;
   } catch (error) {
     apiErrorToastAndEvent({ error });

@@ -3,7 +3,7 @@ import { useCallback, useRef, useState } from 'react';
 
 import type { IScreenProps } from '@/navigation/routeTable';
 import { useRawUserStore } from '@/session/user';
-import { fetchCart, useCartStore } from '@/stores/cart';
+import { fetchCart, openCart, useCartStore } from '@/stores/cart';
 import { fetchWalletPoints } from '@/stores/wallet';
 import { analytics, EVENT_MAP } from '@/utils/analytics';
 
@@ -26,7 +26,8 @@ export function useCartVisit({ navigation, route: { key } }: IScreenProps, sourc
     lastFetch.current += 1;
     const thisFetch = lastFetch.current;
     setOutcome('pending');
-    const isIn = await fetchCart();
+    // Whoever comes back may have changed elsewhere what the cart shows: the wallet, the address.
+    const isIn = await (isReported.current ? fetchCart() : openCart());
     if (thisFetch !== lastFetch.current) return;
     setOutcome(isIn ? 'done' : 'failed');
     if (!isIn || isReported.current) return;

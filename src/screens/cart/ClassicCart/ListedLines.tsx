@@ -8,14 +8,16 @@ import type { CartItem } from '@/stores/cart';
 
 import { CartListingItem, type ICartListingProps } from '../lines/CartListingItem';
 import { categoryMapper, FREE_GIFTS, keyOfLine } from '../lines/categoryMapper';
+import { progressOf } from '../lines/lineProgress';
 
 interface IListedLinesProps extends Pick<ICartListingProps, 'isCartUpdating' | 'updatingItemId' | 'actions'> {
   lines: readonly CartItem[];
 }
 
-function Group({ title, color, lines, ...item }: IListedLinesProps & { title: string; color: string }) {
+function Group({ title, color, lines, actions, ...progress }: IListedLinesProps & { title: string; color: string }) {
   const styles = useThemedStyleSheet(generateStyles);
   const { CART_PRESCRIPTION_DETAILS } = useLocalisationContext();
+  const prescriptionBottomSheetData = { details: CART_PRESCRIPTION_DETAILS };
   if (lines.length === 0) return null;
   return (
     <View style={styles.group}>
@@ -28,12 +30,13 @@ function Group({ title, color, lines, ...item }: IListedLinesProps & { title: st
       {lines.map((line) => (
         <CartListingItem
           key={keyOfLine(line)}
-          {...item}
+          {...progressOf(line.item.sku, progress)}
           product={line.item}
           quantity={line.quantity}
           isRx={line.item.isRx}
           isFree={line.freeProduct}
-          prescriptionBottomSheetData={{ details: CART_PRESCRIPTION_DETAILS }}
+          prescriptionBottomSheetData={prescriptionBottomSheetData}
+          actions={actions}
         />
       ))}
     </View>

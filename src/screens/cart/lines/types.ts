@@ -11,9 +11,3 @@ export interface ILineActions {
   onCartUpdateProduct?: (step: IQuantityStep) => void;
   onProductCardClick?: (product: CartProduct, source?: string) => void;
 }
-
-export interface ILineProgress {
-  isCartUpdating?: boolean;
-  /** SKU of the line that is being changed. */
-  updatingItemId?: string;
-}

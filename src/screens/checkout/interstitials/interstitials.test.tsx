@@ -180,7 +180,10 @@ describe('filling the cart', () => {
 
   test('a link brings its products, their quantities and its coupon', async () => {
     const app = await mountApp();
+    app.standIn.faults.set({ path: '/portal/cart/multi-product-atc', kind: 'slow', delay: 3000 });
     await app.openLink('zorvan://?add-to-cart=ZV1001,ZV1002&quantity=2&coupon=CARE10');
+    await app.pass(2000);
+    expect(app.route()?.name).toBe('ATCInterstitial');
     await endsAt(app, 'Cart');
     expect(quantities()).toEqual([
       ['ZV1001', 2],

@@ -24,6 +24,7 @@ test.each<[Partial<ICheckoutVisit>, object]>([
   [{ fetches: 'running', addressCount: 0 }, WAIT],
   [{ fetches: 'failed', addressCount: 0 }, FAIL],
   [{ isCartBusy: true, itemCount: 0 }, WAIT],
+  [{ isAddressLoading: true, addressCount: 0 }, WAIT],
   [{ itemCount: 0 }, leave('Cart')],
   [
     { addressCount: 0, itemCount: 0, selectedAddressId: '' },
@@ -44,6 +45,7 @@ test.each<[Partial<IPaymentVisit>, object]>([
   [{ fetches: 'running' }, WAIT],
   [{ fetches: 'failed' }, FAIL],
   [{ isCartBusy: true }, WAIT],
+  [{ isAddressLoading: true }, WAIT],
   [{ isEligibilityKnown: false }, WAIT],
   [{ ownAddressIds: null, selectedAddressId: null, fetches: 'running' }, WAIT],
   [

@@ -1,4 +1,4 @@
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
@@ -28,21 +28,15 @@ function TreatmentContent({ state, actions }: { state: ContentState; actions: Co
   return (
     <>
       <TreatmentContentHeader treatmentTitle={treatmentTitle} />
-      <FlatList
-        data={products}
-        extraData={state}
-        scrollEnabled={false}
-        initialNumToRender={5}
-        keyExtractor={(_, position) => String(position)}
-        renderItem={({ item }) => (
-          <TreatmentContentProductCard
-            product={item}
-            actions={actions}
-            watchedVideoIds={watchedVideoIds}
-            openProductAccordions={openProductAccordions}
-          />
-        )}
-      />
+      {products.map((product, position) => (
+        <TreatmentContentProductCard
+          key={position}
+          product={product}
+          actions={actions}
+          watchedVideoIds={watchedVideoIds}
+          openProductAccordions={openProductAccordions}
+        />
+      ))}
     </>
   );
 }

@@ -1,4 +1,17 @@
-import { address, anyRecord, color, filledText, flag, list, orElse, record, type Shaped, text } from '@/core/shape';
+import {
+  address,
+  anyRecord,
+  color,
+  filledList,
+  filledText,
+  flag,
+  list,
+  needed,
+  orElse,
+  record,
+  type Shaped,
+  text,
+} from '@/core/shape';
 import { widgetHeader, widgetLayout } from '@/widgets/frames/WidgetLayout';
 
 const video = record({
@@ -26,7 +39,7 @@ const product = record({
 export const treatmentContent = record({
   header: widgetHeader,
   layout: widgetLayout,
-  data: record({ treatmentTitle: text, products: list(product) }),
+  data: needed(record({ treatmentTitle: text, products: needed(filledList(product)) })),
 });
 
 export type TreatmentVideo = Shaped<typeof video>;

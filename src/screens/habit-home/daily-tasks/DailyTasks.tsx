@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { ErrorComponent } from '@/lumo/src/components/common/ErrorComponent';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import { GenericAppointmentBottomSheet } from '@/shared/appointments/GenericAppointmentBottomSheet';
 import { WidgetTree } from '@/widgets/runtime';
@@ -20,7 +21,7 @@ export function DailyTasks(props: IHabitTabPageProps) {
     return false;
   }
 
-  if (!pageData?.length) return null;
+  if (!pageData?.length) return <ErrorComponent showBackButton={false} onRetry={actions.swipeRefreshHabitHome} />;
   return (
     <View style={styles.tasksPage}>
       <View style={styles.fill} onStartShouldSetResponder={closeMenus}>

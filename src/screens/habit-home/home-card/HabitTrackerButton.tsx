@@ -1,5 +1,6 @@
 import { pick } from 'es-toolkit';
 
+import { useIsUnderWay } from '@/actions';
 import type { Shaped } from '@/core/shape';
 import { useTheme } from '@/lumo/src/theme';
 
@@ -29,6 +30,7 @@ export interface IHabitTrackerButtonProps extends TrackerButton {
 /** Leads from the card to the whole programme. */
 export function HabitTrackerButton({ label, nativeId, actions, ...button }: IHabitTrackerButtonProps) {
   const { COLOR, SIZE } = useTheme().DLS;
+  const isBusy = useIsUnderWay({ action: button.btnAction, actionData: button.btnActionData });
   if (!label) return null;
   const click = { ...pick(button, HANDED_ON), event: button.analytics?.CARD_CLICKED ?? '' };
   return (
@@ -37,6 +39,7 @@ export function HabitTrackerButton({ label, nativeId, actions, ...button }: IHab
       color={button.btnLabelColor ?? COLOR.TEXT.BRAND_TEXT}
       backgroundColor={button.btnBgColor ?? COLOR.BACKGROUND[100]}
       isDisabled={button.isDisabled}
+      isLoading={isBusy}
       nativeId={nativeId}
       style={{ minHeight: SIZE[6], marginHorizontal: SIZE[2] }}
       onPress={() => actions.onHabitHairTrackerClick?.(click)}

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { standInAnswering } from '@testing/answering';
-import { propertiesOf } from '@testing/events';
+import { propertiesOf, takeEvents } from '@testing/events';
 import { mountApp, type MountedApp } from '@testing/mountApp';
 import { openScreen as open } from '@testing/openScreen';
 
@@ -9,14 +9,9 @@ import { useAppConfigStore } from '@/config/appConfig';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { getTokens } from '@/core/storage/identifiers';
 import { logoutUser, sendOtp, verifyOtp } from '@/session/user';
-import { EVENT_MAP, triggerAllAnalyticsEvents } from '@/utils/analytics';
+import { EVENT_MAP } from '@/utils/analytics';
 
 import { ISHA, MEERA, ONE_TIME_PASSWORD, type Person } from '../../../../backend/data/people.ts';
-
-jest.mock('@/utils/analytics/hub', () => ({
-  ...jest.requireActual('@/utils/analytics/hub'),
-  triggerAllAnalyticsEvents: jest.fn(),
-}));
 
 const press = async (text: string) => fireEvent.press(await screen.findByText(text));
 const pressTab = async (name: string) => fireEvent.press(await screen.findByRole('tab', { name }));
@@ -50,20 +45,19 @@ afterEach(() => jest.restoreAllMocks());
 
 test('a tab runs its events when it is shown, and a reload and a return come back to it', async () => {
   const app = await mountWith(TABS);
-  const report = jest.mocked(triggerAllAnalyticsEvents).mockClear();
-  const shown = () => report.mock.calls.map(([name]) => name).filter((name) => name.startsWith('Shown'));
+  const shown = async () => (await takeEvents()).map(([name]) => name).filter((name) => name.startsWith('Shown'));
   await open('HabitHome');
   await screen.findByText('Page a');
   await pressTab('Tab b');
   await screen.findByText('Page b');
-  expect(shown()).toEqual(['Shown a', 'Shown b']);
+  expect(await shown()).toEqual(['Shown a', 'Shown b']);
 
   await pullToRefresh();
-  await app.until(() => expect(shown()).toHaveLength(3));
+  await app.until(async () => expect(await propertiesOf('Shown b')).toHaveLength(1));
   await open('Home');
   await open('HabitHome');
   await screen.findByText('Page b');
-  expect(shown()).toEqual(['Shown a', 'Shown b', 'Shown b', 'Shown b']);
+  expect(await shown()).toEqual(['Shown b', 'Shown b']);
   expect(asked(app, 'home')).toBe(3);
 });
 
@@ -106,19 +100,19 @@ test('a cancelled appointment goes without a new page, and is told', async () =>
   const url = API_URL.GROWTH_LOGS.replace('growth/logs', 'consult/progress-tracker');
   const widgets = [{ type: 'PROGRESS_TRACKER_CONTAINER', data: { props: { url } } }];
   const app = await mountWith([tab('a', 'HabitHome', { widgets })]);
-  const report = jest.mocked(triggerAllAnalyticsEvents);
   await open('HabitHome');
   await fireEvent.press(await screen.findByTestId('editAppointmentCta'));
   await press('Cancel Appointment');
   const trackers = () => app.standIn.requests.filter(({ path }) => path === '/portal/consult/progress-tracker').length;
   const before = trackers();
-  report.mockClear();
+  // A skeleton in between would build the page anew.
+  app.standIn.faults.set({ path: '/portal/growth/home', kind: 'slow', delay: 500 });
   await press('Yes, cancel it');
   await screen.findByText('Your appointment has been cancelled');
   await app.pass(2000);
   expect(screen.queryByTestId('editAppointmentCta')).toBeNull();
   expect(trackers() - before).toBe(1);
-  expect(report.mock.calls.filter(([name]) => name === 'Shown a')).toEqual([]);
+  expect(await propertiesOf('Shown a')).toHaveLength(1);
 });
 
 test('a widget that fetches its own data asks again at each visit', async () => {

@@ -4,6 +4,7 @@ import { SCREENS } from '@/core/navigation/screenNames';
 import HabitInternalAppShell from '@/lumo/src/components/common/HabitInternalAppShell';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import type { IScreenProps } from '@/navigation/routeTable';
+import { endsScreen } from '@/session/launch-failure';
 import { useGuestLogin } from '@/shared/onboarding/useGuestLogin';
 
 import { NetworkFailure } from '../page/NetworkFailure';
@@ -27,7 +28,8 @@ export function HabitHome({ route }: IScreenProps) {
   useGuestLogin();
 
   if (isLoading) return <HabitInternalAppShell />;
-  if (apiError) return <NetworkFailure error={apiError} failureBlock="HabitHome" />;
+  if (apiError && endsScreen(apiError, tabs.length))
+    return <NetworkFailure error={apiError} failureBlock="HabitHome" />;
   const typeOfRoute = TAB_TYPE_OF_ROUTE[route.name];
   const tabId = state.tabId ?? (typeOfRoute && tabs.find(({ type }) => type === typeOfRoute)?.id);
   return (

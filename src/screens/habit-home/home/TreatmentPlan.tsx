@@ -1,3 +1,4 @@
+import { ErrorComponent } from '@/lumo/src/components/common/ErrorComponent';
 import { WidgetTree } from '@/widgets/runtime';
 
 import { useRefreshing } from '../page/useRefreshing';
@@ -11,7 +12,8 @@ function useTreatmentPlan({ pageData, actions }: IHabitTabPageProps) {
 /** The tab with the customer's treatment, concern by concern. */
 export function TreatmentPlan(props: IHabitTabPageProps) {
   const { state, actions } = useTreatmentPlan(props);
-  if (!state.pageData.widgets?.length) return null;
+  if (!state.pageData.widgets?.length)
+    return <ErrorComponent showBackButton={false} onRetry={actions.swipeRefreshHabitHome} />;
   return (
     <WidgetTree
       pageData={state.pageData.widgets}

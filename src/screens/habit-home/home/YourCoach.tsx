@@ -28,8 +28,8 @@ function useYourCoach({ pageData, actions, isActive }: IHabitTabPageProps) {
 /** The coach's tab, which fetches its own widgets when it is shown. */
 export function YourCoach(props: IHabitTabPageProps) {
   const [{ context, isPageLoading, fetchedApiPageData }, { swipeRefreshHabitHome, tryAgain }] = useYourCoach(props);
-  if (isPageLoading || fetchedApiPageData?.length === 0) return <FeedAppShell />;
-  if (!fetchedApiPageData) return <ErrorComponent showBackButton={false} onRetry={tryAgain} />;
+  if (isPageLoading) return <FeedAppShell />;
+  if (!fetchedApiPageData?.length) return <ErrorComponent showBackButton={false} onRetry={tryAgain} />;
   return (
     <WidgetTree
       pageData={fetchedApiPageData}

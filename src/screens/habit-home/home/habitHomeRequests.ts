@@ -44,7 +44,7 @@ export type HabitTabPageData = HabitHomeTab['pageData'];
 
 export async function fetchHabitHome(): Promise<HabitHomeData> {
   const home = habitHomeData((await fetchAnswer(API_URL.GROWTH_HOME, {})).data);
-  if (!home) throw new Error('The answer holds no habit page.');
+  if (!home?.tabs.length) throw new Error('The answer holds no habit page.');
   return home;
 }
 

@@ -7,6 +7,7 @@ import { filledText, record } from '@/core/shape';
 import type { IScreenProps } from '@/navigation/routeTable';
 import { usePageInFront } from '@/session/changes';
 import { whenCustomerLeaves } from '@/session/customer';
+import { tellFailedRefresh } from '@/session/launch-failure';
 import { checkIsLoggedIn, useRawUserStore } from '@/session/user';
 import { analytics, EVENT_MAP } from '@/utils/analytics';
 import { useHabitTasksCount } from '@/widgets/actions';
@@ -42,26 +43,31 @@ export function useHabitHome(route: IScreenProps['route']) {
   const answers = useQueryClient();
   const { resetHabitTasksCount } = useHabitTasksCount().actions;
 
-  async function getHabitHomePageData(options?: { isQuiet: boolean }): Promise<void> {
+  // Yesterday's page would mislead, even for a moment.
+  const isOfToday = () => home?.day === new Date().toDateString();
+
+  async function getHabitHomePageData({ isQuiet = false } = {}): Promise<void> {
     // A screen above may ask for it, but the return loads anyway.
     if (!navigation.isFocused() || !checkIsLoggedIn()) return;
     // What the widgets fetch themselves would stay fresh for a while, such as a boost that has been claimed since.
     void refreshPersonalAnswers(answers);
     // The page brings its own count, which knows of tasks that were finished elsewhere.
     resetHabitTasksCount();
-    await load(options);
+    const isKept = isOfToday();
+    const failure = await load({ isQuiet, keepsRecord: isKept });
+    if (failure && isKept && !isQuiet) tellFailedRefresh(failure);
   }
 
   usePageInFront(async () => {
     if (!checkIsLoggedIn()) return;
-    await load({ isQuiet: true });
+    await load({ isQuiet: true, keepsRecord: isOfToday() });
     resetHabitTasksCount();
   });
 
   const isFocused = useIsFocused();
   const isLoggedIn = useRawUserStore(({ user }) => user.isLoggedIn);
-  // Who comes back finds the page, and their place in it, while the new one is on its way. Yesterday's would mislead.
-  const arrive = useEffectEvent(() => getHabitHomePageData({ isQuiet: home?.day === new Date().toDateString() }));
+  // Who comes back finds the page, and their place in it, while the new one is on its way.
+  const arrive = useEffectEvent(() => getHabitHomePageData({ isQuiet: true }));
   useEffect(() => {
     if (isFocused && isLoggedIn) void arrive();
   }, [isFocused, isLoggedIn]);

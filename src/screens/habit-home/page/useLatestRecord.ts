@@ -21,16 +21,19 @@ export function useLatestRecord<T>(request: () => Promise<T | undefined>, first?
   const [state, setState] = useState<ILoadState<T>>(first ? { record: first, isLoading: false } : NOT_BEGUN);
   const latest = useRef(0);
 
-  /** Never rejects. A quiet load leaves a page as it shows until the new record is there. */
-  async function load({ keepsRecord = true, isQuiet = false } = {}): Promise<void> {
+  /** Never rejects: it returns its failure. A quiet load leaves a page as it shows until the new record is there. */
+  async function load({ keepsRecord = true, isQuiet = false } = {}): Promise<Error | undefined> {
     const turn = ++latest.current;
-    setState(({ record }) => ({ record: keepsRecord ? record : undefined, isLoading: !isQuiet || !record }));
+    setState(({ record }) => (keepsRecord && record ? { record, isLoading: !isQuiet } : NOT_BEGUN));
     try {
       const record = await request();
       if (turn === latest.current) setState({ record, isLoading: false });
+      return undefined;
     } catch (error) {
       const apiError = error instanceof Error ? error : new Error();
-      if (turn === latest.current) setState(({ record }) => ({ record, isLoading: false, apiError }));
+      if (turn !== latest.current) return undefined;
+      setState(({ record }) => ({ record, isLoading: false, apiError }));
+      return apiError;
     }
   }
 

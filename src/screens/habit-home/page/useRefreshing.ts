@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 const SPINNER_TIME = 1000;
 
 /** The spinner of a pull to refresh, which turns for a fixed time however long `reload` takes. */
-export function useRefreshing(reload: () => void) {
+export function useRefreshing(reload: () => unknown) {
   const [refreshing, setRefreshing] = useState(false);
   useEffect(() => {
     if (!refreshing) return undefined;

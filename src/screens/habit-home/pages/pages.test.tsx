@@ -1,17 +1,12 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { standInAnswering } from '@testing/answering';
+import { propertiesOf } from '@testing/events';
 import { mountApp, type MountedApp } from '@testing/mountApp';
 import { openScreen as open } from '@testing/openScreen';
 
 import { navigationRef } from '@/core/navigation/navigationRef';
-import { triggerAllAnalyticsEvents } from '@/utils/analytics';
 
 import { MEERA } from '../../../../backend/data/people.ts';
-
-jest.mock('@/utils/analytics/hub', () => ({
-  ...jest.requireActual('@/utils/analytics/hub'),
-  triggerAllAnalyticsEvents: jest.fn(),
-}));
 
 const SORRY = 'Sorry, Something went wrong!';
 
@@ -27,10 +22,9 @@ describe.each([
   ['HabitViewLogs', 'growth/logs'],
   ['Locker', 'growth/get-locker'],
 ])('%s', (route, path) => {
-  test('shows the error view after a failure and for an empty record, and reports only a page that shows', async () => {
+  test('shows the error view after a failure and for an empty record, reports only a page that shows, and tries again', async () => {
     const records: Record<string, unknown> = { [path]: {} };
     const app = await mountWith(records);
-    const report = jest.mocked(triggerAllAnalyticsEvents).mockClear();
     async function visit(): Promise<boolean> {
       await open(route);
       await app.pass(2000);
@@ -43,7 +37,13 @@ describe.each([
     expect(await visit()).toBe(false);
     app.standIn.faults.set({ path: `/portal/${path}`, kind: 'failing' });
     expect(await visit()).toBe(true);
-    expect(report.mock.calls.filter(([name]) => name === 'Viewed')).toEqual([['Viewed', { day: 3 }, '']]);
+    expect(await propertiesOf('Viewed')).toEqual([{ day: 3 }]);
+
+    await open(route);
+    await screen.findByText(SORRY);
+    app.standIn.faults.clear();
+    await press('Try again');
+    await app.until(() => expect(screen.queryByText(SORRY)).toBeNull());
   });
 });
 

@@ -1,18 +1,13 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { standInAnswering } from '@testing/answering';
+import { propertiesOf } from '@testing/events';
 import { mountApp, type MountedApp } from '@testing/mountApp';
 import { openScreen } from '@testing/openScreen';
 
 import { BRAND_CONFIG } from '@/config/brand';
 import { useWidgetsStore } from '@/stores/widgets';
-import { triggerAllAnalyticsEvents } from '@/utils/analytics';
 
 import { MEERA, TARA } from '../../../../backend/data/people.ts';
-
-jest.mock('@/utils/analytics/hub', () => ({
-  ...jest.requireActual('@/utils/analytics/hub'),
-  triggerAllAnalyticsEvents: jest.fn(),
-}));
 
 const BOOST = 'growth/boosts/routine';
 const DETAILS = `${BOOST}/details`;
@@ -20,8 +15,6 @@ const at = (path: string) => BRAND_CONFIG.BASE_URL + path;
 const call = (endpointUrl: string) => ({ action: 'ENDPOINT', actionData: { endpointType: 'POST', endpointUrl } });
 const asked = ({ standIn }: MountedApp, path: string) =>
   standIn.requests.filter((it) => it.path === `/portal/${path}`).length;
-const reported = (event: string) =>
-  jest.mocked(triggerAllAnalyticsEvents).mock.calls.filter(([name]) => name === event).length;
 
 async function open(app: MountedApp, route: string, params?: object): Promise<void> {
   await openScreen(route, params);
@@ -57,7 +50,8 @@ test('a lazy boost falls back on its own card, asks once for each mark, and hide
   records[BOOST] = { header: { title: { text: 'Heading' } }, data: completed('Fetched') };
   await outdate(app);
   expect(screen.getAllByText(/^(Heading|Fetched)$/)).toHaveLength(2);
-  expect([asked(app, BOOST), reported('Boost Seen'), useWidgetsStore.getState().widgets.boost]).toEqual([2, 1, false]);
+  expect([asked(app, BOOST), useWidgetsStore.getState().widgets.boost]).toEqual([2, false]);
+  expect(await propertiesOf('Boost Seen')).toHaveLength(1);
 
   app.standIn.faults.set({ path: `/portal/${BOOST}`, kind: 'failing' });
   await outdate(app);
@@ -107,7 +101,8 @@ test('boost details that fail can be tried again, and call neither strangers nor
     expect(screen.getByText('Try again')).toBeOnTheScreen();
   }
   await open(app, 'BoostDetails', { config: { url: at(DETAILS), method: 'GET' } });
-  expect([asked(app, DETAILS), reported('Habit Boost Details Viewed')]).toEqual([3, 1]);
+  expect(asked(app, DETAILS)).toBe(3);
+  expect(await propertiesOf('Habit Boost Details Viewed')).toHaveLength(1);
 });
 
 test("Tara's spoilt boosts show what fits", async () => {

@@ -1,18 +1,13 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { standInAnswering } from '@testing/answering';
+import { takeEvents } from '@testing/events';
 import { mountApp } from '@testing/mountApp';
 
 import { API_URL } from '@/config/apiUrl';
 import { navigationRef } from '@/core/navigation/navigationRef';
-import { triggerAllAnalyticsEvents } from '@/utils/analytics';
 
 import { MEERA } from '../../../../backend/data/people.ts';
 import { concernRequest } from './concern';
-
-jest.mock('@/utils/analytics/hub', () => ({
-  ...jest.requireActual('@/utils/analytics/hub'),
-  triggerAllAnalyticsEvents: jest.fn(),
-}));
 
 const press = async (text: string) => fireEvent.press(await screen.findByText(text));
 const pills = (path: string) =>
@@ -22,9 +17,9 @@ const pills = (path: string) =>
     apiConfig: { identifier: id, url: API_URL.GROWTH_LOGS.replace('logs', `${path}/${id}`) },
   }));
 
-function reported(ending: string) {
-  const names = jest.mocked(triggerAllAnalyticsEvents).mock.calls.map(([name]) => name);
-  return names.filter((name) => name.endsWith(ending));
+/** The events with such a name since the last look. */
+async function reported(ending: string) {
+  return (await takeEvents()).map(([name]) => name).filter((name) => name.endsWith(ending));
 }
 
 async function openPlan(widgets: Record<string, object>, failing?: string) {
@@ -34,7 +29,6 @@ async function openPlan(widgets: Record<string, object>, failing?: string) {
   });
   if (failing) standIn.faults.set({ path: `/portal/growth/${failing}`, kind: 'failing' });
   const app = await mountApp({ customer: MEERA, standIn });
-  jest.mocked(triggerAllAnalyticsEvents).mockClear();
   await act(async () => navigationRef.navigate('HabitHome'));
   return app;
 }
@@ -65,7 +59,7 @@ test("a concern's card is laid over the widget's own, which shows where there is
   const buy = screen.getByTestId('treatmentPlanProductBuyTreatmentCta');
   await act(() => Promise.all([fireEvent.press(buy), fireEvent.press(buy)]));
   await app.until(() => expect(app.route()?.name).toBe('Cart'));
-  expect(reported('Reordered')).toHaveLength(1);
+  expect(await reported('Reordered')).toHaveLength(1);
 });
 
 test('a card and a list of widgets for one address each get their own form of the answer', async () => {
@@ -86,11 +80,11 @@ test("a concern's events run each time its plan comes to show, and its card open
     await screen.findByText(`${heading} treatment`);
   }
   await press('Pill hair');
-  expect(reported('Concern Viewed')).toEqual(['Hair', 'Skin', 'Hair'].map((name) => `${name} Concern Viewed`));
+  expect(await reported('Concern Viewed')).toEqual(['Hair', 'Skin', 'Hair'].map((name) => `${name} Concern Viewed`));
 
   await press('See what each month brings');
   await press('Month 2 and 3');
-  expect(reported('Milestones Viewed')).toHaveLength(1);
+  expect(await reported('Milestones Viewed')).toHaveLength(1);
   await press('Ask your doctor');
   await app.until(() => expect(app.route()?.name).toBe('SecondOpinion'));
 });

@@ -1,17 +1,12 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { standInAnswering } from '@testing/answering';
+import { propertiesOf } from '@testing/events';
 import { mountApp } from '@testing/mountApp';
 
 import { navigationRef } from '@/core/navigation/navigationRef';
-import { triggerAllAnalyticsEvents } from '@/utils/analytics';
 
 import { MEERA } from '../../../../backend/data/people.ts';
 import { TASK_IDS } from '../../../../backend/habits/routines.ts';
-
-jest.mock('@/utils/analytics/hub', () => ({
-  ...jest.requireActual('@/utils/analytics/hub'),
-  triggerAllAnalyticsEvents: jest.fn(),
-}));
 
 const PATH = 'growth/fetch-questions';
 
@@ -34,9 +29,9 @@ test('the button waits for an answer, and each step is reported', async () => {
 
   records[PATH] = { submitForm: true, button: 'End', analytics: { eventName: 'Step', properties: { over: true } } };
   for (const text of ['Most', 'Next', 'End']) await press(text);
-  expect(jest.mocked(triggerAllAnalyticsEvents).mock.calls.filter(([name]) => name === 'Step')).toEqual([
-    ['Step', { value: 4, option: 'most', text: 'Most', questionText: 'How often?' }, 'DEFAULT'],
-    ['Step', { over: true }, 'DEFAULT'],
+  expect(await propertiesOf('Step')).toEqual([
+    { value: 4, option: 'most', text: 'Most', questionText: 'How often?' },
+    { over: true },
   ]);
 });
 

@@ -72,6 +72,7 @@ export interface IAnswersSoFar {
 export async function fetchQuestion(series: ISeries, answers: IAnswersSoFar): Promise<Question> {
   const { isError, data } = await postResource(API_URL.ASSESSMENT_QUESTIONS(series), answers);
   const question = isError ? undefined : questionRecord(data);
-  if (!question) throw new Error('The questionnaire sent no question.');
+  // Without a button there would be no way on.
+  if (!question?.button) throw new Error('The questionnaire sent no question.');
   return question;
 }

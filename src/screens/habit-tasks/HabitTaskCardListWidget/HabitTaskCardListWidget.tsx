@@ -1,4 +1,4 @@
-import { HabitTaskCardList } from '@/shared/habits/HabitTaskCardList';
+import { HabitTaskCardList, habitTaskCardList } from '@/shared/habits/HabitTaskCardList';
 import { useEventSwitchActionsHook } from '@/widgets/actions';
 import WidgetLayout from '@/widgets/frames/WidgetLayout';
 import { behindShape, type WidgetProps } from '@/widgets/runtime';
@@ -12,6 +12,7 @@ function HabitTaskCardListWidgetView({ header, layout, data }: WidgetProps<typeo
   const [{ context }, { onCtaClick }] = useEventSwitchActionsHook();
   const { isCartUpdating, isEndPointCalled, updatingMultipleItemIds } = context;
   const { actions, dynamicState } = ownOffer(data) ?? {};
+  if (!habitTaskCardList(data)?.taskListData?.length) return null;
   return (
     <WidgetLayout {...layout}>
       <WidgetLayout.Header {...header} />

@@ -4,7 +4,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useEventSwitch } from '@/actions';
 import { useAppConfig } from '@/config/appConfig';
 import { apxor } from '@/platform/marketing/apxor';
-import { failureReasonOf } from '@/session/launch-failure';
+import { endsScreen, failureReasonOf, tellFailedRefresh } from '@/session/launch-failure';
 import { useReFetchAppConfig } from '@/session/launch-fetches';
 import { useRawUserStore } from '@/session/user';
 import { useDigitalWallet } from '@/stores/app-utilities';
@@ -18,15 +18,16 @@ import { useHomePageData } from '../useHomePageData';
 
 /** When the home page loads anew, and what it offers to its widgets. */
 export function useFeedPage() {
-  const [{ data, error, isFetching, isLoading }, { fetchPageData }] = useHomePageData();
+  const [{ data, error, isFetching }, { fetchPageData }] = useHomePageData();
   const [{ context }, actions] = useHomeActions();
 
   const { handleRefetchAppConfig } = useReFetchAppConfig('Feed Page');
   const [isPulled, setIsPulled] = useState(false);
   async function onRefresh(): Promise<void> {
     setIsPulled(true);
-    await Promise.all([fetchPageData(), handleRefetchAppConfig()]);
+    const [{ error: failure }] = await Promise.all([fetchPageData(), handleRefetchAppConfig()]);
     setIsPulled(false);
+    if (failure) tellFailedRefresh(failure);
   }
 
   const { fetchDigitalWalletPoints } = useDigitalWallet();
@@ -63,13 +64,14 @@ export function useFeedPage() {
   const openHabits = useEffectEvent(onEventSwitch);
   useEffect(() => checkNotificationClicked((action, data) => openHabits(action, data)), []);
 
+  const isError = endsScreen(error, data);
   return [
     {
       pageData: data,
-      isError: error !== null,
+      isError,
       errorMessage: failureReasonOf(error),
-      // A page that was pulled down stays under the finger.
-      isLoading: isLoading && !isPulled,
+      // A reload keeps the page, and the customer's place in it, until the new one is there.
+      isLoading: isError ? isFetching : !data,
       refreshing: isPulled,
       context,
     },

@@ -31,9 +31,10 @@ export type IContactSyncPage = Shaped<typeof contactSyncPage>;
 
 const pageAnswer = record({ pageData: contactSyncPage });
 
-/** Null when the back end has no page for these contacts. */
-export async function fetchContactSyncPage(sourceScreen: string): Promise<IContactSyncPage | null> {
+export async function fetchContactSyncPage(sourceScreen: string): Promise<IContactSyncPage> {
   const { isError, message, data } = await fetchResource(API_URL.CONTACT_SYNC_SCREEN, { params: { sourceScreen } });
   if (isError) throw new Error(message);
-  return pageAnswer(data)?.pageData ?? null;
+  const page = pageAnswer(data)?.pageData;
+  if (!page?.widgets?.length && !page?.footer) throw new Error('The answer holds no page for these contacts.');
+  return page;
 }

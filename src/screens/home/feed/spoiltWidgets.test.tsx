@@ -21,6 +21,7 @@ jest.mock('@/actions', () => ({
   useAppActions: () => ({}),
   useEventSwitch: () => ({}),
   useGenericActions: () => ({}),
+  useFindUnderWay: () => () => false,
   useIsUnderWay: () => false,
   reportEvent: () => {},
 }));

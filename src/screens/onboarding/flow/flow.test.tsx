@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { propertiesOf } from '@testing/events';
 import { mountApp } from '@testing/mountApp';
 import { bodiesSentTo, buttonStep, flowOf, press, standInAnswering, startFlow } from '@testing/onboarding';
 import { BackHandler } from 'react-native';
@@ -7,12 +8,7 @@ import { navigationRef } from '@/core/navigation/navigationRef';
 import { getIsOnBoardingSeenFromStorage } from '@/navigation/first-screen/seenFlows';
 import { resetCustomer } from '@/session/customer';
 import { useOnBoardingFlowStore } from '@/stores/onboarding-flow';
-import { triggerAllAnalyticsEvents } from '@/utils/analytics';
 
-jest.mock('@/utils/analytics/hub', () => ({
-  ...jest.requireActual('@/utils/analytics/hub'),
-  triggerAllAnalyticsEvents: jest.fn(),
-}));
 jest.mock('../steps/blocks/Spacer', () => ({
   Spacer: Object.assign(
     () => {
@@ -32,9 +28,6 @@ const composition = (...widgets: unknown[]) => ({
   data: { widgetOrder: Object.keys(widgets), widgets: { ...Object(widgets) } },
 });
 
-const eventsNamed = (name: string) =>
-  jest.mocked(triggerAllAnalyticsEvents).mock.calls.flatMap(([event, data]) => (event === name ? [data] : []));
-
 async function run(steps: unknown[], closing: unknown[] = [], context?: Record<string, unknown>) {
   const app = await mountApp({ standIn: standInAnswering(flowOf(steps, closing)) });
   await startFlow(context);
@@ -48,8 +41,6 @@ function launch(answers: Record<string, object>, link?: string) {
   return mountApp({ standIn, link });
 }
 
-beforeEach(() => jest.mocked(triggerAllAnalyticsEvents).mockClear());
-
 test('steps show in their order; a second later the closing actions run once, with the context', async () => {
   const app = await run([buttonStep('One'), buttonStep('Two')], [null, REPORT, TO_CART], { from: 'card' });
   await press('One');
@@ -57,9 +48,9 @@ test('steps show in their order; a second later the closing actions run once, wi
   await app.pass(900);
   expect(screen.queryByTestId('onboarding')).toBeNull();
   expect(await getIsOnBoardingSeenFromStorage('goals')).toBe(true);
-  expect(eventsNamed('Ended')).toEqual([]);
+  expect(await propertiesOf('Ended')).toEqual([]);
   await app.pass(3000);
-  expect(eventsNamed('Ended')).toEqual([{ own: 1, enableSkip: false, skipEntireFlow: false }]);
+  expect(await propertiesOf('Ended')).toEqual([{ own: 1, enableSkip: false, skipEntireFlow: false }]);
   expect(app.route()).toMatchObject({ name: 'Cart', params: { from: 'card' } });
   expect(bodiesSentTo(app.standIn, 'growth/onboarding')).toEqual([{ type: 'goals' }]);
 });
@@ -70,8 +61,10 @@ test('a skip of the whole flow counts as seen, and the closing actions hear of i
   await press('Skip');
   await app.pass(3000);
   expect(screen.queryByText('Two')).toBeNull();
-  expect(eventsNamed('Onboarding Skipped')).toEqual([{ stepId: 'CONTENT_CTA_ACTION', flowId: 'goals', ...skippable }]);
-  expect(eventsNamed('Ended')).toEqual([{ own: 1, ...skippable }]);
+  expect(await propertiesOf('Onboarding Skipped')).toEqual([
+    { stepId: 'CONTENT_CTA_ACTION', flowId: 'goals', ...skippable },
+  ]);
+  expect(await propertiesOf('Ended')).toEqual([{ own: 1, ...skippable }]);
   expect(await getIsOnBoardingSeenFromStorage('goals')).toBe(true);
 });
 

@@ -73,6 +73,7 @@ test.each([
   await show();
   for (const name of [label, 'Add to Cart', 'Buy Now']) await press(name);
   expect(busyButtons()).toEqual([label]);
+  expect(screen.getAllByRole('button', { disabled: true })).toHaveLength(1);
   expect(mockNavigate.mock.calls).toEqual(opened);
   await answer();
   await waitFor(() => expect(sheet()).toMatchObject({ showAtcBottomSheet: true, atcBottomSheetSource: source }));

@@ -110,7 +110,8 @@ function BuyButtons({
     });
   }
 
-  const buyNow = { label: PRODUCT_BUY_LABEL, isBusy: isCartUpdating && pressedLast === 'buy' };
+  const waitingFor = isCartUpdating ? pressedLast : undefined;
+  const buyNow = { label: PRODUCT_BUY_LABEL, isBusy: waitingFor === 'buy', isDisabled: waitingFor === 'add' };
   if (stickyButtonsConfig?.enableCustomConfig) {
     return (
       <PDPConfigButtons
@@ -123,7 +124,8 @@ function BuyButtons({
     <>
       <BarButton
         label={PRODUCT_ADD_CART_LABEL}
-        isBusy={isCartUpdating && pressedLast === 'add'}
+        isBusy={waitingFor === 'add'}
+        isDisabled={waitingFor === 'buy'}
         isOutlined
         onPress={onAddToCart}
         testID="addToCart"

@@ -1,7 +1,7 @@
 import { filledText, needed, record } from '@/core/shape';
 import { ContactLazyListShell } from '@/shared/home/ContactSyncLazyList';
 import { PDPWidgetMap } from '@/shared/product/productPage';
-import { behindShape, ProductDynamicPage, type WidgetProps } from '@/widgets/runtime';
+import { behindShape, DynamicColumn, type WidgetProps } from '@/widgets/runtime';
 
 import { useContactSyncSkelton } from './useContactSyncSkelton';
 
@@ -15,7 +15,5 @@ export const ContactSyncLazySkelton = behindShape(skelton, NestedPage);
 function NestedPage({ apiConfig }: WidgetProps<typeof skelton>) {
   const { page, isDone } = useContactSyncSkelton(apiConfig.url);
   if (!page) return isDone ? null : <ContactLazyListShell />;
-  return (
-    <ProductDynamicPage widgets={page.widgets} widgetsData={page.widgetData} pageWidgets={PDPWidgetMap} page={PAGE} />
-  );
+  return <DynamicColumn widgets={page.widgets} widgetsData={page.widgetData} pageWidgets={PDPWidgetMap} page={PAGE} />;
 }

@@ -17,7 +17,7 @@ async function openShampoo() {
   await act(async () => navigationRef.current?.navigate('ProductPage', { urlKey: 'onion-shampoo' }));
   await app.until(() => screen.getByText('Ask a Question'));
   const sentTo = (path: string) => app.standIn.requests.filter((request) => request.path === `/portal/${path}`);
-  const see = (text: string) => app.until(() => screen.getAllByText(text));
+  const see = (text: string | RegExp) => app.until(() => screen.getAllByText(text));
   return { ...app, sentTo, see };
 }
 
@@ -80,6 +80,24 @@ test('the question sheet opens empty after a success or a dismissal, and filled 
   await openWith('Does it foam');
   await fireEvent.press(screen.getByTestId('backdrop', { includeHiddenElements: true }));
   await openWith('');
+});
+
+test.each([
+  ['Write a review', 'Submit Review', 'Your Review', 'review'],
+  ['Ask a Question', 'Submit', 'Question', 'question'],
+])('what "%s" sends may have arrived without an answer, and is kept', async (opener, submit, text, kind) => {
+  const { see, sentTo, standIn, until } = await openShampoo();
+  standIn.faults.set({ path: `/portal/product/${kind}`, kind: 'lost', times: 1 });
+  await press(opener);
+  await until(() => field('Name'));
+  const title: Record<string, string> =
+    kind === 'review' ? { 'E-mail': 'asha@example.com', 'Title of Review': 'Fine' } : { Email: 'a@b.example' };
+  await fillIn({ Name: 'Asha', ...title, [text]: 'Works' });
+  await press(submit);
+  await see(new RegExp(`Your ${kind} may have arrived already`));
+  expect(sentTo(`product/${kind}`)).toHaveLength(1);
+  await press(opener);
+  await until(() => expect(field(text)).toHaveDisplayValue('Works'));
 });
 
 test('"Load More" unfolds its own listing, and goes when that is whole', async () => {

@@ -19,7 +19,11 @@ test.each<[string, Partial<IRxKnowledge>, object]>([
   ['a guest in the app, before the answer', { entry: 'app', visitor: GUEST, lookup: 'pending' }, {}],
   ['a guest in the app, after it', { entry: 'app', visitor: GUEST }, { needsLogin: true }],
   ['a failed request', { lookup: 'failed' }, {}],
-  ['an unknown token', { lookup: 'unknown' }, { exit: { route: 'Home', params: { hydrateUser: true } } }],
+  [
+    'an unknown token',
+    { lookup: 'unknown' },
+    { exit: { route: 'Home', params: { hydrateUser: true }, warning: expect.stringMatching(/^No prescription/) } },
+  ],
   ['a reference of two pieces', { lookup: rx('a-b', '7') }, toCart(/went wrong/)],
   ['no patient', { lookup: rx('a-b-c') }, toCart(/went wrong/)],
   ['another patient', { lookup: rx('a-b-c', '8') }, toCart(/^No prescription/)],

@@ -46,7 +46,9 @@ export function rxCartStep({
   if (!visitor.isLoggedIn && entry === 'link') return { needsLogin: true };
 
   if (lookup === 'pending' || lookup === 'failed') return {};
-  if (lookup === 'unknown') return { exit: { route: SCREENS.HOME, params: { hydrateUser: true } } };
+  if (lookup === 'unknown') {
+    return { exit: { route: SCREENS.HOME, params: { hydrateUser: true }, warning: NOT_THE_PATIENT } };
+  }
   const { referenceNo, userId } = lookup.prescription;
   const appointmentID = parseAppointmentID(referenceNo);
   if (!appointmentID || !userId) return unreadable;

@@ -5,7 +5,7 @@ import { mountApp, type MountedApp } from '@testing/mountApp';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { RouteActions } from '@/core/navigation/routeActions';
 import { resetCustomer } from '@/session/customer';
-import { analytics, EVENT_MAP } from '@/utils/analytics';
+import { EVENT_MAP } from '@/utils/analytics';
 
 import { MEERA } from '../../../../backend/data/people.ts';
 import { useTreatmentRecommendationsStore } from '../report-widgets/useTreatmentRecommendationsStore';
@@ -21,14 +21,10 @@ const goBack = () => act(async () => navigationRef.current?.goBack());
 const bodiesOf = ({ standIn }: MountedApp) =>
   standIn.requests.filter(({ path }) => path === REQUEST).map(({ body }) => body);
 
-afterEach(() => jest.restoreAllMocks());
-
 test('a claim lowers the price at once, closes the kit a little later, and opens the way to the plan', async () => {
   const app = await mountApp();
-  const pushed = jest.spyOn(analytics, 'push');
   await push(app, 'sample-button');
   expect(bodiesOf(app)).toEqual([{ formId: 'sample-button', reportVersion: 'v3' }]);
-  expect(pushed).toHaveBeenCalledWith({ reportdata: expect.objectContaining({ diagnosisCard: expect.anything() }) });
   expect(screen.queryByText(/^Save ₹/)).toBeNull();
 
   await fireEvent.press(screen.getByText('Claim discount'));

@@ -36,6 +36,6 @@ export async function fetchReport(request: IReportRequest): Promise<IReport> {
   const { isError, message, data } = await postResource(API_URL.REPORT_CONFIG, request);
   if (isError) throw new Error(message);
   const found = report(anyRecord(data)?.data) ?? report(data);
-  if (!found) throw new Error('The report request has no answer.');
+  if (!found?.pageData?.widgets?.length) throw new Error('The answer holds no report.');
   return found;
 }

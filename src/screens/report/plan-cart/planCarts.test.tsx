@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import { propertiesOf } from '@testing/events';
 import { mountApp, type MountedApp } from '@testing/mountApp';
 import { openScreen as open } from '@testing/openScreen';
@@ -95,12 +95,22 @@ test('only a removal that worked is listed and reported, until the product is ba
   });
 });
 
+test('a press on a line shows its product', async () => {
+  const app = await mountApp();
+  await open('FormCart', { products });
+  await see(app, '100%');
+  await fireEvent.press(screen.getByLabelText(second!.title));
+  const preview = await screen.findByTestId('productPreview');
+  expect((await within(preview).findAllByText(second!.title)).length).toBeGreaterThan(0);
+});
+
 test('the plan’s card shows a patient her prescription, and says so', async () => {
   const app = await mountApp({ customer: ISHA });
   await open('FormCart', { products: { ZV1009: 1, ZV1010: 1 } });
   await see(app, 'View');
   await fireEvent.press(screen.getByText('View'));
   await see(app, 'Patient Details');
+  screen.getByText(`${ISHA.firstName} ${ISHA.lastName}`);
   expect(await propertiesOf(EVENT_MAP.FORM_PLAN_APPOINTMENT_CARD_SHOWN)).toMatchObject([{ Category: 'hair' }]);
   expect(await propertiesOf(EVENT_MAP.FORM_PRESCRIPTION_VIEWED)).toHaveLength(1);
 });

@@ -1,6 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { takeEvents } from '@testing/events';
-import { layOut } from '@testing/layOut';
 import { range } from 'es-toolkit';
 
 import { fetchResource } from '@/core/http';
@@ -8,7 +7,7 @@ import { AppUtilitiesProvider } from '@/stores/app-utilities';
 import { onAddToCartV2, useCartStore } from '@/stores/cart';
 import { EVENT_MAP } from '@/utils/analytics';
 
-import { gridData, ProductCardGridContainer } from '.';
+import { gridData, type IShelfSection, ProductShelf } from '.';
 
 const mockOpenProduct = jest.fn();
 jest.mock('@/navigation/hooks', () => ({ useProductCardClick: () => ({ onProductCardClick: mockOpenProduct }) }));
@@ -18,12 +17,9 @@ jest.mock('@/core/errors/logError');
 
 const serum = { sku: 'S1', urlKey: 'serum', name: 'Serum', price: 500, image: ['https://a/1.png', 'https://a/2.png'] };
 const grid = (products: readonly object[], props?: object) => (
-  <ProductCardGridContainer widgetData={gridData({ products })} category="hair" {...props} />
+  <ProductShelf sections={[{ key: 'grid', ...gridData({ products }) }]} category="hair" {...props} />
 );
-async function show(view: React.ReactElement) {
-  await render(view, { wrapper: AppUtilitiesProvider });
-  await layOut();
-}
+const show = (view: React.ReactElement) => render(view, { wrapper: AppUtilitiesProvider });
 const press = (text: string) => fireEvent.press(screen.getByText(text));
 
 beforeEach(() => {
@@ -36,14 +32,15 @@ afterEach(() => jest.useRealTimers());
 test('draws ten more products each time the end comes near, but not twice for one page', async () => {
   jest.useFakeTimers();
   await show(grid(range(25).map((at) => ({ ...serum, sku: `S${at}` }))));
-  const list = () => screen.getByTestId('productCardGrid');
-  const lengths = [list().props.data.length];
+  const list = () => screen.getByTestId('productShelf');
+  const count = () => list().props.data.flatMap(({ products }: IShelfSection) => products).length;
+  const lengths = [count()];
   for (let turn = 0; turn < 3; turn += 1) {
     await fireEvent(list(), 'endReached');
     await fireEvent(list(), 'endReached');
-    expect(screen.queryAllByTestId('moreProducts')).toHaveLength(turn < 2 ? 1 : 0);
+    expect(screen.queryAllByLabelText('Loading')).toHaveLength(turn < 2 ? 1 : 0);
     await act(() => jest.advanceTimersByTimeAsync(100));
-    lengths.push(list().props.data.length);
+    lengths.push(count());
   }
   expect(lengths).toEqual([10, 20, 25, 25]);
 });
@@ -77,7 +74,9 @@ test.each([
 test('the texts of what is sold out are asked for once, and again by a later grid after a failure', async () => {
   const soldOut = [{ ...serum, outOfStock: true }];
   const grids = (count: number) =>
-    range(count).map((at) => <ProductCardGridContainer key={at} widgetData={gridData({ products: soldOut })} />);
+    range(count).map((at) => (
+      <ProductShelf key={at} sections={[{ key: 'grid', ...gridData({ products: soldOut }) }]} />
+    ));
   jest.mocked(fetchResource).mockRejectedValueOnce(new Error('Offline'));
   await show(<>{grids(2)}</>);
   expect(screen.getAllByText('Out of stock')).toHaveLength(2);
@@ -85,7 +84,7 @@ test('the texts of what is sold out are asked for once, and again by a later gri
 
   jest.mocked(fetchResource).mockResolvedValue({ data: { outOfStockProduct: { outOfStockLabel: 'Back soon' } } });
   await screen.rerender(<>{grids(3)}</>);
-  expect(await screen.findAllByText('Back soon')).toHaveLength(2);
+  expect(await screen.findAllByText('Back soon')).toHaveLength(3);
   await screen.rerender(<>{grids(4)}</>);
   expect(fetchResource).toHaveBeenCalledTimes(2);
 });

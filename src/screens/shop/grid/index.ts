@@ -1,4 +1,4 @@
 export { MediaBannerWithCTAContainer } from './MediaBannerWithCTAContainer';
-export { ProductCardGridContainer } from './ProductCardGridContainer';
 export type { IGridProductRecord } from './productRecord';
+export { type IShelfSection, ProductShelf } from './ProductShelf';
 export { bannerData, gridData, gridProduct, type IGridProduct } from './shape';

@@ -1,4 +1,4 @@
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import type { ITheme } from '@/lumo/src/theme';
@@ -8,45 +8,17 @@ import { ErrorScreen, TRY_AGAIN } from '../ErrorScreen';
 import { AsideBar } from '../filters/AsideBar';
 import Pills from '../filters/Pills';
 import { ToggleTabs } from '../filters/ToggleTabs';
-import { MediaBannerWithCTAContainer, ProductCardGridContainer } from '../grid';
+import { MediaBannerWithCTAContainer, ProductShelf } from '../grid';
 import { BuildYourOwnKitAppShell } from './BuildYourOwnKitAppShell';
 import { BuildYourOwnKitFooter } from './footers/BuildYourOwnKitFooter';
 import { MilestoneFooter } from './footers/MilestoneFooter';
 import { kitParams } from './shape';
 import { useBuildYourOwnKit } from './useBuildYourOwnKit';
 
-const ROWS = ['banner', 'sizes', 'products'] as const;
-type Row = (typeof ROWS)[number];
-
 /** The customer puts a kit together and sees what it saves. */
 export function BuildYourOwnKit({ route }: IScreenProps) {
   const [kit, actions, rightContainerRef] = useBuildYourOwnKit(kitParams(route.params) ?? {});
   const styles = useThemedStyleSheet(generateStyles);
-
-  function renderRow(row: Row) {
-    switch (row) {
-      case 'banner':
-        return <MediaBannerWithCTAContainer widgetData={kit.bannerImageProps} />;
-      case 'sizes':
-        return (
-          <View style={styles.sizes}>
-            <ToggleTabs
-              state={{ milestoneTabs: kit.milestoneTabs, selectedTabId: kit.selectedTier.id }}
-              actions={{ onMilestoneTabClick: actions.updateSelectedTier }}
-            />
-          </View>
-        );
-      default:
-        return (
-          <ProductCardGridContainer
-            {...kit.productsProps}
-            handleProductCardClick={actions.handleOpenBottomSheetOnProductCardClick}
-            handleProductAdd={actions.updateSelectedProducts}
-            handleProductRemove={actions.removeAddedProduct}
-          />
-        );
-    }
-  }
 
   if (kit.hasFailed)
     return <ErrorScreen buttonText={TRY_AGAIN} handleOnCtaClick={actions.fetchBuildYourOwnKitPageData} />;
@@ -57,13 +29,28 @@ export function BuildYourOwnKit({ route }: IScreenProps) {
         <AsideBar {...kit.asideBarProps} />
         <View style={styles.shelf}>
           <Pills {...kit.pillsProps} />
-          <FlatList
+          <ProductShelf
             ref={rightContainerRef}
-            data={ROWS}
-            keyExtractor={(row: Row) => row}
-            renderItem={({ item }) => renderRow(item)}
-            showsVerticalScrollIndicator={false}
+            source={kit.source}
+            handleProductCardClick={actions.handleOpenBottomSheetOnProductCardClick}
+            handleProductAdd={actions.updateSelectedProducts}
+            handleProductRemove={actions.removeAddedProduct}
             contentContainerStyle={styles.rows}
+            sections={[
+              { key: 'banner', view: <MediaBannerWithCTAContainer widgetData={kit.bannerImageProps} /> },
+              {
+                key: 'sizes',
+                view: (
+                  <View style={styles.sizes}>
+                    <ToggleTabs
+                      state={{ milestoneTabs: kit.milestoneTabs, selectedTabId: kit.selectedTier.id }}
+                      actions={{ onMilestoneTabClick: actions.updateSelectedTier }}
+                    />
+                  </View>
+                ),
+              },
+              { key: 'products', products: kit.products },
+            ]}
           />
         </View>
       </View>

@@ -75,12 +75,8 @@ export function useBuildYourOwnKit({ byokPageCategory = 'app', category = '', so
       },
       actions: { onClick: operations.updateSelectedSubFilter },
     },
-    productsProps: {
-      widgetData: {
-        products: productsToShow(sectionsToShow, selectedProducts, widgetsProps?.productPropsData?.addedCtaLabel),
-      },
-      source: widgetsProps?.productPropsData?.source,
-    },
+    products: productsToShow(sectionsToShow, selectedProducts, widgetsProps?.productPropsData?.addedCtaLabel),
+    source: widgetsProps?.productPropsData?.source,
     footerProps: footerPropsOf(selectedTier, selectedProducts),
   };
   const actions = {

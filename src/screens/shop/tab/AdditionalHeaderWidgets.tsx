@@ -4,7 +4,7 @@ import { address, amount, anyRecord, color, flag, list, oneOf, record, text } fr
 import { useTheme } from '@/lumo/src/theme';
 import { StepProgressIndicatorWrapper } from '@/shared/home/StepProgressIndicator';
 import WidgetLayout from '@/widgets/frames/WidgetLayout';
-import { DynamicPage, type IDynamicPageProps, WidgetErrorBoundary } from '@/widgets/runtime';
+import { DynamicColumn, type IDynamicPageProps, WidgetErrorBoundary } from '@/widgets/runtime';
 
 import { DiagnosisEntrypointWrapper } from './DiagnosisEntrypointWrapper';
 import type { IProductGrid } from './productGrid';
@@ -66,13 +66,14 @@ export function AdditionalHeaderWidgets({
         </WidgetErrorBoundary>
       )}
       {ownWidgets.length > 0 && (
-        <DynamicPage
-          widgets={ownWidgets}
-          widgetsData={widgetsData}
-          pageWidgets={shopPageWidgets}
-          page={commonShopData}
-          bottomSpace={SIZE[2.5]}
-        />
+        <View style={{ marginBottom: SIZE[2.5] }}>
+          <DynamicColumn
+            widgets={ownWidgets}
+            widgetsData={widgetsData}
+            pageWidgets={shopPageWidgets}
+            page={commonShopData}
+          />
+        </View>
       )}
       {has('DIAGNOSIS_ENTRYPOINT') && (
         <WidgetErrorBoundary widgetIdentifier="DIAGNOSIS_ENTRYPOINT" drawnFrom={[diagnosis]}>

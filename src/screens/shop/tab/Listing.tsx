@@ -2,7 +2,7 @@ import type { ReactElement } from 'react';
 import { View } from 'react-native';
 
 import { getColumnFromBreakPoints, sideMargin } from '@/lumo/src/components/common/ResponsiveContainer';
-import ResponsiveGrid from '@/lumo/src/components/common/ResponsiveGrid';
+import { ResponsiveGridPage } from '@/lumo/src/components/common/ResponsiveGrid';
 import { useTheme } from '@/lumo/src/theme';
 import { type IProductCardActions, ProductCardWithWrapper } from '@/widgets/common/ProductCard';
 import { CATALOGUE_GRID, useCartProgress } from '@/widgets/common/ProductGrid';
@@ -26,7 +26,7 @@ export function Listing({ grid: { data, from, config }, actions, header }: IList
   const columns = getColumnFromBreakPoints(CATALOGUE_GRID.column, DIMENSION.window.width);
   const forAll = { ...useCartProgress(), from, config, outOfStockProduct: config?.outOfStockProduct, actions };
   return (
-    <ResponsiveGrid
+    <ResponsiveGridPage
       pageMargin={sideMargin(theme)}
       gridConfig={CATALOGUE_GRID}
       animate={config?.animate}

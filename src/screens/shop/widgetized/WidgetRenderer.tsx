@@ -1,31 +1,15 @@
-import { type ComponentType, useEffect, useRef, useState } from 'react';
-import { FlatList, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-
-import { WidgetErrorBoundary } from '@/widgets/runtime';
+import { useEffect, useRef } from 'react';
+import { type FlatList, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { ErrorScreen, type IErrorView } from '../ErrorScreen';
-import { MediaBannerWithCTAContainer, ProductCardGridContainer } from '../grid';
+import { type IShelfSection, MediaBannerWithCTAContainer, ProductShelf } from '../grid';
 import type { IShopWidget } from './shape';
 
-interface IShelf {
+interface IPlace {
   category?: string;
   subcategory?: string;
   source?: string;
 }
-
-type IWidgetProps<Widget> = Widget & IShelf & { index: number; showErrorScreen: (isEmpty?: boolean) => void };
-
-export const WIDGET_COMPONENT_MAP: { [Widget in IShopWidget as Widget['type']]: ComponentType<IWidgetProps<Widget>> } =
-  {
-    IMAGE_SLIDER: MediaBannerWithCTAContainer,
-    CATEGORY_PRODUCT_CARD_GRID: ProductCardGridContainer,
-  };
-
-export const mapWidgetsFromWidgetData = ({ widgets }: { widgets: readonly IShopWidget[] }) =>
-  widgets.map((widget) => ({
-    ...widget,
-    Component: WIDGET_COMPONENT_MAP[widget.type] as ComponentType<IWidgetProps<IShopWidget>>,
-  }));
 
 interface IWidgetRendererProps {
   widgets: readonly IShopWidget[];
@@ -34,8 +18,18 @@ interface IWidgetRendererProps {
   /** What lies over the column when there is nothing to show. */
   ErrorScreenData?: IErrorView;
   isScreenError?: boolean;
-  additionalParams?: IShelf;
+  additionalParams?: IPlace;
   styles?: { widgetRendererContainerStyles?: StyleProp<ViewStyle> };
+}
+
+function sectionOf(widget: IShopWidget, position: number, place?: IPlace): IShelfSection {
+  const key = widget.id ?? String(position);
+  switch (widget.type) {
+    case 'IMAGE_SLIDER':
+      return { key, view: <MediaBannerWithCTAContainer widgetData={widget.widgetData} {...place} /> };
+    case 'CATEGORY_PRODUCT_CARD_GRID':
+      return { key, ...widget.widgetData };
+  }
 }
 
 /** The widgets of a category, one under the other. */
@@ -47,31 +41,20 @@ export function WidgetRenderer({
   additionalParams,
   styles: callers,
 }: IWidgetRendererProps) {
-  const entries = mapWidgetsFromWidgetData({ widgets });
-  const column = useRef<FlatList<(typeof entries)[number]>>(null);
+  const column = useRef<FlatList>(null);
   useEffect(() => {
     column.current?.scrollToOffset({ offset: 0, animated: false });
   }, [choice]);
 
-  // A widget's report holds for the list that it stood in.
-  const [reportedEmpty, setReportedEmpty] = useState<readonly IShopWidget[]>();
-  const showErrorScreen = (isEmpty = false) => setReportedEmpty(isEmpty ? widgets : undefined);
-  const isCovered = widgets.length === 0 || isScreenError || reportedEmpty === widgets;
-
+  const isCovered = widgets.length === 0 || isScreenError;
   return (
     <View style={styles.area}>
-      <FlatList
+      <ProductShelf
         ref={column}
         aria-hidden={isCovered}
-        data={entries}
-        keyExtractor={({ id }, index) => id ?? String(index)}
-        showsVerticalScrollIndicator={false}
+        sections={widgets.map((widget, position) => sectionOf(widget, position, additionalParams))}
+        {...additionalParams}
         style={callers?.widgetRendererContainerStyles}
-        renderItem={({ item: { Component, ...widget }, index }) => (
-          <WidgetErrorBoundary widgetIdentifier={widget.type} drawnFrom={[widget.widgetData]}>
-            <Component {...widget} {...additionalParams} index={index} showErrorScreen={showErrorScreen} />
-          </WidgetErrorBoundary>
-        )}
       />
       {isCovered && (
         <ErrorScreen {...ErrorScreenData} styles={{ errorOuterContainerStyles: StyleSheet.absoluteFill }} />

@@ -1,8 +1,9 @@
+import { memo } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 
 import CustomPressable from '@/lumo/src/components/common/CustomPressable';
 import Typography from '@/lumo/src/components/common/Typography';
-import { useThemedStyleSheet } from '@/lumo/src/hooks';
+import { useSteadyActions, useThemedStyleSheet } from '@/lumo/src/hooks';
 import type { ITheme } from '@/lumo/src/theme';
 
 export interface SliderItem {
@@ -48,6 +49,43 @@ const generateStyles = ({ DLS: { BORDER_RADIUS, COLOR, SIZE, STROKE } }: ITheme)
     text: { textAlign: 'center' },
   });
 
+interface IBoxProps
+  extends SliderItem, Pick<ISelectAvailableSliderProps, 'title' | 'itemStyle' | 'activeColor' | 'inActiveColor'> {
+  position: number;
+  isSelected: boolean;
+  onPick: (id: string) => void;
+}
+
+/** A pick concerns two of them, and there may be a hundred. */
+const Box = memo(function Box({ id, text, heading, title, position, isSelected, onPick, ...look }: IBoxProps) {
+  const styles = useThemedStyleSheet(generateStyles);
+  return (
+    <CustomPressable
+      testID={`${title}-${position}`}
+      accessibilityRole="radio"
+      accessibilityLabel={title}
+      // The label alone would not tell the boxes apart.
+      aria-valuetext={heading ? `${heading} ${text}` : text}
+      aria-checked={isSelected}
+      style={[styles.box, isSelected && styles.selected, look.itemStyle]}
+      onPress={() => onPick(id)}
+    >
+      {!!heading && (
+        <Typography variant="body-base-regular" color={isSelected ? look.activeColor : look.inActiveColor}>
+          {heading}
+        </Typography>
+      )}
+      <Typography
+        variant={heading === undefined ? 'body-base-regular' : 'heading-lg-regular'}
+        color={isSelected ? 'white' : look.inActiveColor}
+        style={styles.text}
+      >
+        {text}
+      </Typography>
+    </CustomPressable>
+  );
+});
+
 /** A row of boxes of which the caller selects one. */
 export function SelectAvailableSlider({
   data = [],
@@ -62,6 +100,7 @@ export function SelectAvailableSlider({
   gap = 5,
 }: ISelectAvailableSliderProps) {
   const styles = useThemedStyleSheet(generateStyles);
+  const { onPick } = useSteadyActions({ onPick: onChange });
   return (
     <View>
       <Typography
@@ -77,35 +116,15 @@ export function SelectAvailableSlider({
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={[flatListStyle, { gap: gap || 6, paddingLeft: INSET, paddingRight: INSET }]}
       >
-        {data.map(({ id, text, heading }, position) => {
-          const isSelected = id === activeKey;
-          return (
-            <CustomPressable
-              key={id}
-              testID={`${title}-${position}`}
-              accessibilityRole="radio"
-              accessibilityLabel={title}
-              // The label alone would not tell the boxes apart.
-              aria-valuetext={heading ? `${heading} ${text}` : text}
-              aria-checked={isSelected}
-              style={[styles.box, isSelected && styles.selected, itemStyle]}
-              onPress={() => onChange(id)}
-            >
-              {!!heading && (
-                <Typography variant="body-base-regular" color={isSelected ? activeColor : inActiveColor}>
-                  {heading}
-                </Typography>
-              )}
-              <Typography
-                variant={heading === undefined ? 'body-base-regular' : 'heading-lg-regular'}
-                color={isSelected ? 'white' : inActiveColor}
-                style={styles.text}
-              >
-                {text}
-              </Typography>
-            </CustomPressable>
-          );
-        })}
+        {data.map((item, position) => (
+          <Box
+            key={item.id}
+            {...item}
+            {...{ title, position, itemStyle, activeColor, inActiveColor }}
+            isSelected={item.id === activeKey}
+            onPick={onPick}
+          />
+        ))}
       </ScrollView>
     </View>
   );

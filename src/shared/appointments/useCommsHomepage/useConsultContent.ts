@@ -35,7 +35,7 @@ function useViewReports(content?: ConsultHomeContent): void {
 
 /** Fetches whenever the page comes to the front. A page that names no `version` brings its own cards. */
 export function useConsultContent(version?: string) {
-  const [{ userContent, isLoading }, { getUserContentByType, forgetUserContent }] = useFetchUserContentByType();
+  const [{ userContent, isLoading }, { getUserContentByType }] = useFetchUserContentByType();
   const [{ daConfig }, { fetchDAConfig }] = useDaConfig();
   const isLoggedIn = useRawUserStore(({ user }) => user.isLoggedIn);
   const isInFront = useIsFocused() && isLoggedIn;
@@ -59,8 +59,7 @@ export function useConsultContent(version?: string) {
   useViewReports(userContent);
 
   usePageInFront(async () => {
-    // What is known may be untrue now, also if nothing newer can be had.
-    if (version && !(await getUserContentByType({ version }))) forgetUserContent();
+    if (version) await getUserContentByType({ version });
   });
 
   const isFirstLoad = isLoading && !userContent;

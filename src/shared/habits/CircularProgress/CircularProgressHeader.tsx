@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { useIsUnderWay } from '@/actions';
 import CustomPressable from '@/lumo/src/components/common/CustomPressable';
 import OptimizedImage from '@/lumo/src/components/common/OptimizedImage';
 import Typography from '@/lumo/src/components/common/Typography';
@@ -34,8 +35,12 @@ function CircularProgressHeaderView({ actions, dynamicState, ...header }: Props)
     ? [header.tasksCompletedText, header.completedTextColor ?? SUCCESS[500]]
     : [pendingTask > 0 ? `${pendingTask} tasks pending` : subText, header.subTextColor ?? ERROR[500]];
   const { icon, action, actionData, analyticsData } = (isAllDone ? header.success : header) ?? {};
+  const isBusy = useIsUnderWay({ action, actionData });
   const press = action
-    ? { onPress: () => actions.onProgressClick?.({ onClickEventData: { action, actionData, analyticsData } }) }
+    ? {
+        'aria-busy': isBusy,
+        onPress: () => actions.onProgressClick?.({ onClickEventData: { action, actionData, analyticsData } }),
+      }
     : { disabled: true };
 
   return (

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
 import { flag, number, orElse, record, text } from '@/core/shape';
 import { EState } from '@/shared/habits/HabitTask';
@@ -8,7 +8,7 @@ import type { CtaAction } from '@/widgets/ctaAction';
 import type { IHabitTaskCardProps } from './types';
 
 const tally = orElse(number, 0);
-const taskAnswer = record({
+export const taskAnswer = record({
   enableRewards: flag,
   rewardText: text,
   tasksProgress: record({ completedCount: tally, pendingTask: tally, progressValue: tally }),
@@ -17,7 +17,9 @@ const taskAnswer = record({
 
 /** Runs a task's button and its link, and tells list and page when the task is finished. */
 export function useTaskActions({ actions, dynamicState, snapToNext, ...task }: IHabitTaskCardProps) {
-  const { id, index, type, timer, firstAction, secondAction, link } = task;
+  const { id, index, type, status, timer, firstAction, secondAction, link } = task;
+  const latestStatus = useRef(status);
+  useEffect(() => void (latestStatus.current = status), [status]);
   // Of two calls, one that the back end has taken isn't sent again when the other fails.
   const [taken, setTaken] = useState<CtaAction>();
 
@@ -43,7 +45,12 @@ export function useTaskActions({ actions, dynamicState, snapToNext, ...task }: I
       firstAction: firstAction === taken ? null : firstAction,
       secondAction,
     },
-    actions: { ...host, handleOnSuccess: () => setTaken(firstAction), handleOnLastSuccess: finish },
+    actions: {
+      ...host,
+      isDone: () => latestStatus.current === EState.COMPLETED,
+      handleOnSuccess: () => setTaken(firstAction),
+      handleOnLastSuccess: finish,
+    },
   });
   const aside = useActionsHook({ state: { ...dynamicState, index, firstAction: link }, actions: host });
 

@@ -12,7 +12,7 @@ import type { CtaAction } from '@/widgets/ctaAction';
 import { isOnAfterTime, switchRequest, timeRequest } from './reminderRequests';
 import type { IHabitTaskCardProps } from './types';
 
-const reminderAnswer = record({ reminders: list(phone.habitReminderEntry) });
+export const reminderAnswer = record({ reminders: list(phone.habitReminderEntry) });
 
 /** Saves a task's reminder, and keeps the phone's schedule in step with what was saved. */
 export function useTaskReminder({ id = '', actions }: Pick<IHabitTaskCardProps, 'id' | 'actions'>) {

@@ -1,1 +1,2 @@
 export { HabitTaskCardList } from './HabitTaskCardList';
+export { habitTaskCardList } from './shape';

@@ -139,7 +139,7 @@ function generateStyles({ DLS: { BORDER_RADIUS, COLOR, SIZE }, DIMENSION: { wind
       flexDirection: 'row',
       alignItems: 'center',
       justifyContent: 'space-between',
-      height: Math.min(width, window.height / 2),
+      height: Math.min(width, window.height * 0.55),
       backgroundColor: COLOR.BACKGROUND[100],
     },
     control: { alignItems: 'center', justifyContent: 'center', width: SIZE[6], height: SIZE[6] },

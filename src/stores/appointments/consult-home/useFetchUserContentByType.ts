@@ -13,16 +13,12 @@ function onFailure(error: unknown): IFailedCall {
 
 /** A failure leaves what was there. */
 export function useFetchUserContentByType({ types = 'NUDGE' } = {}) {
-  const { data: userContent, isLoading, ask, forget } = useLatestAnswer<ConsultHomeContent>();
+  const { data: userContent, isLoading, ask } = useLatestAnswer<ConsultHomeContent>();
 
-  /** Resolves to whether it is there. */
-  async function getUserContentByType({ version = '' } = {}): Promise<boolean> {
-    if (!useRawUserStore.getState().user.isLoggedIn) return false;
-    return (await ask(requestUserContent({ types, version }), onFailure)).kind === 'answered';
+  async function getUserContentByType({ version = '' } = {}): Promise<void> {
+    if (!useRawUserStore.getState().user.isLoggedIn) return;
+    await ask(requestUserContent({ types, version }), onFailure);
   }
 
-  return [
-    { userContent, isLoading },
-    { getUserContentByType, forgetUserContent: forget },
-  ] as const;
+  return [{ userContent, isLoading }, { getUserContentByType }] as const;
 }

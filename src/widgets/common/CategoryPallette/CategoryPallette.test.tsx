@@ -23,6 +23,9 @@ test.each([
   [undefined, 1],
   [{ maxLinesOfTitle: 2 }, 2],
 ])('with %j the title has %d lines', async (config, lines) => {
-  await render(<CategoryPallette header={{ title: 'What is on your mind?', config }} />);
+  const header = { title: 'What is on your mind?', config };
+  await render(<CategoryPallette header={header} data={[{ categoryName: 'Acne' }]} />);
   expect(screen.getByText('What is on your mind?')).toHaveProp('numberOfLines', lines);
+  await screen.rerender(<CategoryPallette header={header} data={[{}]} />);
+  expect(screen.toJSON()).toBeNull();
 });

@@ -26,6 +26,8 @@ export type ICategoryPalletteProps = ComponentProps<typeof CategoryPallette>;
 
 function CategoryPalletteView({ data, actions, header, config }: WidgetProps<typeof categoryPallette, IActions>) {
   const { SIZE } = useTheme().DLS;
+  const categories = data.filter(({ categoryName, image }) => categoryName || image?.src);
+  if (categories.length === 0) return null;
   return (
     <View style={[{ marginTop: SIZE[3] }, config?.containerStyle]}>
       <ResponsiveGrid.ResponsiveGridContainer>
@@ -35,7 +37,7 @@ function CategoryPalletteView({ data, actions, header, config }: WidgetProps<typ
         <ResponsiveGrid
           gridConfig={GRID}
           animate={config?.animate}
-          data={data.filter(({ categoryName, image }) => categoryName || image?.src)}
+          data={categories}
           keyExtractor={({ categoryName }, index) => categoryName || String(index)}
           renderItem={({ item }) => (
             <CategoryCard

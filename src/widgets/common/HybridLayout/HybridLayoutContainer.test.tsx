@@ -1,28 +1,38 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { NavigationContainer, type ParamListBase } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { propertiesOf } from '@testing/events';
+
+import { actions } from '@/actions';
+import { installActions } from '@/actions/actionTable';
+import { navigationRef } from '@/core/navigation/navigationRef';
 
 import { HybridLayout } from '.';
 
-const mockSwitch = jest.fn();
-jest.mock('@/actions', () => ({ useEventSwitch: () => ({ onEventSwitch: mockSwitch }) }));
+const Stack = createNativeStackNavigator<ParamListBase>();
+installActions(actions);
 
 const actionData = { path: 'Cart' };
 const analyticsData = { eventName: 'Tile Clicked' };
 
 test.each([
-  [
-    { action: 'APP_NAV', actionData, analyticsData },
-    [
-      ['APP_NAV', actionData],
-      ['TRIGGER_EVENTS', analyticsData],
-    ],
-  ],
-  [{ analyticsData }, [['TRIGGER_EVENTS', analyticsData]]],
-  [{ actionData }, []],
-])('a press on %j runs %j', async (fields, calls) => {
-  mockSwitch.mockClear();
-  await render(<HybridLayout data={{ items: [{ title: 'Tile', ...fields }] }} />);
+  [{ action: 'APP_NAV', actionData, analyticsData }, 'Cart', 1],
+  [{ analyticsData }, 'Root', 1],
+  [{ actionData }, 'Root', 0],
+])('a press on %j ends on %s, and reports %d event', async (fields, route, reports) => {
+  await render(
+    <NavigationContainer ref={navigationRef}>
+      <Stack.Navigator>
+        <Stack.Screen name="Root">
+          {() => <HybridLayout data={{ items: [{ title: 'Tile', ...fields }] }} />}
+        </Stack.Screen>
+        <Stack.Screen name="Cart">{() => null}</Stack.Screen>
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
   await fireEvent.press(screen.getByText('Tile'));
-  expect(mockSwitch.mock.calls).toEqual(calls);
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe(route));
+  expect(await propertiesOf('Tile Clicked')).toHaveLength(reports);
 });
 
 test.each([[undefined], [{ items: [] }], [{ items: 'none' as never }]])('%j stands under no title', async (data) => {

@@ -1,4 +1,4 @@
-import { useEventSwitch } from '@/actions';
+import { isUnderWay, useEventSwitch, useFindUnderWay } from '@/actions';
 import { HybridLayout, type IHybridItem } from '@/lumo/src/components/common/HybridLayout';
 
 import WidgetLayout from '../../frames/WidgetLayout';
@@ -10,10 +10,12 @@ export const HybridLayoutContainer = behindShape(hybridLayoutWidget, HybridLayou
 
 function HybridLayoutView({ header, layout, data }: WidgetProps<typeof hybridLayoutWidget>) {
   const { onEventSwitch } = useEventSwitch();
+  const isItemBusy = useFindUnderWay();
 
   const onItemPress =
     ({ action, actionData, analyticsData }: IHybridItem) =>
     () => {
+      if (isUnderWay({ action, actionData })) return;
       if (action) void onEventSwitch(action, actionData);
       if (analyticsData) void onEventSwitch('TRIGGER_EVENTS', analyticsData);
     };
@@ -22,7 +24,7 @@ function HybridLayoutView({ header, layout, data }: WidgetProps<typeof hybridLay
   return (
     <WidgetLayout {...layout}>
       <WidgetLayout.Header {...header} />
-      <HybridLayout widgetData={{ ...data, onItemPress }} />
+      <HybridLayout widgetData={{ ...data, onItemPress, isItemBusy }} />
     </WidgetLayout>
   );
 }

@@ -1,3 +1,4 @@
+import { useFindUnderWay } from '@/actions';
 import ImageCarousel, { type IImageCarouselProps } from '@/lumo/src/components/common/ImageCarousel';
 
 import { useDeclared } from '../../runtime/useDeclared';
@@ -5,5 +6,5 @@ import { useDeclared } from '../../runtime/useDeclared';
 /** Pictures of a page, one at a time. */
 export function ImageCarouselMapper({ data }: Pick<IImageCarouselProps, 'data'>) {
   const { actions } = useDeclared(ImageCarousel);
-  return <ImageCarousel data={data} actions={actions} />;
+  return <ImageCarousel data={data} actions={actions} isPictureBusy={useFindUnderWay()} />;
 }

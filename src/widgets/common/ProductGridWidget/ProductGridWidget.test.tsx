@@ -1,30 +1,52 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { NavigationContainer, type ParamListBase } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { connectCore } from '@testing/connectCore';
 import { takeEvents } from '@testing/events';
 import { layOut } from '@testing/layOut';
 
-import { onAddToCartV2 } from '@/stores/cart';
+import { navigationRef } from '@/core/navigation/navigationRef';
 
-import ProductGridWidget from '.';
+import { type IProductGridWidgetProps, ProductGridWidget } from './ProductGridWidget';
 
-jest.mock('@/stores/cart/cartOperations');
-jest.mock('@/navigation/hooks', () => ({ useProductCardClick: () => ({ onProductCardClick: jest.fn() }) }));
+const Stack = createNativeStackNavigator<ParamListBase>();
 
-test('what is recommended and added is reported', async () => {
-  const data = [{ sku: 'ZV1', title: 'Soap' }];
-  const widgetData = { data, from: 'For you', diagnosis: 'Acne', productIds: ['soap'], isRecommendedProducts: true };
-  await render(<ProductGridWidget widgetData={widgetData} />);
+const show = (widgetData: IProductGridWidgetProps['widgetData']) =>
+  render(
+    <NavigationContainer ref={navigationRef}>
+      <Stack.Navigator screenOptions={{ headerShown: false }}>
+        <Stack.Screen name="Shop">{() => <ProductGridWidget widgetData={widgetData} />}</Stack.Screen>
+        <Stack.Screen name="ProductPage">{() => null}</Stack.Screen>
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+
+test('what is recommended and added is reported, and a card opens its product', async () => {
+  const asked: unknown[] = [];
+  connectCore({
+    async fetch(input, init) {
+      const request = new Request(input, init);
+      asked.push([request.method, new URL(request.url).pathname, await request.json()]);
+      return Response.json({ data: {} });
+    },
+  });
+  const data = [{ sku: 'ZV1', urlKey: 'soap', title: 'Soap' }];
+  await show({ data, from: 'For you', diagnosis: 'Acne', productIds: ['soap'], isRecommendedProducts: true });
   await layOut();
   expect(await takeEvents()).toEqual([
     ['Recommendations Viewed', { Type: 'For you', Diagnosis: 'Acne', 'Product Ids': ['soap'], Page: 'Shop' }],
   ]);
 
   await fireEvent.press(screen.getByText('Add to Cart'));
-  const product = expect.objectContaining({ sku: 'ZV1' });
-  expect(onAddToCartV2).toHaveBeenCalledWith({ product });
+  const cartItems = [{ sku: 'ZV1', qty: 1, action: 'add' }];
+  await waitFor(() => expect(asked).toEqual([['POST', '/cart/V2', { cartItems }]]));
   expect((await takeEvents()).at(-1)).toMatchObject(['Add To Cart Clicked', { 'SKU Code': 'ZV1', source: 'HomePage' }]);
+
+  await fireEvent.press(screen.getByText('Soap'));
+  expect(navigationRef.getCurrentRoute()).toMatchObject({ name: 'ProductPage', params: { urlKey: 'soap' } });
 });
 
 test('without products there is no lone title', async () => {
-  await render(<ProductGridWidget widgetData={{ header: { title: { text: 'Most loved' } }, data: [null] }} />);
+  await show({ header: { title: { text: 'Most loved' } }, data: [null] });
   expect(screen.queryByText('Most loved')).toBeNull();
 });

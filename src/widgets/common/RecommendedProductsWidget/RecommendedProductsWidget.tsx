@@ -45,10 +45,11 @@ export function RecommendedProductsWidget({ widgetData, page }: IRecommendedProd
   const { data, header, layout } = widgetData ?? {};
   const { carousel, diagnosis, from = 'Reco Carousel', isBuyNow } = data ?? {};
   const items = carousel?.items;
+  const products = readProducts(items);
   const pageName = usePageName(page);
   const recommendation = {
     diagnosis,
-    productIds: readProducts(items).map(({ urlKey }) => textOf(urlKey)),
+    productIds: products.map(({ urlKey }) => textOf(urlKey)),
     page: pageName,
   };
 
@@ -75,7 +76,7 @@ export function RecommendedProductsWidget({ widgetData, page }: IRecommendedProd
     if (isBuyNow) navigate(SCREENS.CART, { analyticsSource: from, isBuyTriggered: true });
   }
 
-  if (!items) return null;
+  if (products.length === 0) return null;
   const subtitle = textOf(header?.subtitle?.text);
   return (
     <WidgetLayout {...layout}>

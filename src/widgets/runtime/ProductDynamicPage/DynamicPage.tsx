@@ -31,6 +31,9 @@ export interface IDynamicPageProps {
 const keyOf = (node: IWidgetNode | null, position: number): string =>
   textOf(node?.id) || textOf(node?.identifier) || String(position);
 
+const entryOf = (node: IWidgetNode | null, widgetsData: IDynamicPageProps['widgetsData']) =>
+  widgetsData?.[textOf(node?.identifier) || textOf(node?.id)];
+
 /** A page may hand over its top first: a widget further down is scrolled to when it has come. */
 function useScrollWhenThere(count: number, scrollTo: (index: number) => void) {
   const awaited = useRef(-1);
@@ -71,7 +74,7 @@ export function DynamicPage({
         renderItem={({ item, index }) => (
           <PageWidget
             node={item}
-            entry={widgetsData?.[textOf(item?.identifier) || textOf(item?.id)]}
+            entry={entryOf(item, widgetsData)}
             index={index}
             page={page}
             pageWidgets={pageWidgets}
@@ -88,6 +91,29 @@ export function DynamicPage({
         ListFooterComponent={<View style={{ height: bottomSpace }} />}
       />
       {renderChildren?.({ handleScrollToASection })}
+    </ScreenProvider>
+  );
+}
+
+/** The widgets of such a page where another one, which scrolls already, holds it. */
+export function DynamicColumn({
+  widgets = [],
+  widgetsData,
+  pageWidgets,
+  page,
+}: Pick<IDynamicPageProps, 'widgets' | 'widgetsData' | 'pageWidgets' | 'page'>) {
+  return (
+    <ScreenProvider value={{ context: {}, actions: useActionsMapper() }}>
+      {widgets.map((node, index) => (
+        <PageWidget
+          key={keyOf(node, index)}
+          node={node}
+          entry={entryOf(node, widgetsData)}
+          index={index}
+          page={page}
+          pageWidgets={pageWidgets}
+        />
+      ))}
     </ScreenProvider>
   );
 }

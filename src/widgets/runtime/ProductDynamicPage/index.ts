@@ -1,4 +1,4 @@
-export { DynamicPage, type IDynamicPageProps } from './DynamicPage';
+export { DynamicColumn, DynamicPage, type IDynamicPageProps } from './DynamicPage';
 export { LazyLoadSkelton } from './LazyLoadSkelton';
 export { type IProductDynamicPageProps, ProductDynamicPage } from './ProductDynamicPage';
 export { useProductDynamicPageStore } from './useProductDynamicPageStore';

@@ -46,5 +46,6 @@ export function useHits(search: Search | undefined, query: string) {
   }
 
   const hasFoundNothing = answer?.query === query && answer.hits.length === 0;
-  return { hits: answer?.hits ?? NO_HITS, hasFoundNothing, retry };
+  const isFirst = !answer && !hasFailed;
+  return { hits: answer?.hits ?? NO_HITS, hasFoundNothing, isFirst, hasFailed, retry };
 }

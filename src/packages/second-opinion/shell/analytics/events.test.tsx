@@ -1,13 +1,11 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { takeEvents } from '@testing/events';
 import { mountApp } from '@testing/mountApp';
 import { openScreen as open } from '@testing/openScreen';
 
 import { navigationRef } from '@/core/navigation/navigationRef';
-import { recordOnAllAnalytics } from '@/utils/analytics';
 
 import { MEERA } from '../../../../../backend/data/people.ts';
-
-jest.mock('@/utils/analytics', () => ({ ...jest.requireActual('@/utils/analytics'), recordOnAllAnalytics: jest.fn() }));
 
 const SUFFIX = '-SO (LUMO)';
 const HAIR_FALL = 'What can I do about hair fall after a shower?';
@@ -15,14 +13,10 @@ const HAIR_FALL = 'What can I do about hair fall after a shower?';
 const goBack = () => act(async () => navigationRef.goBack());
 const press = async (text: string) => fireEvent.press(await screen.findByText(text));
 const type = async (label: string, text: string) => fireEvent.changeText(await screen.findByLabelText(label), text);
-const reported = () =>
-  jest
-    .mocked(recordOnAllAnalytics)
-    .mock.calls.flatMap(([name, properties]) =>
-      name.endsWith(SUFFIX) ? [[name.replace(SUFFIX, ''), properties]] : [],
-    );
-
-beforeEach(() => jest.mocked(recordOnAllAnalytics).mockClear());
+const reported = async () =>
+  (await takeEvents()).flatMap(([name, properties]) =>
+    name.endsWith(SUFFIX) ? [[name.replace(SUFFIX, ''), properties]] : [],
+  );
 
 test('searching and asking report each step once, and nothing of what is only typed', async () => {
   const app = await mountApp({ customer: MEERA });
@@ -40,7 +34,7 @@ test('searching and asking report each step once, and nothing of what is only ty
   await fireEvent.press(await screen.findByRole('radio', { name: 'Hair' }));
   await press('Submit');
   await app.until(() => expect(app.stack()).toEqual(['Root', 'SecondOpinion']));
-  expect(reported()).toEqual([
+  expect(await reported()).toEqual([
     ['Search Viewed', { source: 'home-question-listing' }],
     ['Auto Suggestion Clicked', { id: 101, title: HAIR_FALL }],
     ['Question Viewed', expect.objectContaining({ id: 101, answered: true })],
@@ -63,7 +57,7 @@ test('the experts are reported as viewed once, however often they are fetched', 
   await fireEvent.press(screen.getByLabelText('Back'));
   await app.pass(1000);
   const toCategory = { path: 'SODoctorCategoryList', category: 'ayurveda' };
-  expect(reported()).toEqual([
+  expect(await reported()).toEqual([
     ['Doctors Viewed', {}],
     ['CTA Action Clicked', { state: 'ExpertsGrid', label: 'ExpertsGrid', action: 'APP_NAV', actionData: toCategory }],
     ['Doctors Viewed', { category: 'ayurveda' }],

@@ -52,9 +52,10 @@ interface IOfferQuestion {
   source?: string;
 }
 
-export const getPaymentOptions = async (question: IOfferQuestion) => ({
-  data: required(paymentOptions((await getSO('so/payment-options', question)).data)),
-});
+export async function getPaymentOptions(question: IOfferQuestion) {
+  const offer = paymentOptions((await getSO('so/payment-options', question)).data);
+  return { data: required(offer?.priceOptions || offer?.walletOptions ? offer : undefined) };
+}
 
 export const offerRefusal = record({ actionData: soCta, message: filledText });
 

@@ -1,7 +1,7 @@
 import { noop } from 'es-toolkit';
 
 import { logError } from '@/core/errors/logError';
-import { postResource } from '@/core/http';
+import { isUnanswered, postResource } from '@/core/http';
 import { change, isChanging } from '@/session/changes';
 import { watchCustomer } from '@/session/customer';
 
@@ -31,20 +31,24 @@ function toggle(id: Id, type: PostType): void {
 /** What the back end has of the posts whose likes are on their way. */
 const known = new Map<string, boolean>();
 
-/** The heart has been turned by now. It turns back when the back end doesn't take the like. */
+/** The heart has been turned by now. It turns back when the back end answers that it hasn't taken the like. */
 async function sendLike(id: Id, type: PostType): Promise<void> {
   const what = `like ${type} ${id}` as const;
   const isLiked = isShownLiked(id, type);
-  // A wish, so that it can be sent again when its answer was lost: nothing tells what a customer likes.
-  const send = () => postResource(soUrl('so/likes'), { id, type, isLiked });
+  let hasFailed = false;
   const isTheirs = watchCustomer();
   if (!isChanging(what)) known.set(what, !isLiked);
   const outcome = await change({
     what,
-    request: send,
+    request: () =>
+      postResource(soUrl('so/likes'), { id, type, isLiked }).catch((error: unknown) => {
+        hasFailed = !isUnanswered(error);
+        throw error;
+      }),
     takeIn: () => true,
     refetch: noop,
-    isMade: async () => !(await send()).isError,
+    // Nothing tells what a customer likes, and a like that is sent again might be taken back by that.
+    isMade: () => !hasFailed,
     failureText: 'We could not save your like. Please try again.',
   });
   if (outcome === 'done') known.set(what, isLiked);

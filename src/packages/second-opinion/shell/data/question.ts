@@ -1,12 +1,13 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query';
+import { isEqual } from 'es-toolkit';
 
 import { encoded } from '@/config/apiUrl';
 import { PERSONAL } from '@/core/http/queryClient';
 import { record, type Shaped, text } from '@/core/shape';
 
 import { QUESTION_LISTS } from './questionLists';
-import { questionPage } from './questionShapes';
-import { getSO, postSO, required, toLoadError } from './soClient';
+import { questionPage, questionsPage } from './questionShapes';
+import { getSO, isRefusal, postSO, required, toLoadError } from './soClient';
 import { type IOutcomes, useSubmission } from './useSubmission';
 
 type Id = string | number;
@@ -34,12 +35,22 @@ export function useNewAnswer(questionId: Id) {
 }
 
 export const askedQuestion = record({ title: text, category: text });
+const writtenQuestion = record({ ...askedQuestion.fields, questionBody: text });
+
+/** Posted again after a lost answer, a question would stand there twice. */
+async function isAskedByNow(values: object): Promise<boolean> {
+  const { questions } = required(questionsPage((await getSO('so/questions/mine', { page: 1 })).data));
+  return questions.some((question) => isEqual(writtenQuestion(question), writtenQuestion(values)));
+}
 
 export function useAskNewQuestion({ onSuccess, onFailure }: IOutcomes<Shaped<typeof askedQuestion>>) {
   const client = useQueryClient();
   return useSubmission(
     async (values: object) => {
-      const { data } = await postSO('so/questions', values);
+      const { data } = await postSO('so/questions', values).catch(async (error: unknown) => {
+        if (isRefusal(error) || !(await isAskedByNow(values))) throw error;
+        return { data: values };
+      });
       void client.invalidateQueries({ queryKey: QUESTION_LISTS });
       return askedQuestion(data) ?? {};
     },

@@ -39,9 +39,12 @@ export interface ILoadError {
   message: string;
 }
 
+/** Ours, and not the network's, which would tell a customer nothing. */
+const isOwn = (error: unknown) => error instanceof RefusalError || (error instanceof Error && error.name === 'Error');
+
 /** In the back end's words, where it has sent any. */
 export function toLoadError(error: unknown): ILoadError | undefined {
   if (!error) return undefined;
   const { answer, message } = readFailure(error);
-  return { message: answer?.message || message || FAILURE_TEXT };
+  return { message: answer?.message || (isOwn(error) && message) || FAILURE_TEXT };
 }

@@ -1,5 +1,6 @@
 import { ScrollView } from 'react-native';
 
+import { LoadFailure } from '@/lumo/src/components/common/LoadFailure';
 import Loading from '@/lumo/src/components/common/Loading';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import { useLocalisationContext } from '@/lumo/src/localisation';
@@ -22,6 +23,7 @@ export function MyProfileScreen() {
         <MyProfileAppShell />
       ) : (
         <ScrollView style={styles.page} contentContainerStyle={styles.menu}>
+          {state.hasFailed && <LoadFailure onRetry={actions.retry} />}
           {state.myProfileTabs.map(({ title, subtitle, image, action, actionData }, place) => (
             <AccountItem
               key={`${place}-${title}`}

@@ -30,7 +30,7 @@ function useLogout() {
 }
 
 export function useMyProfile() {
-  const { tabs = [], myProfileConfigHydration } = useMyProfileConfig();
+  const { tabs = [], myProfileConfigHydration, hasFailed, retry } = useMyProfileConfig();
   const { firstName, lastName, phoneNumber, isLoggedIn } = useRawUserStore(({ user }) => user);
   const { displayBalance, fetchDigitalWalletPoints } = useDigitalWallet();
   const { handleGenericAction } = useGenericActions();
@@ -58,8 +58,9 @@ export function useMyProfile() {
       myProfileTabs: tabs.map((entry) => fillEntry(entry, facts)),
       appVersion: `v${getBuildNumber()} (${getVersion()})`,
       myProfileConfigHydration,
+      hasFailed,
       isLoggingOut,
     },
-    actions: { handleScreenActions, logOut },
+    actions: { handleScreenActions, logOut, retry },
   };
 }

@@ -7,24 +7,31 @@ import { type IAppUtilities, useAppUtilities } from '@/stores/app-utilities';
 
 import { fetchProfileMenu, profileMenu } from './profileMenu';
 
-/** The customer's menu, fetched once. After a failure the next visit asks again. */
+/** The customer's menu, fetched once. After a failure the next visit asks again, and `retry`. */
 export function useMyProfileConfig() {
   const { myProfile, actions } = useAppUtilities();
   const isLoggedIn = useRawUserStore(({ user }) => user.isLoggedIn);
-  const isWanted = useIsFocused() && isLoggedIn && !myProfile.tabs;
+  const isWanted = useIsFocused() && isLoggedIn && !myProfile.tabs?.length;
 
-  const load = useEffectEvent(async () => {
+  async function load(): Promise<void> {
     if (myProfile.myProfileConfigHydration) return;
     const keep = (kept: IAppUtilities['myProfile']) =>
       actions.handleSetUtilities((utilities) => ({ ...utilities, myProfile: kept }));
     const isSameCustomer = watchCustomer();
     keep({ tabs: null, myProfileConfigHydration: true });
     const tabs = await fetchProfileMenu().catch(() => undefined);
-    if (isSameCustomer()) keep({ tabs: tabs ?? null, myProfileConfigHydration: false });
-  });
+    if (isSameCustomer()) keep({ tabs: tabs ?? [], myProfileConfigHydration: false });
+  }
+  const arrive = useEffectEvent(load);
   useEffect(() => {
-    if (isWanted) void load();
+    if (isWanted) void arrive();
   }, [isWanted]);
 
-  return { tabs: profileMenu(myProfile)?.tabs, myProfileConfigHydration: myProfile.myProfileConfigHydration };
+  return {
+    tabs: profileMenu(myProfile)?.tabs,
+    myProfileConfigHydration: myProfile.myProfileConfigHydration,
+    // No menu is empty: each leads to the orders, at least.
+    hasFailed: myProfile.tabs?.length === 0,
+    retry: (): void => void load(),
+  };
 }

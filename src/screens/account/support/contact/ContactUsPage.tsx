@@ -1,6 +1,7 @@
 import { ScrollView } from 'react-native';
 
 import { ClearOfKeyboard } from '@/lumo/src/components/common/ClearOfKeyboard';
+import { LoadFailure } from '@/lumo/src/components/common/LoadFailure';
 import Loading from '@/lumo/src/components/common/Loading';
 import Section from '@/lumo/src/components/common/Section';
 import { useTheme } from '@/lumo/src/theme';
@@ -22,13 +23,17 @@ export function ContactUsPage() {
         {!state.isLoggedIn && (
           <ContactUsForm categories={state.categories} dynamicState={{ category: state.category }} actions={actions} />
         )}
-        <ContactUs
-          contactData={state.contactData}
-          socialData={state.socialData}
-          whatsAppData={state.whatsAppData}
-          sectionsState={state.sectionsState}
-          actions={actions}
-        />
+        {state.hasPageFailed ? (
+          <LoadFailure onRetry={actions.retry} />
+        ) : (
+          <ContactUs
+            contactData={state.contactData}
+            socialData={state.socialData}
+            whatsAppData={state.whatsAppData}
+            sectionsState={state.sectionsState}
+            actions={actions}
+          />
+        )}
       </ScrollView>
       <Loading isLoading={state.isLoading} />
     </ClearOfKeyboard>

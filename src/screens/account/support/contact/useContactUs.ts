@@ -49,6 +49,7 @@ export function useContactUs() {
       isSuccess: query.isSuccess,
       contactUsPageData: page.data,
       contactUsSectionsData: sections.data,
+      hasPageFailed: page.isError && !page.isFetching,
       haveSectionsFailed: sections.isError,
     },
     { getContactUsPageData: page.refetch, getContactUsSections: sections.refetch, sendUserQuery },

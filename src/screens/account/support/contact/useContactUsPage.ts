@@ -12,7 +12,8 @@ import { useContactUs } from './useContactUs';
 export function useContactUsPage() {
   const isLoggedIn = useRawUserStore(({ user }) => user.isLoggedIn);
   const [requests, { getContactUsPageData, getContactUsSections, sendUserQuery }] = useContactUs();
-  const { isLoading, isSuccess, contactUsPageData, contactUsSectionsData, haveSectionsFailed } = requests;
+  const { isLoading, isSuccess, contactUsPageData, contactUsSectionsData, hasPageFailed, haveSectionsFailed } =
+    requests;
   const { onContactSupportClick } = useContactSupportClick();
   const [category, setCategory] = useState('');
   const isInFront = useIsFocused();
@@ -39,6 +40,7 @@ export function useContactUsPage() {
       socialData: contactSupport?.social,
       whatsAppData: contactSupport?.whatsapp,
       sectionsState: { isLoggedIn, contactUsSectionsData, hasFailed: haveSectionsFailed },
+      hasPageFailed,
       category,
       isLoading,
       isLoggedIn,
@@ -46,6 +48,7 @@ export function useContactUsPage() {
     actions: {
       onContactSupportClick,
       getContactUsSections,
+      retry: (): void => void getContactUsPageData(),
       triggerSupportInitiatedEvent: () => analytics.trigger(EVENT_MAP.SUPPORT_INITIATED),
       onDropDownSelect: (choice: string) => setCategory(choice),
       onFormSubmit: (values: IUserDetails) => sendUserQuery({ ...values, category }),

@@ -52,7 +52,7 @@ export function Wallet() {
       );
     }
     if (hasFailed) return <LoadFailure onRetry={retry} />;
-    return !!pageData?.length && <WidgetTree pageData={pageData} additionalActions={{ viewAll }} onRefresh={retry} />;
+    return pageData && <WidgetTree pageData={pageData} additionalActions={{ viewAll }} onRefresh={retry} />;
   }
 
   return (

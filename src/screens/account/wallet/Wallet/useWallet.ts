@@ -14,7 +14,9 @@ export const walletPage = list(widgetNode);
 async function fetchWalletPage() {
   const { isError, message, data } = await fetchResource(API_URL.WALLET_DETAIL);
   if (isError) throw new Error(message);
-  return walletPage(data)?.filter(({ type }) => type !== 'REFERRAL_BANNER') ?? [];
+  const page = walletPage(data)?.filter(({ type }) => type !== 'REFERRAL_BANNER');
+  if (!page?.length) throw new Error('The answer holds no wallet page.');
+  return page;
 }
 
 const viewAll = () => navigate(SCREENS.MY_PROFILE_WALLET_TRANSACTIONS);

@@ -18,7 +18,7 @@ export function WalletTransactionsScreen({ route }: IScreenProps) {
   const { data, isLoading, hasFailed, retry } = useWalletTransactions();
   const emptyText = (
     <Typography variant="subheading-regular" style={styles.empty}>
-      {transactionsParams(route.params)?.noTransactionsFoundText}
+      {transactionsParams(route.params)?.noTransactionsFoundText || 'No transactions yet'}
     </Typography>
   );
   return (

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { memo, useState } from 'react';
 import { ActivityIndicator, View } from 'react-native';
 
 import CustomPressable from '@/lumo/src/components/common/CustomPressable';
@@ -13,7 +13,8 @@ import { CartItemHandler } from '@/shared/cart/CartItemHandler';
 import { type IPrescriptionRequiredProps, PrescriptionRequired } from '@/shared/checkout/PrescriptionRequired';
 import type { CartProduct } from '@/stores/cart';
 
-import type { ILineActions, ILineProgress, IQuantityStep } from '../types';
+import type { ILineProgress } from '../lineProgress';
+import type { ILineActions, IQuantityStep } from '../types';
 import { generateStyles } from './CartListingItem.styles';
 
 export interface ICartListingProps extends ILineProgress {
@@ -60,7 +61,7 @@ function PrescriptionNote({ prescriptionBottomSheetData, infoIcon, actions }: IC
 }
 
 /** A line of the cart's older layout. */
-export function CartListingItem(props: ICartListingProps) {
+export const CartListingItem = memo(function CartListingItem(props: ICartListingProps) {
   const { product, quantity, isRx = false, isFree = false, isCartUpdating, updatingItemId, actions } = props;
   const styles = useThemedStyleSheet(generateStyles);
   const { PRIMARY } = useTheme().DLS.COLOR;
@@ -101,4 +102,4 @@ export function CartListingItem(props: ICartListingProps) {
       {isRx && !isVirtual && <PrescriptionNote {...props} />}
     </View>
   );
-}
+});

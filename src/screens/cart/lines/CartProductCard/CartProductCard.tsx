@@ -1,4 +1,6 @@
+import { memo } from 'react';
 import { ActivityIndicator, View } from 'react-native';
+import { shallow } from 'zustand/shallow';
 
 import CustomPressable from '@/lumo/src/components/common/CustomPressable';
 import OptimizedImage from '@/lumo/src/components/common/OptimizedImage';
@@ -9,7 +11,8 @@ import type { CartItem } from '@/stores/cart';
 
 import { plainRupees } from '../../plainRupees';
 import { DecrementIcon, IncrementIcon } from '../icons';
-import type { ILineActions, ILineProgress, IQuantityStep } from '../types';
+import type { ILineProgress } from '../lineProgress';
+import type { ILineActions, IQuantityStep } from '../types';
 import { generateStyles } from './CartProductCard.styles';
 
 interface ICartProductCardProps {
@@ -35,8 +38,11 @@ function Price({ line: { item, freeProduct } }: { line: CartItem }) {
   );
 }
 
+const isSameCard = (before: ICartProductCardProps, after: ICartProductCardProps) =>
+  before.actions === after.actions && shallow(before.state, after.state);
+
 /** A line of the cart. What becomes of a step is the cart's to say. */
-export function CartProductCard({ state, actions }: ICartProductCardProps) {
+export const CartProductCard = memo(function CartProductCard({ state, actions }: ICartProductCardProps) {
   const { cartProduct, isCartUpdating = false, updatingItemId = '', isBYOKProduct = false } = state;
   const { item: product, quantity, freeProduct = false } = cartProduct;
   const { title = '', image = '', sku } = product;
@@ -88,4 +94,4 @@ export function CartProductCard({ state, actions }: ICartProductCardProps) {
       </View>
     </View>
   );
-}
+}, isSameCard);

@@ -13,7 +13,8 @@ import type { ICartKit } from '@/stores/cart';
 import { CartProductCard } from '../CartProductCard';
 import { keyOfLine, type LineGroups } from '../categoryMapper';
 import { RemoveIcon } from '../icons';
-import type { ILineActions, ILineProgress } from '../types';
+import { type ILineProgress, progressOf } from '../lineProgress';
+import type { ILineActions } from '../types';
 import { generateStyles } from './CartProductGrid.styles';
 
 interface ICartProductGridProps {
@@ -80,8 +81,7 @@ function KitSummary({ summary = {} }: { summary: ICartKit['pricingSummary'] }) {
 
 /** One block of the cart's lines, group by group. */
 export function CartProductGrid({ state, actions }: ICartProductGridProps) {
-  const { categoryMappedState, showCategoryTitle, byokProducts, ...card } = state;
-  const { isBYOKProduct } = card;
+  const { categoryMappedState, showCategoryTitle, isBYOKProduct, byokProducts, ...progress } = state;
   const styles = useThemedStyleSheet(generateStyles);
   if (!categoryMappedState) return null;
 
@@ -97,7 +97,11 @@ export function CartProductGrid({ state, actions }: ICartProductGridProps) {
               <TitleRow title={`${startCase(key)} Products`} category={key} />
             ))}
           {lines.map((line) => (
-            <CartProductCard key={keyOfLine(line)} state={{ ...card, cartProduct: line }} actions={actions} />
+            <CartProductCard
+              key={keyOfLine(line)}
+              state={{ ...progressOf(line.item.sku, progress), cartProduct: line, isBYOKProduct }}
+              actions={actions}
+            />
           ))}
           {isBYOKProduct && <KitSummary summary={byokProducts?.pricingSummary} />}
         </View>

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useIsUnderWay } from '@/actions';
 import type { Shaped } from '@/core/shape';
 import OptimizedImage from '@/lumo/src/components/common/OptimizedImage';
 import Typography from '@/lumo/src/components/common/Typography';
@@ -33,6 +34,11 @@ const buttonColorsOf = ({ ctaStylesConfig, ctaBGColor, ctaTextColor }: Card) =>
 
 function GrowthTrackerCardView({ actions, analytics, nativeIds, ...card }: IGrowthTrackerCardProps) {
   const { action = '', actionUrl = '', code = '', page = '', newAction } = card;
+  const isBusy = useIsUnderWay(
+    doesObjectExist(newAction)
+      ? { action: newAction.actionName, actionData: newAction.params }
+      : { action, actionData: { url: actionUrl, page } },
+  );
   const styles = useThemedStyleSheet(generateStyles);
   const { COLOR } = useTheme().DLS;
   const plain = COLOR.CATEGORY('hair')[400];
@@ -62,6 +68,7 @@ function GrowthTrackerCardView({ actions, analytics, nativeIds, ...card }: IGrow
           label={card.ctaButtonText}
           color={textColor}
           backgroundColor={bgColor}
+          isLoading={isBusy}
           nativeId={nativeIds?.cta}
           style={[styles.button, { borderColor }]}
           onPress={() => actions.onGrowthActionClicked?.({ action, actionUrl, code, page, event, newAction })}

@@ -18,7 +18,12 @@ export function Locker({ route }: IScreenProps) {
   const [state, actions] = useLocker({ data: lockerParams(route.params)?.data });
 
   if (state.isLoading) return <HabitInternalAppShell />;
-  if (state.isError) return <ErrorComponent showBackButton={false} errorState={state.errorState} />;
+  if (state.isError) {
+    const { errorState } = state;
+    // Its own words may tell of something that another try won't change.
+    const onRetry = errorState ? undefined : actions.tryAgain;
+    return <ErrorComponent showBackButton={false} errorState={errorState} onRetry={onRetry} />;
+  }
   return (
     <View style={styles.whitePage}>
       <WidgetTree

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { API_URL } from '@/config/apiUrl';
 import type { Shaped } from '@/core/shape';
 import { useGoBack } from '@/navigation/hooks';
+import { tellFailedRefresh } from '@/session/launch-failure';
 import { useDigitalWallet } from '@/stores/app-utilities';
 import { useEventSwitchActionsHook } from '@/widgets/actions';
 
@@ -15,7 +16,12 @@ import { useRewardReload } from '../../page/useRewardReload';
 import { useTaskSheet } from '../../page/useTaskSheet';
 import { lockerPage } from './lockerRecord';
 
-type OwnAction = 'onLogButtonActionClicked' | 'fetchDigitalWalletPoints' | 'swipeRefreshPageData' | 'setShowConfetti';
+type OwnAction =
+  | 'tryAgain'
+  | 'onLogButtonActionClicked'
+  | 'fetchDigitalWalletPoints'
+  | 'swipeRefreshPageData'
+  | 'setShowConfetti';
 
 /** The locker's record, and all that the page offers its widgets. `data` is a page that came with the route. */
 export function useLocker({ data }: { data?: Shaped<typeof lockerPage> }) {
@@ -33,7 +39,10 @@ export function useLocker({ data }: { data?: Shaped<typeof lockerPage> }) {
   const { isCartUpdating, updatingItemId, isEndPointCalled } = underWay;
   const sheet = useTaskSheet();
   const [showConfetti, setShowConfetti] = useState(false);
-  const [refreshing, swipeRefreshPageData] = useRefreshing(() => void load({ keepsRecord: false }));
+  const [refreshing, swipeRefreshPageData] = useRefreshing(async () => {
+    const failure = await load();
+    if (failure) tellFailedRefresh(failure);
+  });
   const handleOnRewardEarned = useRewardReload(load);
   const { fetchDigitalWalletPoints } = useDigitalWallet();
   const goBack = useGoBack();
@@ -46,6 +55,7 @@ export function useLocker({ data }: { data?: Shaped<typeof lockerPage> }) {
     fetchDigitalWalletPoints,
     swipeRefreshPageData,
     handleOnRewardEarned,
+    tryAgain: () => void load(),
     handleGoBack: () => goBack(),
     setShowConfetti,
   } satisfies Partial<HabitPageActions> & Record<OwnAction, unknown>;

@@ -15,9 +15,12 @@ import { LogPageAppShell } from './LogPageAppShell';
 import { habitLogsData } from './logsRecord';
 
 function useViewLogsPage() {
-  const { record: logs, isLoading } = useRecordOnce(API_URL.GROWTH_LOGS, habitLogsData);
+  const { record: logs, isLoading, reload } = useRecordOnce(API_URL.GROWTH_LOGS, habitLogsData);
   const goBack = useGoBack();
-  return [{ logs, isLoading }, { handleGoBack: () => goBack() }] as const;
+  return [
+    { logs, isLoading },
+    { handleGoBack: () => goBack(), tryAgain: () => void reload() },
+  ] as const;
 }
 
 function NoLogs({ title, subTitle }: { title?: string; subTitle?: string }) {
@@ -38,7 +41,7 @@ function NoLogs({ title, subTitle }: { title?: string; subTitle?: string }) {
 /** What the customer has logged, with notes and photos. */
 export function ViewLogsPage() {
   const styles = useThemedStyleSheet(getStyles);
-  const [{ logs, isLoading }, { handleGoBack }] = useViewLogsPage();
+  const [{ logs, isLoading }, { handleGoBack, tryAgain }] = useViewLogsPage();
 
   if (isLoading) {
     return (
@@ -47,7 +50,7 @@ export function ViewLogsPage() {
       </PageLoading>
     );
   }
-  if (!logs) return <ErrorComponent handleGoBack={handleGoBack} />;
+  if (!logs) return <ErrorComponent handleGoBack={handleGoBack} onRetry={tryAgain} />;
   return (
     <View style={styles.page}>
       <PageTopBar title={logs.title} handleGoBack={handleGoBack} />

@@ -20,7 +20,7 @@ const OVERLAP = 20;
 export function SummaryPage() {
   const [{ summary, isLoading, context }, actions] = useSummaryPage();
   const styles = useThemedStyleSheet(getStyles, { showBanner: Boolean(summary?.banner) });
-  const { handleGoBack, onViewLogsClick } = actions;
+  const { handleGoBack, tryAgain, onViewLogsClick } = actions;
 
   if (isLoading) {
     return (
@@ -29,7 +29,7 @@ export function SummaryPage() {
       </PageLoading>
     );
   }
-  if (!summary) return <ErrorComponent handleGoBack={handleGoBack} />;
+  if (!summary) return <ErrorComponent handleGoBack={handleGoBack} onRetry={tryAgain} />;
   const { title, banner, summaryPage, viewLogs } = summary;
   return (
     <View style={styles.page}>

@@ -29,6 +29,7 @@ export function useSummaryPage() {
   const actions = {
     ...sheet.actions,
     handleGoBack: () => goBack(),
+    tryAgain: () => void reload(),
     onViewLogsClick: () => run(summary?.viewLogs),
     onEndTextClick: run,
     restockClicked: onCtaClick,
@@ -41,6 +42,7 @@ export function useSummaryPage() {
     onSuccessSwipeCallback: handleOnRewardEarned,
     onRefresh,
     setRewardButtonEnabled,
-  } satisfies Partial<HabitPageActions> & Record<'onViewLogsClick' | 'onEndTextClick' | 'onRefresh', unknown>;
+  } satisfies Partial<HabitPageActions> &
+    Record<'tryAgain' | 'onViewLogsClick' | 'onEndTextClick' | 'onRefresh', unknown>;
   return [{ summary, isLoading, refreshing, context }, actions] as const;
 }

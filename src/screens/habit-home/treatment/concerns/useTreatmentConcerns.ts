@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { useEventSwitch } from '@/actions';
 import type { IAppAction } from '@/core/actions';
+import { endsScreen } from '@/session/launch-failure';
 
 import { type TreatmentConcernItem, treatmentConcernItem, useConcernAnswer } from '../concern';
 import { concernPlan } from './shape';
@@ -26,7 +27,7 @@ export function useTreatmentConcerns({ concerns, disableFetch }: { concerns: Con
       activeConcern,
       treatmentPlanData: concernPlan(answer?.data) ?? {},
       isConcernDataLoading: !answer && !error,
-      error,
+      error: endsScreen(error, answer) ? error : null,
     },
     actions: { onContainerClick, onPillClicked },
   };

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { useAppActions } from '@/actions';
+import { isUnderWay, useAppActions, useIsUnderWay } from '@/actions';
 import Button from '@/lumo/src/components/common/Button';
 import { LoadFailure } from '@/lumo/src/components/common/LoadFailure';
 import EmptyLoading from '@/lumo/src/components/core/EmptyLoading';
@@ -21,8 +21,7 @@ const PAGE = { pageName: 'ContactSyncPage' } as const;
 export function ContactSync({ route }: Pick<IScreenProps, 'route'>) {
   const { pageData, isLoading, tryAgain } = useContactSync({ route });
   const styles = useThemedStyleSheet(generateStyles);
-  if (pageData === undefined) return isLoading ? <EmptyLoading /> : <LoadFailure onRetry={tryAgain} />;
-  if (!pageData) return null;
+  if (!pageData) return isLoading ? <EmptyLoading /> : <LoadFailure onRetry={tryAgain} />;
   return (
     <View style={styles.screen}>
       <ContactSyncPage widgets={pageData.widgets} widgetData={pageData.widgetData} />
@@ -50,14 +49,17 @@ function Footer({ label, actions }: NonNullable<IContactSyncPage['footer']>) {
   const styles = useThemedStyleSheet(generateStyles);
   const { handleAppActions } = useAppActions();
 
+  const isBusy = useIsUnderWay(actions);
+
   function onPress() {
+    if (isUnderWay(actions)) return;
     analytics.trigger(EVENT_MAP.TRUST_CARD_CTA_CLICKED, { ScreenName: 'ContactList', Label: label });
     handleAppActions(actions);
   }
 
   return (
     <View style={styles.footer}>
-      <Button fullWidth textVariant="cta-label-lg" onPress={onPress}>
+      <Button fullWidth aria-busy={isBusy} textVariant="cta-label-lg" onPress={onPress}>
         {label}
       </Button>
     </View>

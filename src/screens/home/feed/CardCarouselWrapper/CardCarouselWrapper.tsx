@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { useIsUnderWay } from '@/actions';
 import { CardCarousel, type ICardCarouselProps } from '@/lumo/src/components/common/CardCarousel';
 import { useTheme } from '@/lumo/src/theme';
 import { textsOf } from '@/lumo/src/utils/serverData';
@@ -9,10 +10,11 @@ import { useCarouselCardAction } from '@/navigation/hooks';
 export function CardCarouselWrapper(card: ICardCarouselProps) {
   const { SIZE } = useTheme().DLS;
   const actions = useCarouselCardAction();
+  const isBusy = useIsUnderWay(card);
   if (textsOf([card.title, card.description, card.image]).length === 0) return null;
   return (
     <View style={{ marginTop: SIZE[2], marginHorizontal: SIZE[2] }}>
-      <CardCarousel {...card} actions={actions} />
+      <CardCarousel {...card} isBusy={isBusy} actions={actions} />
     </View>
   );
 }

@@ -36,7 +36,6 @@ export const EntryPointGrid = ({ items, handleClick }: IEntryPointGridProps) => 
       gridConfig={GRID}
       data={items}
       keyExtractor={(_, position) => String(position)}
-      scrollEnabled={false}
       renderItem={({ item }) => <EntryPoint item={item} onPress={() => handleClick(item)} />}
     />
   </ResponsiveGrid.ResponsiveGridContainer>

@@ -1,11 +1,15 @@
 import { act, render } from '@testing-library/react-native';
 import { useEffect } from 'react';
+import { Platform } from 'react-native';
 
 import { ModalTurnsProvider } from './modalTurns';
 import { useModalTurn } from './useModalTurn';
 
 beforeEach(() => jest.useFakeTimers());
-afterEach(() => jest.useRealTimers());
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
 
 type Turn = ReturnType<typeof useModalTurn>;
 const turns: Record<string, Turn> = {};
@@ -49,4 +53,22 @@ test('a modal that left with its screen, or before its turn, holds nobody up', a
   expect(turns.c?.isShown).toBe(false);
   await act(() => jest.runAllTimers());
   expect(turns.c?.isShown).toBe(true);
+});
+
+test.each([
+  ['web', true],
+  ['ios', false],
+] as const)('on %s a modal that opens again on its way out shows at once: %s', async (platform, isShownAtOnce) => {
+  jest.replaceProperty(Platform, 'OS', platform);
+  const page = (isVisible: boolean) => (
+    <ModalTurnsProvider>
+      <FakeModal name="sheet" visible={isVisible} />
+    </ModalTurnsProvider>
+  );
+  const { rerender } = await render(page(true));
+  await rerender(page(false));
+  await rerender(page(true));
+  expect(turns.sheet?.isShown).toBe(isShownAtOnce);
+  await act(() => turns.sheet?.onGone());
+  expect(turns.sheet?.isShown).toBe(true);
 });

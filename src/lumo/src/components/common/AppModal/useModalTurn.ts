@@ -14,6 +14,8 @@ export function useModalTurn(visible: boolean): { isShown: boolean; onGone: () =
 
   useEffect(() => {
     if (!visible || !turns) return undefined;
+    // Opened again on its way out, it stays in a browser, lest it come up anew under a finger that is down already.
+    if (Platform.OS === 'web') giveBack.current?.();
     let isShown = false;
     const release = turns.request(() => {
       isShown = true;

@@ -16,7 +16,7 @@ export interface IButtonStyleParams {
   disabledTextColor?: string;
 }
 
-export const buttonSizeToStyleMap = ({ DLS: { SIZE } }: ITheme): Partial<Record<string, ViewStyle>> => ({
+export const buttonSizeToStyleMap = ({ DLS: { SIZE } }: ITheme): Partial<Record<string, { padding: number }>> => ({
   lg: { padding: SIZE[2] },
   md: { padding: SIZE[1] },
   sm: { padding: SIZE[0.75] },
@@ -45,12 +45,16 @@ export function getButtonVariantToStyleMap(
   params: IButtonStyleParams,
 ): Record<ButtonVariant, ViewStyle> {
   const accent = getPrimaryBgColor(theme, params);
+  const border = theme.DLS.STROKE[2];
+  const padding = buttonSizeToStyleMap(theme)[params.size]?.padding;
   return {
     primary: { backgroundColor: accent },
     secondary: {
       backgroundColor: theme.DLS.COLOR.BACKGROUND[100],
       borderStyle: 'solid',
-      borderWidth: theme.DLS.STROKE[2],
+      borderWidth: border,
+      // As high as a filled one beside it.
+      padding: padding && padding - border,
       borderColor: accent,
     },
     tertiary: { backgroundColor: 'transparent' },

@@ -18,11 +18,13 @@ export interface ICardCarouselProps extends ICardAction {
   ctaButtonText?: string;
   ctaBgColor?: string;
   isDisabled?: boolean;
+  /** What a press has started is under way. */
+  isBusy?: boolean;
   actions?: ICardClickActions;
 }
 
 /** A promotion: a few words, a picture and one button. */
-export function CardCarousel({ image, isDisabled: isSetDisabled, actions, ...card }: ICardCarouselProps) {
+export function CardCarousel({ image, isDisabled: isSetDisabled, isBusy, actions, ...card }: ICardCarouselProps) {
   const styles = useThemedStyleSheet(generateStyles);
   const { COLOR } = useTheme().DLS;
   const [title, description, label] = [card.title, card.description, card.ctaButtonText].map(textOf);
@@ -46,6 +48,7 @@ export function CardCarousel({ image, isDisabled: isSetDisabled, actions, ...car
       </View>
       {!!label && (
         <CustomPressable
+          aria-busy={isBusy}
           disabled={isDisabled}
           style={[styles.button, dynamicBtnStyles(textOf(card.ctaBgColor) || '#4a90da', isDisabled)]}
           onPress={() => reportCardClick(card, actions)}

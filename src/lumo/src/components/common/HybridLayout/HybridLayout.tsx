@@ -8,7 +8,11 @@ import Typography from '../Typography';
 import type { IHybridItem, IHybridLayout } from './shape';
 
 export interface IHybridLayoutProps {
-  widgetData: IHybridLayout & { onItemPress: (item: IHybridItem) => () => void };
+  widgetData: IHybridLayout & {
+    onItemPress: (item: IHybridItem) => () => void;
+    /** Tells whether what a press on the item has started is under way. */
+    isItemBusy?: (item: IHybridItem) => boolean;
+  };
 }
 
 const DEFAULT_COLUMNS = 2;
@@ -17,7 +21,7 @@ const DEFAULT_COLUMNS = 2;
 const shareOf = (span: number, columns: number) => Math.floor(Math.min(span / columns, 1) * 10_000) / 100;
 
 /** Pictures with captions in a grid that wraps, each as many columns wide as it asks for. */
-export function HybridLayout({ widgetData: { columns, items, onItemPress } }: IHybridLayoutProps) {
+export function HybridLayout({ widgetData: { columns, items, onItemPress, isItemBusy } }: IHybridLayoutProps) {
   const styles = useThemedStyleSheet(generateStyles);
   return (
     <View style={styles.grid}>
@@ -47,6 +51,7 @@ export function HybridLayout({ widgetData: { columns, items, onItemPress } }: IH
           <CustomPressable
             key={key}
             accessibilityLabel={title || text ? undefined : `Picture ${place + 1}`}
+            aria-busy={isItemBusy?.(item)}
             style={cell}
             onPress={onItemPress(item)}
           >

@@ -10,15 +10,18 @@ export interface IGalleryImage extends ICardAction {
   altText?: string;
   height?: number;
   isDisabled?: boolean;
+  /** What a press has started is under way. */
+  isBusy?: boolean;
 }
 
 /** A picture that leads somewhere. */
 export function GalleryImage({ imageData, actions }: { imageData: IGalleryImage; actions?: ICardClickActions }) {
   const { SIZE } = useTheme().DLS;
-  const { image, altText, height, isDisabled } = imageData;
+  const { image, altText, height, isDisabled, isBusy } = imageData;
   return (
     <CustomPressable
-      activeOpacity={1}
+      activeOpacity={isBusy ? 0.7 : 1}
+      aria-busy={isBusy}
       disabled={isDisabled === true}
       accessibilityLabel={textOf(altText) || 'Open picture'}
       onPress={() => reportCardClick(imageData, actions)}

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { useThemedStyleSheet } from '../../../hooks';
 import { useTheme } from '../../../theme';
-import type { ICardClickActions } from '../../../utils/cardClick';
+import type { ICardAction, ICardClickActions } from '../../../utils/cardClick';
 import { addressOf, amountOf, recordsOf, textOf } from '../../../utils/serverData';
 import Carousel, { useCarousel } from '../Carousel';
 import CarouselBullets from '../CarouselBullets';
@@ -25,6 +25,8 @@ export interface IImageCarouselProps {
     bgColor?: string;
   } | null;
   actions?: ICardClickActions;
+  /** Tells whether what a press on the picture has started is under way. */
+  isPictureBusy?: (picture: ICardAction) => boolean;
 }
 
 const Page = ({ actions, ...item }: IImageItem & { actions?: ICardClickActions }) => (
@@ -32,7 +34,7 @@ const Page = ({ actions, ...item }: IImageItem & { actions?: ICardClickActions }
 );
 
 /** Pictures page by page, with dots over their lower edge. */
-export function ImageCarousel({ data, actions }: IImageCarouselProps) {
+export function ImageCarousel({ data, actions, isPictureBusy }: IImageCarouselProps) {
   const styles = useThemedStyleSheet(generateStyles, { bgColor: textOf(data?.bgColor) });
   const { CATEGORY } = useTheme().DLS.COLOR;
   const { activeSlide, handleSlideChange } = useCarousel();
@@ -42,7 +44,7 @@ export function ImageCarousel({ data, actions }: IImageCarouselProps) {
     <View style={styles.band}>
       <View style={styles.pages}>
         <Carousel
-          data={images.map((item) => ({ ...item, actions }))}
+          data={images.map((item) => ({ ...item, actions, isBusy: isPictureBusy?.(item) }))}
           RenderItem={Page}
           autoPlay={data?.autoPlay === true}
           playsAfterTouch

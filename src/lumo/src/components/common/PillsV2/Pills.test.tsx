@@ -49,7 +49,7 @@ test('a press reports the item with all its fields, and changes nothing itself',
 
 test('an item without a title leaves no unseen button', async () => {
   await render(<PillsV2 data={CONCERNS} />);
-  expect(screen.getAllByRole('button')).toHaveLength(2);
+  expect(screen.getAllByRole('tab')).toHaveLength(2);
 });
 
 test.each([undefined, null, [], 'pills'])('%j gives no row', async (data) => {

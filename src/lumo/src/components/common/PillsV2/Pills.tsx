@@ -38,6 +38,7 @@ export function Pills<Item extends IITEM>({
   return (
     <ScrollView
       horizontal
+      role="tablist"
       showsHorizontalScrollIndicator={false}
       style={{ marginTop: configStyles?.marginTop ?? SIZE[2] }}
       contentContainerStyle={styles.container}
@@ -47,7 +48,7 @@ export function Pills<Item extends IITEM>({
         return (
           <CustomPressable
             key={index}
-            accessible
+            accessibilityRole="tab"
             aria-selected={item.isSelected}
             style={[styles.pressable, { marginEnd, marginStart: index === 0 ? marginEnd : 0 }]}
             testID="pillCta"

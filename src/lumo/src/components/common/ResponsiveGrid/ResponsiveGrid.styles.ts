@@ -24,7 +24,13 @@ export function generateStyles({ DIMENSION }: ITheme, { column, gridConfig, cont
     // Takes back the space below the last row.
     container: { alignSelf: 'center', flexGrow: 1, flexShrink: 1, marginBottom: -gap },
     page: { flex: 1 },
-    gridWrapper: { flexGrow: 1, justifyContent: 'flex-start', columnGap: gap, marginHorizontal: pageMargin },
+    gridWrapper: {
+      flexDirection: 'row',
+      flexGrow: 1,
+      justifyContent: 'flex-start',
+      columnGap: gap,
+      marginHorizontal: pageMargin,
+    },
     grid: { width, maxWidth: width, flexGrow: 1, marginBottom: gap },
     loneGrid: { marginHorizontal: pageMargin },
   });

@@ -10,7 +10,6 @@ test.each([
   await render(
     <ResponsiveGrid
       gridConfig={{ column: { 320: column } }}
-      columnWrapperStyle={{ padding: 4 }}
       data={['Oil', 'Serum', 'Soap']}
       renderItem={({ item }) => <Text>{item}</Text>}
     />,

@@ -1,4 +1,6 @@
+import { NavigationContext } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { noop } from 'es-toolkit';
 import { Text } from 'react-native';
 
 import VideoPlayer, { type IVideoPlayerProps } from '.';
@@ -94,6 +96,21 @@ test('a slide that is left stops, unless it comes back at once', async () => {
   await rerender(slide(false));
   await pass(400);
   expect(video.isPaused).toBe(true);
+});
+
+test('a video rests while another screen covers it, and then plays on', async () => {
+  const page = (isFocused: boolean) => (
+    <NavigationContext value={{ isFocused: () => isFocused, addListener: () => noop } as never}>
+      <Host config={{ autoPlay: true }} />
+    </NavigationContext>
+  );
+  const { rerender } = await render(page(true));
+  const pauses = [video.isPaused];
+  for (const isFocused of [false, true]) {
+    await rerender(page(isFocused));
+    pauses.push(video.isPaused);
+  }
+  expect(pauses).toEqual([false, true, false]);
 });
 
 test('a full-screen video that is ended stays where it is, for good', async () => {

@@ -1,6 +1,7 @@
 import { noop } from 'es-toolkit';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
+import { useIsScreenInFront } from '../AppModal/useIsScreenInFront';
 import { type IVideoHandle, PlatformVideo } from './PlatformVideo';
 import { defaultVideoConfig } from './videoConfig';
 import type { IVideoPlayerState } from './VideoPlayerProvider';
@@ -34,6 +35,7 @@ export function VideoWrapper({ uri, thumbnailUrl, forceEnd = false, state = {}, 
   const { isPaused = false, isMuted = true, config = {} } = state;
   const { loop = defaultVideoConfig.loop, resizeMode = defaultVideoConfig.resizeMode } = config;
   const video = useRef<IVideoHandle>(null);
+  const isInFront = useIsScreenInFront();
 
   const end = useEffectEvent(() => handleOnVideoEnd(video.current));
   useEffect(() => {
@@ -48,7 +50,8 @@ export function VideoWrapper({ uri, thumbnailUrl, forceEnd = false, state = {}, 
       ref={video}
       uri={uri}
       poster={thumbnailUrl}
-      isPaused={isPaused}
+      // A covered screen's plays on when the customer returns.
+      isPaused={isPaused || !isInFront}
       isMuted={isMuted}
       isRepeated={loop}
       fit={FITS[resizeMode] ?? 'contain'}

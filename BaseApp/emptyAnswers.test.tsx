@@ -1,0 +1,30 @@
+import { screen } from '@testing-library/react-native';
+import { mountApp } from '@testing/mountApp';
+import { openScreen } from '@testing/openScreen';
+import { createStandIn } from '@testing/standIn';
+
+import { MEERA } from '../backend/data/people.ts';
+
+test.each<[string, object?]>([
+  ['AssessmentQuestions'],
+  ['CommsHomePage'],
+  ['ContactSync'],
+  ['HabitHome'],
+  ['MyProfile'],
+  ['MyProfileContactUs'],
+  ['MyProfileWallet'],
+  ['SelfAssessmentHome'],
+  ['SelfAssessmentReport', { formId: 'sample-kit' }],
+  ['SOGenericForm', { formId: 'consult' }],
+])('%s says that an empty answer holds nothing, and can be tried again', async (name, params) => {
+  const standIn = createStandIn();
+  const { fetch } = standIn;
+  const app = await mountApp({ customer: MEERA, standIn });
+  standIn.fetch = async (input, init) => {
+    // The frame around the screens of the second opinion isn't what is looked at here.
+    if (/\/so\/(config|me)$/.test(input instanceof Request ? input.url : String(input))) return fetch(input, init);
+    return Response.json({ isError: false, status: true, data: {} });
+  };
+  await openScreen(name, params);
+  await app.until(() => expect(screen.getByText(/^(Try again|Refresh)$/)).toBeVisible());
+});

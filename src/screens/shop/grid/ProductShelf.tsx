@@ -1,0 +1,164 @@
+import { chunk } from 'es-toolkit';
+import { memo, type ReactElement, type Ref, useEffect, useState } from 'react';
+import { ActivityIndicator, FlatList, type FlatListProps, StyleSheet, View } from 'react-native';
+
+import { useAppConfig } from '@/config/appConfig';
+import { getColumnFromBreakPoints } from '@/lumo/src/components/common/ResponsiveContainer';
+import { glideToLayout } from '@/lumo/src/components/common/ResponsiveGrid';
+import { useThemedStyleSheet } from '@/lumo/src/hooks';
+import { type ITheme, useTheme } from '@/lumo/src/theme';
+import { usePDPConfig } from '@/stores/app-utilities';
+import { useCartProgress } from '@/widgets/common/ProductGrid';
+import { WidgetErrorBoundary } from '@/widgets/runtime';
+
+import { ProductPageAhead } from '../ProductPageAhead';
+import { type ICardSettings, type IProductCardActions, ProductCard } from './ProductCard';
+import type { IGridData, IGridProduct } from './shape';
+import { type ICardPresses, useCardPresses } from './useCardPresses';
+
+const COLUMNS = { 320: 2, 360: 2, 492: 2, 576: 2, 768: 3, 1024: 4 };
+const PAGE_SIZE = 10;
+/** Milliseconds between nearing the end and drawing more. */
+const PAGE_PAUSE = 100;
+
+/** Products, or something else that the page has between them. */
+export interface IShelfSection extends IGridData {
+  key: string;
+  view?: ReactElement;
+}
+
+interface IShelfRow {
+  key: string;
+  view?: ReactElement;
+  products?: readonly IGridProduct[];
+  isFirst?: boolean;
+}
+
+interface IProductShelfProps
+  extends ICardPresses, Pick<FlatListProps<IShelfRow>, 'aria-hidden' | 'contentContainerStyle' | 'style'> {
+  ref?: Ref<FlatList>;
+  sections: readonly IShelfSection[];
+}
+
+const rowsOf = (sections: readonly IShelfSection[], columns: number, shownCount: number): IShelfRow[] =>
+  sections.flatMap(({ key, view, products = [] }): IShelfRow[] =>
+    view
+      ? [{ key, view }]
+      : chunk(products.slice(0, shownCount), columns).map((row, at) => ({
+          key: `${key}-${at}`,
+          products: row,
+          isFirst: at === 0,
+        })),
+  );
+
+/** Shows more of each section's products, ten at a time. */
+function usePages(sections: readonly IShelfSection[]) {
+  const [shownCount, setShownCount] = useState(PAGE_SIZE);
+  const [isPageLoading, setIsPageLoading] = useState(false);
+  useEffect(() => {
+    if (!isPageLoading) return undefined;
+    const timer = setTimeout(() => {
+      setShownCount((count) => count + PAGE_SIZE);
+      setIsPageLoading(false);
+    }, PAGE_PAUSE);
+    return () => clearTimeout(timer);
+  }, [isPageLoading]);
+  const hasMore = sections.some(({ products = [] }) => products.length > shownCount);
+  return { shownCount, isPageLoading, showMore: () => hasMore && setIsPageLoading(true) };
+}
+
+/** A column that scrolls. Its products are rows of the same list: in a browser, a list inside a list loses its place. */
+export function ProductShelf({
+  ref,
+  sections,
+  'aria-hidden': isHidden,
+  contentContainerStyle,
+  style,
+  ...presses
+}: IProductShelfProps) {
+  const styles = useThemedStyleSheet(generateStyles);
+  const columns = getColumnFromBreakPoints(COLUMNS, useTheme().DIMENSION.window.width);
+  const { shownCount, isPageLoading, showMore } = usePages(sections);
+  const forAll = {
+    ...useCartProgress(),
+    source: presses.source ?? 'shop',
+    productCardConfig: useAppConfig()?.productCardConfig,
+    outOfStockProduct: usePDPConfig()?.outOfStockProduct,
+    actions: useCardPresses(presses),
+  };
+
+  function renderRow({ view, products = [], isFirst }: IShelfRow) {
+    if (view) return view;
+    return (
+      <View style={[styles.row, isFirst && styles.firstRow]}>
+        {products.map((product, at) => (
+          <Cell key={product.sku} {...forAll} product={product} columns={columns} endsRow={at === columns - 1} />
+        ))}
+      </View>
+    );
+  }
+
+  return (
+    <FlatList
+      ref={ref}
+      aria-hidden={isHidden}
+      data={rowsOf(sections, columns, shownCount)}
+      keyExtractor={({ key }) => key}
+      renderItem={({ item }) => (
+        <WidgetErrorBoundary widgetIdentifier={item.key} drawnFrom={[item]}>
+          {renderRow(item)}
+        </WidgetErrorBoundary>
+      )}
+      showsVerticalScrollIndicator={false}
+      onEndReachedThreshold={0.7}
+      onEndReached={showMore}
+      onContentSizeChange={sections.some(({ animate }) => animate) ? glideToLayout : undefined}
+      ListFooterComponent={
+        <>
+          <ProductPageAhead />
+          {isPageLoading && <ActivityIndicator aria-label="Loading" size="large" color="#999" style={styles.loader} />}
+        </>
+      }
+      style={style}
+      contentContainerStyle={contentContainerStyle}
+      testID="productShelf"
+    />
+  );
+}
+
+interface ICellProps extends ICardSettings {
+  product: IGridProduct;
+  columns: number;
+  endsRow: boolean;
+  source: string;
+  isCartUpdating: boolean;
+  updatingItemId: string;
+  actions: IProductCardActions;
+}
+
+/** The list draws all its rows again with each new page; the cards that it had stay as they are. */
+const Cell = memo(function Cell({
+  product,
+  columns,
+  endsRow,
+  source,
+  productCardConfig,
+  outOfStockProduct,
+  ...card
+}: ICellProps) {
+  const styles = useThemedStyleSheet(generateStyles);
+  return (
+    <View style={[styles.cell, { width: `${100 / columns}%` }, !endsRow && styles.innerCell]}>
+      <ProductCard {...card} state={{ ...product, source, productCardConfig, outOfStockProduct }} />
+    </View>
+  );
+});
+
+const generateStyles = ({ DLS: { COLOR, SIZE, STROKE } }: ITheme) =>
+  StyleSheet.create({
+    row: { flexDirection: 'row', backgroundColor: COLOR.NEUTRALS.WHITE },
+    firstRow: { borderTopWidth: STROKE[2], borderColor: COLOR.DIVIDERS.LIGHT },
+    cell: { borderBottomWidth: STROKE[2], borderColor: COLOR.DIVIDERS.LIGHT },
+    innerCell: { borderRightWidth: STROKE[2] },
+    loader: { marginVertical: SIZE[2] },
+  });
