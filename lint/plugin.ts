@@ -47,7 +47,7 @@ const listGap = {
       JSXOpeningElement({ name, attributes = [] }: Node) {
         const find = (wanted: string) => attributes.find((attribute) => textOf(attribute.name) === wanted);
         const style = find('contentContainerStyle');
-        if (!style || !textOf(name).endsWith('List') || find('horizontal')) return;
+        if (!style || /Scroll|Slider/.test(textOf(name)) || find('horizontal')) return;
         if (hasGap(textOf(style), sheetsOf(context.filename))) context.report({ node: style, message: GAP });
       },
     };

@@ -1,5 +1,5 @@
 // npm run bench                    all sections
-// npm run bench -- weight bundles  only these: weight, launch, presses, page, shop, feed, bundles
+// npm run bench -- weight bundles  only these: weight, launch, presses, page, shop, feed, growth, bundles
 // npm run bench -- RV launch       for another brand
 import { readdirSync, statSync } from 'node:fs';
 import { join } from 'node:path';
@@ -9,6 +9,7 @@ import { median, once, partition, range, sumBy } from 'es-toolkit';
 import { type Backend, createBackend } from '../backend/app.ts';
 import { BRANDS } from '../backend/data/brands.ts';
 import { measureFeed, QUESTIONS_IN_FEED, withLongFeed } from './bench/feedBench.ts';
+import { measureGrowth, withLongLists } from './bench/growthBench.ts';
 import { countModules, measureStart, weighStartScript } from './bench/launchBench.ts';
 import { measurePage, type PageTimes } from './bench/pageBench.ts';
 import { measurePresses, PRESSED_SCREENS } from './bench/pressBench.ts';
@@ -129,6 +130,17 @@ async function feed() {
   Longest frame of a scroll: ${tell(await repeat(() => measureFeed(browser, origin, SLOWDOWN)))}`;
 }
 
+async function growth() {
+  const backend = withLongLists(withLargeShops(createBackend({ brand }).fetch));
+  const origin = await originOf(await getAppWithGallery(brand), backend);
+  const lines = (await measureGrowth(await getBrowser(), origin, brand)).map(({ what, count, most }) => {
+    if (count <= most) return `  ${what}: ${count}`;
+    process.exitCode = 1;
+    return `  ${what}: ${count}, TOO MANY (at most ${most})`;
+  });
+  return `What long lists cost:\n${lines.join('\n')}`;
+}
+
 function bundleSize(folder: string, platform: string): string {
   const place = join(folder, '_expo/static/js', platform);
   const scripts = readdirSync(place).filter((file) => !file.endsWith('.map'));
@@ -144,7 +156,7 @@ async function bundles() {
   iOS: ${bundleSize(phones, 'ios')}`;
 }
 
-const SECTIONS = { weight, launch, presses, page, shop, feed, bundles };
+const SECTIONS = { weight, launch, presses, page, shop, feed, growth, bundles };
 
 const stranger = words.find((word) => !Object.hasOwn(SECTIONS, word));
 if (stranger) {
@@ -156,4 +168,5 @@ console.log(`Times are taken with the CPU slowed ${SLOWDOWN} times: the median o
 for (const [name, section] of Object.entries(SECTIONS)) {
   if (words.length === 0 || words.includes(name)) console.log(`\n${await section()}`);
 }
-process.exit(0);
+// Ends the servers too, with the code of a section that has failed.
+process.exit();

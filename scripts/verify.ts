@@ -50,7 +50,7 @@ const GROUPS: Record<string, Step>[] = [
     bundles: checkBundles,
     phones: testPhones,
     // Jest's workers would each compile what all tests share: this does it once for them.
-    mount: () => testUnits(['BaseApp/samePages.test.tsx']),
+    mount: () => testUnits(['BaseApp/root/App.test.tsx']),
   },
   { unit: testUnits },
   { journeys: testJourneys },

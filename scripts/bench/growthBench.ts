@@ -1,5 +1,5 @@
 import { range } from 'es-toolkit';
-import type { Browser, Page } from 'playwright-core';
+import type { Browser } from 'playwright-core';
 
 import type { Backend } from '../../backend/app.ts';
 import type { Brand } from '../../backend/data/brands.ts';
@@ -7,6 +7,7 @@ import { MEERA } from '../../backend/data/people.ts';
 import { goTo, see, tap } from '../../e2e/journey.ts';
 import { logIn } from '../../e2e/login.ts';
 import { PHONE } from '../browser.ts';
+import { PRODUCTS_IN_CATEGORY } from './shopBench.ts';
 
 const [LINES, ORDERS, TRANSACTIONS] = [60, 1000, 2000];
 
@@ -17,15 +18,20 @@ type Lists = Record<string, Entry[]>;
 const fillUp = (list: Entry[], length: number, nameIn: (entry: Entry, name: string) => Entry): Entry[] =>
   list.length === 0 ? [] : [...list, ...range(list.length, length).map((number) => nameIn(list[0]!, `No. ${number}`))];
 
+const withLines = ({ products = [], ...cart }: Lists): Lists => ({
+  ...cart,
+  products: fillUp(products, LINES, (line, name) => ({
+    ...line,
+    id: name,
+    // The first line's is about to change.
+    quantity: 1,
+    item: { ...(line.item as Entry), id: name, sku: name, title: name },
+  })),
+});
+
 const FILLED: Record<string, (data: Lists) => Lists> = {
-  '/portal/cart/V2': ({ products = [], ...cart }) => ({
-    ...cart,
-    products: fillUp(products, LINES, (line, name) => ({
-      ...line,
-      id: name,
-      item: { ...(line.item as Entry), id: name, sku: name, title: name },
-    })),
-  }),
+  '/portal/cart/V2': withLines,
+  '/portal/cart/multi-product-atc': withLines,
   '/portal/order': ({ orderHistory = [], ...orders }) => ({
     ...orders,
     orderHistory: fillUp(orderHistory, ORDERS, (order, orderId) => ({ ...order, orderId })),
@@ -53,6 +59,7 @@ interface Fiber {
   child: Fiber | null;
   sibling: Fiber | null;
   alternate: Fiber | null;
+  stateNode: unknown;
 }
 
 declare const drawnComponents: { count: number };
@@ -63,6 +70,8 @@ function countDrawn(): void {
   // Function, class, forwarding and memoised components; and the mark on those that have run.
   const [COMPONENTS, HAS_RUN] = [new Set([0, 1, 11, 14, 15]), 1];
   function visit(fiber: Fiber, before: Fiber | null): void {
+    // How much a covered screen has drawn before it was left is chance.
+    if (fiber.stateNode instanceof Element && !fiber.stateNode.checkVisibility()) return;
     if (COMPONENTS.has(fiber.tag) && fiber.flags & HAS_RUN) drawn.count += 1;
     // What React has passed over still has its old children.
     if (fiber.child === before?.child) return;
@@ -84,7 +93,7 @@ function countDrawn(): void {
 async function comeToRest(): Promise<number> {
   const start = performance.now();
   let before = -1;
-  for (let stillFrames = 0; stillFrames < 60; stillFrames += 1) {
+  for (let stillFrames = 0; stillFrames < 120; stillFrames += 1) {
     if (before !== drawnComponents.count) [before, stillFrames] = [drawnComponents.count, 0];
     if (performance.now() - start > 60_000) throw new Error('The screen goes on drawing.');
     await new Promise(requestAnimationFrame);
@@ -117,7 +126,11 @@ export async function measureGrowth(browser: Browser, origin: string, brand: Bra
   };
   const rowsOn = async (screen: string, params?: object) => {
     await goTo(page, screen, params);
-    await page.getByText(/No\. \d+/).filter({ visible: true }).first().waitFor();
+    await page
+      .getByText(/No\. \d+/)
+      .filter({ visible: true })
+      .first()
+      .waitFor();
     await page.evaluate(comeToRest);
     return page.evaluate(countRows);
   };
@@ -127,7 +140,19 @@ export async function measureGrowth(browser: Browser, origin: string, brand: Bra
   await page.goto(origin, { waitUntil: 'networkidle' });
   await goTo(page, 'ATCInterstitial', { products: { [`${brand}1001`]: 1 } });
   await see(page, 'Place Order');
-  const step = await drawnFor(() => stepUp(page));
+  // Something else may be drawn during one of them.
+  const steps: number[] = [];
+  for (const [label, quantity] of [
+    ['Increase quantity', '2'],
+    ['Decrease quantity', '1'],
+    ['Increase quantity', '2'],
+  ] as const) {
+    const step = await drawnFor(async () => {
+      await page.getByLabel(label).first().click();
+      await page.getByTestId('productQuantity').first().getByText(quantity).waitFor();
+    });
+    steps.push(step);
+  }
 
   const orders = await rowsOn('MyProfileOrder');
   await page.getByTestId(`order-${brand}100251`).getByText('Cancel order').click();
@@ -141,21 +166,19 @@ export async function measureGrowth(browser: Browser, origin: string, brand: Bra
 
   const transactions = await rowsOn('MyProfileWalletTransactions');
   const growth = [
-    { what: `Components drawn for a step of a quantity, of ${LINES} lines in the cart`, count: step, most: 0 },
-    { what: `Components drawn for a cancellation, of ${ORDERS} orders`, count: cancellation, most: 0 },
-    { what: `Rows at rest, of ${ORDERS} orders`, count: orders, most: 0 },
-    { what: `Rows at rest, of ${TRANSACTIONS} transactions`, count: transactions, most: 0 },
+    {
+      what: `Components drawn for a step of a quantity, of ${LINES} lines in the cart`,
+      count: Math.min(...steps),
+      most: 2000,
+    },
+    { what: `Components drawn for a cancellation, of ${ORDERS} orders`, count: cancellation, most: 1000 },
+    { what: `Rows at rest, of ${ORDERS} orders`, count: orders, most: 60 },
+    { what: `Rows at rest, of ${TRANSACTIONS} transactions`, count: transactions, most: 150 },
   ];
   for (const [name, shopUi] of Object.entries({ tabs: 'A', filters: 'B' })) {
     const count = await rowsOn('Shop', { shopUi });
-    growth.push({ what: `Products at rest, of 300 in the shop with ${name}`, count, most: 0 });
+    growth.push({ what: `Products at rest, of ${PRODUCTS_IN_CATEGORY} in the shop with ${name}`, count, most: 40 });
   }
   await context.close();
   return growth;
-}
-
-async function stepUp(page: Page): Promise<void> {
-  const quantity = page.getByTestId('productQuantity').first();
-  await page.getByLabel('Increase quantity').first().click();
-  await quantity.getByText('2').waitFor();
 }

@@ -149,7 +149,7 @@ journey('chat form: the unified one goes on after a failed answer and a failed u
   await addPhoto(customer);
   faults.set({ path: UPLOAD, kind: 'failing', times: 1 });
   await tap('Send photos');
-  await see(/or upload different images$/);
+  await see('Something went wrong. Please try again later.');
   equal((await sendPhoto('Send photos')).length, 1);
   await hear('And one of any medicines that you take at night.');
   await page.getByLabel('Add photo').nth(1).waitFor();

@@ -39,6 +39,7 @@ test('icons show in order, and a press says which, where and what for', async ()
   const onIconPress = jest.fn();
   const wallet = {
     iconUrl: 'https://images.example.com/wallet.svg',
+    isWalletPointShown: true,
     name: 'MyProfileWallet',
     initialParams: { tab: 1 },
   };
@@ -49,11 +50,17 @@ test('icons show in order, and a press says which, where and what for', async ()
       rightIcons={['SEARCH', 'constructor', 'WHATSAPP', 'DIGITAL_WALLET', 'CART']}
       iconConfig={{ DIGITAL_WALLET: wallet }}
       cartItemCount={2}
+      digitalWalletPoints="250"
       onIconPress={onIconPress}
     />,
   );
   const buttons = screen.getAllByRole('button');
-  expect(buttons.map(({ props }) => props.accessibilityLabel)).toEqual(['Search', 'WhatsApp', 'Wallet', 'Cart, 2']);
+  expect(buttons.map(({ props }) => props.accessibilityLabel)).toEqual([
+    'Search',
+    'WhatsApp',
+    'Wallet, 250',
+    'Cart, 2',
+  ]);
   for (const button of buttons) await userEvent.press(button);
   expect(onIconPress.mock.calls).toEqual([
     ['SEARCH', 'Serum'],

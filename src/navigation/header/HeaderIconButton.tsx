@@ -12,14 +12,21 @@ interface IHeaderIconButtonProps extends Required<Pick<IHeaderIconProps, 'count'
   onPress: () => void;
 }
 
+/** What the icon's badge says. */
+function badgeOf({ icon, count, config, digitalWalletPoints }: Omit<IHeaderIconButtonProps, 'onPress'>) {
+  if (icon === 'CART') return count > 0 && count;
+  return icon === 'DIGITAL_WALLET' && readIconConfig(config).isWalletPointShown && digitalWalletPoints;
+}
+
 export function HeaderIconButton({ icon, onPress, ...values }: IHeaderIconButtonProps) {
   const styles = useThemedStyleSheet(generateStyles);
   const { iconUrl, nativeID } = readIconConfig(values.config);
   const { Icon, label } = HEADER_ICONS[icon];
+  const badge = badgeOf({ icon, ...values });
   const Figure = iconUrl ? CommonHeaderIcon : Icon;
   return (
     <CustomPressable
-      accessibilityLabel={icon === 'CART' && values.count > 0 ? `${label}, ${values.count}` : label}
+      accessibilityLabel={badge ? `${label}, ${badge}` : label}
       activeOpacity={0.7}
       style={styles.button}
       onPress={onPress}

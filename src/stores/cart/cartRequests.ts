@@ -66,10 +66,10 @@ export async function askForCart(params?: object): Promise<boolean> {
   return isDone;
 }
 
-/** In milliseconds. */
-const JUST_NOW = 5000;
+/** In milliseconds. Too short for a customer to have done anything else that the cart tells of, such as a top-up. */
+const JUST_NOW = 1000;
 
-/** As `askForCart`, for a page to which an addition leads: the answer to that may have told all that the page shows. */
+/** As `askForCart`, for the page to which an addition leads straight on: the answer to that may have told all of it. */
 export async function catchUpWithCart(): Promise<boolean> {
   const { changedAt, isOutdated, error, setInitialCartLoaded } = store();
   if (error || isOutdated || Date.now() - changedAt > JUST_NOW) return askForCart();

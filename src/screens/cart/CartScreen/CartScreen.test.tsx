@@ -73,7 +73,7 @@ test('an addition tells the cart that it leads to, and each change asks the lend
   takeRequests();
 
   await fireEvent.press(screen.getByTestId('addToCart'));
-  await app.pass(2000);
+  await app.pass(500);
   const byLenders = ['POST eligibility', 'GET list-wallets'];
   expect(takeRequests()).toEqual(['POST V2', 'GET check-cred-eligibility', ...byLenders]);
   await open('Cart');

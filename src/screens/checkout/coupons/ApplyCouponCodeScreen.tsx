@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { imageUrl } from '@/config/origins';
 import CustomPressable from '@/lumo/src/components/common/CustomPressable';
 import { FormScroll } from '@/lumo/src/components/common/FormScroll';
+import { LoadFailure } from '@/lumo/src/components/common/LoadFailure';
 import Loading from '@/lumo/src/components/common/Loading';
 import OptimizedImage from '@/lumo/src/components/common/OptimizedImage';
 import ThemedTextInput from '@/lumo/src/components/common/ThemedTextInput';
@@ -69,6 +70,7 @@ export function ApplyCouponCodeScreen({ route }: IScreenProps) {
             </Typography>
           )}
         </View>
+        {state.hasFailed && <LoadFailure onRetry={actions.retry} />}
         <CouponCardListing
           couponCards={state.availableCoupons}
           handleCouponDiscount={(code, isFromList) => void actions.applyOrRemove(code, isFromList)}

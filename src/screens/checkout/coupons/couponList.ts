@@ -41,13 +41,13 @@ type ICouponList = Shaped<typeof couponList>;
 
 /** In milliseconds. The screen is covered until then. */
 const PATIENCE = 10_000;
+/** Until they are there, and after a failure: a code can be typed all the same. */
 const NO_COUPONS: ICouponList = { availableCoupons: [], listTitle: '' };
 
 /** In place. Those that can be used come first; within each group the back end's order holds. */
 export const sortCoupons = (coupons: ICoupon[]): ICoupon[] =>
   coupons.sort((a, b) => Number(!a.isApplicable) - Number(!b.isApplicable));
 
-/** Never rejects: without the list a code can still be typed. */
 async function fetchCouponList(): Promise<ICouponList> {
   try {
     const answer = couponList((await fetchResource(API_URL.GET_ALL_COUPONS, { timeout: PATIENCE })).data);
@@ -55,12 +55,13 @@ async function fetchCouponList(): Promise<ICouponList> {
     return { ...answer, availableCoupons: sortCoupons([...answer.availableCoupons]) };
   } catch (error) {
     logError(error);
-    return NO_COUPONS;
+    throw error;
   }
 }
 
 /** The offers are judged against the cart of the moment, so no answer outlives its screen. */
 export function useCouponList() {
   const query = useQuery({ queryKey: ['cart-coupons'], queryFn: fetchCouponList, staleTime: 0, gcTime: 0 });
-  return { ...(query.data ?? NO_COUPONS), isLoading: query.isLoading };
+  const { data = NO_COUPONS, isLoading, isError: hasFailed, refetch } = query;
+  return { ...data, isLoading, hasFailed, retry: () => void refetch() };
 }

@@ -70,7 +70,7 @@ function useClosing(isDone: boolean): () => void {
 
 export function useCouponScreen(params: unknown) {
   const navigation = useNavigation();
-  const { availableCoupons, listTitle, isLoading } = useCouponList();
+  const { availableCoupons, listTitle, isLoading, hasFailed, retry } = useCouponList();
   const { coupon, readCouponAnew, cartTotal, isChanging } = useCartCoupon();
   const { value, type } = coupon;
   const isInForce = isCouponInForce({ isApplied: coupon.isApplied, status: type });
@@ -138,6 +138,7 @@ export function useCouponScreen(params: unknown) {
   }
 
   const refusal = refusalOf(coupon, entry);
-  const state = { availableCoupons, listTitle, cartTotal, entry, removes, refusal, isBusy: isLoading || isChanging };
-  return { state, actions: { setEntry, applyOrRemove, topUp, close } };
+  const isBusy = isLoading || isChanging;
+  const state = { availableCoupons, listTitle, hasFailed, cartTotal, entry, removes, refusal, isBusy };
+  return { state, actions: { setEntry, applyOrRemove, topUp, close, retry } };
 }

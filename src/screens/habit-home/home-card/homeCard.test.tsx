@@ -170,9 +170,11 @@ test('the coach card opens a chat with its number', async () => {
 
 const color = '#111111';
 const actionCard = { id: 1, text: 'Log', subText: 'Daily', image, label: 'Go', cardBgColor: color, btnBgColor: color };
+const discount = { discountText: '10% OFF', config: { discountTextBgColor: color, discountTextColor: color } };
+const pricing = { actualPrice: 9, displayDiscountedPrice: 8, ...discount };
 const productCard = {
   card: { gradient: { colors: [color], start: { x: 0, y: 1 } }, titleColor: color },
-  data: { image, title: 'Serum', rating: { rating: 4 }, tag: { label: 'New' }, pricing: { actualPrice: 9 } },
+  data: { image, title: 'Serum', rating: { rating: 4 }, tag: { label: 'New' }, pricing },
   button: { text: 'Add', bgColor: color },
 };
 

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView } from 'react-native';
 
+import { LoadFailure } from '@/lumo/src/components/common/LoadFailure';
 import Section from '@/lumo/src/components/common/Section';
 import { useCartStore } from '@/stores/cart';
 import { analytics } from '@/utils/analytics';
@@ -28,7 +29,7 @@ const TYPING_PAUSE = 100;
 
 export function SearchBox({ isCartUpdating, updatingItemId, goBack, from, source }: ISearchBoxProps) {
   const cartItems = useCartStore(({ cart }) => cart.totalItems);
-  const { query, refine, retry, hits, hasFoundNothing } = useProductSearch();
+  const { query, refine, retry, hits, hasFoundNothing, hasFailed } = useProductSearch();
   const [isTagUsed, setIsTagUsed] = useState(false);
   const { state, actions } = useSearchPage({ query, isTagUsed, from, source });
   const { searchTerm, trendings, recommendedProducts } = state;
@@ -46,6 +47,11 @@ export function SearchBox({ isCartUpdating, updatingItemId, goBack, from, source
     actions.onTrendingSearchItemSelect(term, position);
   }
 
+  function tryAgain() {
+    retry();
+    actions.retry();
+  }
+
   const { onSearchInputChange, onProductCardClick, onAddToCart } = actions;
   const forCards = {
     isCartUpdating,
@@ -61,7 +67,7 @@ export function SearchBox({ isCartUpdating, updatingItemId, goBack, from, source
         searchPlaceHolderText={state.searchPlaceHolderText}
         actions={{
           onSearchInputChange,
-          onSubmit: retry,
+          onSubmit: tryAgain,
           setIsTagUsed,
           onBackPressed: goBack,
           onCartIconClicked: actions.handleCartClick,
@@ -70,7 +76,8 @@ export function SearchBox({ isCartUpdating, updatingItemId, goBack, from, source
       {hits.length > 0 ? (
         <InfiniteHits hits={hits} {...forCards} />
       ) : (
-        <ScrollView {...UNDER_KEYBOARD}>
+        <ScrollView {...UNDER_KEYBOARD} contentContainerStyle={{ flexGrow: 1 }}>
+          {(hasFailed || state.hasFailed) && <LoadFailure onRetry={tryAgain} />}
           {trendings.length > 0 && (
             <Section {...(hasFoundNothing ? state.emptySearchConfig : state.trendingTitleConfig)}>
               <TrendingSearch data={trendings} actions={{ onTrendingSearchItemSelect }} />

@@ -43,13 +43,17 @@ export function useProductSearch() {
 
   function refine(text: string): void {
     setQuery(text);
-    if (!text) setAnswer(undefined);
+    if (text) return;
+    setAnswer(undefined);
+    setHasFailed(false);
   }
 
   function retry(): void {
-    if (hasFailed) setRetries((count) => count + 1);
+    if (!hasFailed) return;
+    setHasFailed(false);
+    setRetries((count) => count + 1);
   }
 
   const hasFoundNothing = answer?.query === query && answer.hits.length === 0;
-  return { query, refine, retry, hits: answer?.hits ?? NO_HITS, hasFoundNothing };
+  return { query, refine, retry, hits: answer?.hits ?? NO_HITS, hasFoundNothing, hasFailed };
 }

@@ -24,6 +24,7 @@ jest.mock('@/platform/photo-files', () => ({
 }));
 
 const post = jest.mocked(postResource);
+const SORRY = 'Something went wrong, please try again later.';
 const ARRIVED = { errorCode: 200, data: { uploaded: true } };
 const photo = (id: string, data: string) => ({ id, data, uri: `${id}.jpg` });
 
@@ -80,17 +81,13 @@ test('a page can send no photo to a foreign host', async () => {
   const { submit } = await withPhoto({ endpoint: 'https://other.example/upload', scheduleToken: 'T' });
   expect(await submit()).toBe(false);
   expect(post).not.toHaveBeenCalled();
-  expect(showToast).toHaveBeenCalledWith({ type: 'bad', text1: 'Something went wrong, please try again later.' });
+  expect(showToast).toHaveBeenCalledWith({ type: 'bad', text1: SORRY });
 });
 
 test.each<[string, string, () => Promise<IAnswer>, string]>([
   ['without a token', '', async () => ARRIVED, SCHEDULE_TOKEN_DOESNT_EXIST],
-  [
-    'without a connection',
-    'T',
-    () => Promise.reject(new Error('Network Error')),
-    'Network Error or upload different images',
-  ],
+  ['without a connection', 'T', () => Promise.reject(new Error('Network Error')), SORRY],
+  ['with a refusal', 'T', async () => ({ isError: true, message: 'Too dark' }), 'Too dark'],
   ['with an empty answer', 'T', async () => ({ errorCode: 200 }), 'Image Upload failed'],
   ['with another code', 'T', async () => ({ ...ARRIVED, errorCode: 202 }), ERROR_UPLOADING_IMAGES],
 ])('fails %s, says so and keeps the photo', async (_, scheduleToken, answer, text1) => {
@@ -104,6 +101,12 @@ test.each<[string, string, () => Promise<IAnswer>, string]>([
     uploadImageSuccess: false,
   });
   expect(mockSetHomeRefetch).toHaveBeenCalledTimes(scheduleToken ? 1 : 0);
+});
+
+test('a photo that the phone can’t read fails in our words', async () => {
+  jest.mocked(appendFile).mockRejectedValueOnce(new Error('ENOENT: no such file'));
+  expect(await (await withPhoto({ scheduleToken: 'T' })).submit()).toBe(false);
+  expect(showToast).toHaveBeenLastCalledWith({ type: 'bad', text1: ERROR_UPLOADING_IMAGES });
 });
 
 test('a double press uploads once, and what arrives after a fresh start is no success', async () => {

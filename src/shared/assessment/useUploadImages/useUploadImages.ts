@@ -1,6 +1,7 @@
 import { type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 
+import { logError } from '@/core/errors/logError';
 import type { IAnswer } from '@/core/http';
 import { RouteActions } from '@/core/navigation/routeActions';
 import { SCREENS } from '@/core/navigation/screenNames';
@@ -23,6 +24,9 @@ interface IUploadImagesOptions {
   /** Only for a screen that is to give way to the success screen. */
   navigation?: NavigationProp<ParamListBase>;
 }
+
+/** Says in words for the customer why the photos didn't arrive. Any other error speaks to us. */
+class UploadFailure extends Error {}
 
 function withPhoto(photos: readonly PickedImage[], photo: PickedImage): readonly PickedImage[] {
   if (photo.data !== LEFT && photo.data !== RIGHT) return photos;
@@ -64,7 +68,7 @@ export function useUploadImages({ route, navigation }: IUploadImagesOptions) {
       const images = await compressedTextsOf(uploadedImages);
       return uploadImagesHabit({ ...params.payload, source, endpoint, scheduleToken, images });
     }
-    if (!scheduleToken) throw new Error(SCHEDULE_TOKEN_DOESNT_EXIST);
+    if (!scheduleToken) throw new UploadFailure(SCHEDULE_TOKEN_DOESNT_EXIST);
     return uploadImages({ scheduleToken, formData: await formOf(uploadedImages) });
   }
 
@@ -72,7 +76,7 @@ export function useUploadImages({ route, navigation }: IUploadImagesOptions) {
     const sizes = await sizesOf(uploadedImages);
     const answer = await send();
     if (params.shouldRefetchHomePage) setHomeRefetch(true);
-    if (answer?.errorCode !== 200) throw new Error(answer?.message ?? '');
+    if (answer?.errorCode !== 200) throw new UploadFailure(answer?.message);
     return sizes;
   }
 
@@ -96,7 +100,11 @@ export function useUploadImages({ route, navigation }: IUploadImagesOptions) {
     setUploadImageSuccess(false);
     const outcome = await measureAndSend().then(
       (sizes) => ({ sizes }),
-      (error: unknown) => ({ errorMessage: error instanceof Error ? error.message : '' }),
+      (error: unknown) => {
+        if (error instanceof UploadFailure) return { errorMessage: error.message };
+        logError(error);
+        return { errorMessage: '' };
+      },
     );
     isSubmitting.current = false;
     setIsLoading(false);

@@ -30,7 +30,7 @@ export function useMyProfileConfig() {
   return {
     tabs: profileMenu(myProfile)?.tabs,
     myProfileConfigHydration: myProfile.myProfileConfigHydration,
-    // No menu is empty: each leads to the orders, at least.
+    // Kept empty after a failure.
     hasFailed: myProfile.tabs?.length === 0,
     retry: (): void => void load(),
   };
