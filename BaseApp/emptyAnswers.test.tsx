@@ -26,5 +26,5 @@ test.each<[string, object?]>([
     return Response.json({ isError: false, status: true, data: {} });
   };
   await openScreen(name, params);
-  await app.until(() => expect(screen.getByText(/^(Try again|Refresh)$/)).toBeVisible());
+  await app.until(() => expect(screen.queryAllByText(/^(Try again|Refresh)$/)).toHaveLength(1));
 });

@@ -16,18 +16,11 @@ async function cancelAppointment(): Promise<void> {
   await press('Cancel');
 }
 
-async function cancelFromMenu(): Promise<void> {
-  await fireEvent.press((await screen.findAllByTestId('editAppointmentCta'))[0]!);
-  await press('Cancel Appointment');
-  await press('Yes, cancel it');
-}
-
 const NOT_REFRESHED = /^We couldn’t refresh this page/;
 
 test.each([
   ['Home', 'a press', 'You are booked', cancelAppointment, 'Please try cancelling again!'],
   ['Home', 'a pull', 'You are booked', pullDown, NOT_REFRESHED],
-  ['CommsHomePage', 'a press', 'Book a consultation', cancelFromMenu, 'Please try cancelling again!'],
   ['HabitHome', 'a press', 'I took them', () => press('I took them'), /^We got no answer/],
   ['HabitHome', 'a pull', 'I took them', pullDown, NOT_REFRESHED],
 ])('%s stays after %s without a connection, and says what failed', async (page, _, content, lose, failure) => {

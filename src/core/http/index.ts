@@ -10,6 +10,6 @@ export {
   postResource,
   putResource,
 } from './nativeCore';
-export { type IFailure, isUnanswered, readFailure } from './readAnswer';
+export { isUnanswered, readFailure } from './readAnswer';
 export type { IAnswer, ICallOptions, ICallRequest, ICallResponse } from './types';
 export { usePost } from './usePost';

@@ -1,8 +1,8 @@
 export { deleteUser, fetchUser, hydrateUnknownUser, hydrateUser, logoutUser } from './account';
-export { acceptUser, areTokensInForce, endLogin } from './customerInForce';
+export { areTokensInForce, endLogin } from './customerInForce';
 export { isScreenOfAnotherCustomer } from './leftScreens';
 export { resendOtp, sendOtp, verifyOtp } from './otpLogin';
-export { AUTHENTICATION_STEPS, checkOtp, type ISentOtp, LoginFailure, requestOtp } from './otpRequests';
+export { AUTHENTICATION_STEPS, checkOtp, LoginFailure, requestOtp } from './otpRequests';
 export {
   AUTH_TYPES,
   checkIsLoggedIn,

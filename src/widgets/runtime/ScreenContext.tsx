@@ -1,7 +1,8 @@
 import { createContext, type ReactNode, use } from 'react';
 
+import { useSteadyActions } from '@/lumo/src/hooks';
+
 import type { PageActions, PageContext } from '../types';
-import { useSteadyActions } from './useSteadyActions';
 import { useSteadyRecord } from './useSteadyRecord';
 
 interface IScreenContext {

@@ -1,22 +1,24 @@
-import { mapValues } from 'es-toolkit';
-import { useLayoutEffect, useRef, useState } from 'react';
+import { pickBy } from 'es-toolkit';
+import { useInsertionEffect, useMemo, useRef } from 'react';
+import { useShallow } from 'zustand/react/shallow';
+
+type Action = (...words: unknown[]) => unknown;
 
 /**
- * The same functions for good, which do what the latest `actions` do. For the rows of a list: those that haven't
- * changed needn't be drawn anew because the list has.
+ * A page or a list makes its actions anew whenever it draws. These stay the same and run the latest, so that no widget
+ * and no row draws again for having one.
  */
 export function useSteadyActions<Actions extends object>(actions: Actions): Actions {
   const latest = useRef(actions);
-  useLayoutEffect(() => {
+  useInsertionEffect(() => {
     latest.current = actions;
   });
-  const [steady] = useState(() =>
-    mapValues(
-      actions,
-      (_, name) =>
-        (...words: unknown[]) =>
-          (latest.current[name] as (...given: unknown[]) => unknown)(...words),
-    ),
-  );
-  return steady as Actions;
+  const names = useShallow((found: string[]) => found)(Object.keys(pickBy(actions, Boolean)));
+  return useMemo(() => {
+    const steady =
+      (name: string): Action =>
+      (...words) =>
+        (latest.current as Readonly<Record<string, Action | undefined>>)[name]?.(...words);
+    return Object.fromEntries(names.map((name) => [name, steady(name)])) as Actions;
+  }, [names]);
 }

@@ -4,7 +4,7 @@ import { AppState } from 'react-native';
 import { openKit } from '../../kit';
 import type { BranchParams, IBranch, IBranchEvent } from './types';
 
-export { BRANCH_REFERRER, BRANCH_STANDARD_EVENTS } from './types';
+export { BRANCH_REFERRER } from './types';
 
 const WITHOUT_LINK: IBranchEvent = { params: { '+clicked_branch_link': false } };
 

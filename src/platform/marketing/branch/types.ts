@@ -28,8 +28,5 @@ export interface IBranch {
   setRequestMetadata: (key: string, value: string) => void;
 }
 
-/** Names of events that the service knows by itself. */
-export const BRANCH_STANDARD_EVENTS = { LOGIN: 'LOGIN', COMPLETE_REGISTRATION: 'COMPLETE_REGISTRATION' } as const;
-
 /** The service adds this parameter to every address that it sends a phone to. */
 export const BRANCH_REFERRER = '_branch_referrer';

@@ -62,6 +62,6 @@ async function fetchCouponList(): Promise<ICouponList> {
 /** The offers are judged against the cart of the moment, so no answer outlives its screen. */
 export function useCouponList() {
   const query = useQuery({ queryKey: ['cart-coupons'], queryFn: fetchCouponList, staleTime: 0, gcTime: 0 });
-  const { data = NO_COUPONS, isLoading, isError: hasFailed, refetch } = query;
+  const { data = NO_COUPONS, isLoading, isLoadingError: hasFailed, refetch } = query;
   return { ...data, isLoading, hasFailed, retry: () => void refetch() };
 }

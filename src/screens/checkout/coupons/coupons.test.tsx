@@ -124,7 +124,10 @@ test('without the list a typed code still works, also where a link put texts in 
   await openCart();
   app.standIn.faults.set({ path: LIST, kind: 'failing' });
   await open('ApplyCouponCode', { setCouponCodeValue: 'x', couponMethodProps: { setShowWalletPoints: 'x' } });
-  await app.until(() => expect(asked(LIST)).toBe(1));
+  await see('Something went wrong');
+  await press('Try again');
+  await app.until(() => expect(asked(LIST)).toBe(2));
+  await see('Something went wrong');
   await type('CARE10');
   await fireEvent.press(entryButton());
   await see("'CARE10' applied");

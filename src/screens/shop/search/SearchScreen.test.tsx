@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { propertiesOf, takeEvents } from '@testing/events';
 import { mountApp, type MountedApp } from '@testing/mountApp';
 
-import { navigate } from '@/core/navigation/navigationRef';
+import { navigate, navigationRef } from '@/core/navigation/navigationRef';
 import { EVENT_MAP } from '@/utils/analytics';
 
 import { MEERA } from '../../../../backend/data/people.ts';
@@ -66,13 +66,16 @@ test('only the latest text’s answer shows, and nothing is called missing befor
   expect(screen.getByText('Ketoconazole Anti-Dandruff Shampoo')).toBeOnTheScreen();
 });
 
-test('a failed search takes the earlier hits away, claims nothing, and is made again by the keyboard’s search key', async () => {
+test('a failed search takes the earlier hits away, says so, and is made again by a press or the search key', async () => {
   await type('keto');
   await see('Search Results');
   app.standIn.faults.set({ path: QUERIES, kind: 'failing' });
   await type('onion');
-  await see('Trending');
+  await see('Something went wrong');
   expect(screen.queryByText('Ketoconazole Anti-Dandruff Shampoo')).toBeNull();
+  await fireEvent.press(screen.getByText('Try again'));
+  await app.until(() => expect(searches()).toHaveLength(3));
+  await see('Something went wrong');
 
   app.standIn.faults.clear();
   const pressSearchKey = () => fireEvent(screen.getByLabelText('Search products'), 'submitEditing');
@@ -80,5 +83,19 @@ test('a failed search takes the earlier hits away, claims nothing, and is made a
   await see('Search Results');
   await pressSearchKey();
   await app.pass(1000);
-  expect(searches()).toHaveLength(3);
+  expect(searches()).toHaveLength(4);
 }, 20_000);
+
+test('without its page the search still says what the field is for, and the page can be had by a press', async () => {
+  await act(async () => navigationRef.goBack());
+  await app.pass(1000);
+  app.standIn.faults.set({ path: '/portal/utility/ruro/trending', kind: 'failing' });
+  await act(async () => navigate('Search'));
+  await see('Something went wrong');
+  expect(screen.getByPlaceholderText('Search here...')).toBeVisible();
+
+  app.standIn.faults.clear();
+  await fireEvent.press(screen.getByText('Try again'));
+  await see('Trending');
+  expect(screen.queryByText('Something went wrong')).toBeNull();
+});

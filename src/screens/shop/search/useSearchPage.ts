@@ -39,7 +39,7 @@ export function useSearchPage(page: ISearchPage) {
   const { query, isTagUsed } = page;
   const [searchTerm, setSearchTerm] = useState('');
   const [chipPosition, setChipPosition] = useState(-1);
-  const { data: answer, isLoading, isError: hasFailed, refetch } = useQuery(trendingQuery);
+  const { data: answer, isLoading, isLoadingError: hasFailed, refetch } = useQuery(trendingQuery);
   const standard = useActionsMapper();
   const { handleAppActions } = useAppActions();
   const { handleHeaderActions } = useHeaderActions();

@@ -10,7 +10,7 @@ export type { IPaymentHook, IPaymentOptions, PaymentResult, PayOptions } from '.
 export { AreYouSureModal } from './views/AreYouSureModal';
 export { cardRangeOf, getCardType } from './getCardType';
 export { PaymentWatcher } from './PaymentWatcher';
-export { type ISetback, setbackTexts, toastSetback } from './run/setback';
+export { setbackTexts, toastSetback } from './run/setback';
 export { isPayingClosed, useIsPayingClosed } from './run/payGate';
 export { useNavigateToWebPage } from './useNavigateToWebPage';
 export { useOnSuccessOrderPlaced } from './useOnSuccessOrderPlaced';

@@ -1,1 +1,1 @@
-export { type ISkeletonBoneProps, SkeletonBone as default } from './SkeletonBone';
+export { SkeletonBone as default } from './SkeletonBone';
