@@ -5,18 +5,18 @@ import { createStandIn } from '@testing/standIn';
 
 import { MEERA } from '../backend/data/people.ts';
 
-test.each<[string, object?]>([
-  ['AssessmentQuestions'],
-  ['CommsHomePage'],
-  ['ContactSync'],
-  ['HabitHome'],
-  ['MyProfile'],
-  ['MyProfileContactUs'],
-  ['MyProfileWallet'],
-  ['SelfAssessmentHome'],
-  ['SelfAssessmentReport', { formId: 'sample-kit' }],
-  ['SOGenericForm', { formId: 'consult' }],
-])('%s says that an empty answer holds nothing, and can be tried again', async (name, params) => {
+test.each<{ name: string; params?: object }>([
+  { name: 'AssessmentQuestions' },
+  { name: 'CommsHomePage' },
+  { name: 'ContactSync' },
+  { name: 'HabitHome' },
+  { name: 'MyProfile' },
+  { name: 'MyProfileContactUs' },
+  { name: 'MyProfileWallet' },
+  { name: 'SelfAssessmentHome' },
+  { name: 'SelfAssessmentReport', params: { formId: 'sample-kit' } },
+  { name: 'SOGenericForm', params: { formId: 'consult' } },
+])('$name says that an empty answer holds nothing, and can be tried again', async ({ name, params }) => {
   const standIn = createStandIn();
   const { fetch } = standIn;
   const app = await mountApp({ customer: MEERA, standIn });

@@ -84,3 +84,17 @@ test('an order that has been cancelled at last leaves open what the customer rea
   const cancelled = screen.getByTestId('order-ZV100248', { includeHiddenElements: true });
   expect(within(cancelled).getByText('Cancelled', { includeHiddenElements: true })).toBeOnTheScreen();
 });
+
+test('a finished task stays so when the page comes late that was asked for before', async () => {
+  const app = await mountApp({ customer: MEERA });
+  await openScreen('HabitHome');
+  await screen.findByText('I took them');
+  await openScreen('Search');
+  app.standIn.faults.set({ path: '/portal/growth/home', kind: 'slow', delay: 3000, times: 1 });
+  await act(() => navigationRef.goBack());
+  await fireEvent.press(await screen.findByText('I took them'));
+  await screen.findByText('5 tasks pending');
+  await app.pass(5000);
+  expect(screen.queryByText('I took them')).toBeNull();
+  expect(screen.getByText('5 tasks pending')).toBeOnTheScreen();
+});

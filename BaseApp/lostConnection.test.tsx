@@ -1,6 +1,9 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { standInAnswering } from '@testing/answering';
 import { mountApp } from '@testing/mountApp';
 import { openScreen } from '@testing/openScreen';
+
+import { API_URL } from '@/config/apiUrl';
 
 import { MEERA } from '../backend/data/people.ts';
 
@@ -33,3 +36,34 @@ test.each([
   await app.pass(15_000);
   expect(screen.getByText(content)).toBeVisible();
 });
+
+const textsOf = (testID: string) => screen.queryAllByTestId(testID).map(({ props }) => props.children);
+const TRACKER = {
+  type: 'PROGRESS_TRACKER_CONTAINER',
+  data: { props: { url: API_URL.GROWTH_LOGS.replace('growth/logs', 'consult/progress-tracker') } },
+};
+
+test.each(['CommsHomePage', 'HabitHome'])(
+  'an appointment that was moved on %s as the connection went shows its new time once that is back',
+  async (page) => {
+    const standIn = standInAnswering({
+      'growth/home': { tabs: [{ type: 'HabitHome', pageData: { widgets: [TRACKER] } }] },
+    });
+    const app = await mountApp({ customer: MEERA, standIn });
+    await openScreen(page);
+    await fireEvent.press((await screen.findAllByTestId('editAppointmentCta'))[0]!);
+    await press('Reschedule Appointment');
+    await screen.findAllByTestId('slotChip');
+    const before = textsOf('appointmentTime');
+    standIn.faults.set({ path: '/portal/*', method: 'GET', kind: 'failing' });
+    await fireEvent.press(screen.getAllByTestId('slotChip')[0]!);
+    await press('Reschedule');
+    await screen.findByText('Your appointment has been rescheduled');
+    await screen.findByText(/^This page may be out of date/);
+    expect(textsOf('appointmentTime')).toEqual(before);
+
+    standIn.faults.clear();
+    await app.until(() => expect(screen.queryByText(/^This page may be out of date/)).toBeNull());
+    expect(textsOf('appointmentTime')).not.toEqual(before);
+  },
+);

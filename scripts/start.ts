@@ -17,7 +17,8 @@ if (wantedPort && !(await isFree(wantedPort))) {
   process.exit(1);
 }
 const port = wantedPort || (await freePortFrom(8081));
-const standInPort = await freePortFrom(port === 4010 ? 4011 : 4010);
+// Of two brands that are started at once, neither may get the other's.
+const standInPort = await freePortFrom(port + 1000);
 const standInAddress = `http://localhost:${standInPort}`;
 const watched = ['--watch', '--watch-preserve-output', 'scripts/standIn.ts', String(standInPort)];
 const standIn = spawn(process.execPath, watched, { stdio: ['ignore', 'inherit', 'inherit'] });

@@ -46,10 +46,9 @@ export const typingStrip = (colour: string) => ({
       shapes: [
         ...[0, 1, 2].map((place) => box([240 + place * 16, 46], [8, 8], 4, '#FFFFFF', pulse(place))),
         box([256, 46], [76, 34], 17, colour),
-        box([136, 27], [108, 5], 2, '#C9CED4'),
-        box([118, 39], [72, 5], 2, '#C9CED4'),
-        box([136, 33], [140, 40], 14, '#FFFFFF'),
-        box([180, 39], [360, 78], 0, mix(colour, '#FFFFFF', 0.14)),
+        box([136, 27], [108, 5], 2, mix(colour, '#FFFFFF', 0.4)),
+        box([118, 39], [72, 5], 2, mix(colour, '#FFFFFF', 0.4)),
+        box([136, 33], [140, 40], 14, mix(colour, '#FFFFFF', 0.14)),
       ],
     },
   ],

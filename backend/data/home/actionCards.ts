@@ -1,4 +1,5 @@
 import type { Sent } from '@/core/shape';
+import type { section } from '@/lumo/src/components/common/Section/shape';
 import type { restockProduct, restockProductList } from '@/screens/home/feed/RestockProductList/shape';
 
 import type { Brand } from '../brands.ts';
@@ -114,7 +115,9 @@ export function orderTrackers(orders: readonly PlacedOrder[], origin: string) {
     .toReversed()
     .map((order) => ({ data: orderTracker(order, origin) }));
   if (data.length === 0) return [];
-  return [{ type: 'SLIDER', identifier: 'order-1', data: { props: { Slide: 'PROGRESS_TRACKER', data } } }];
+  const slider = { type: 'SLIDER', data: { props: { Slide: 'PROGRESS_TRACKER', data } } };
+  const props = { title: 'Your orders', config: { topMargin: 12 } } satisfies Sent<typeof section>;
+  return [{ type: 'SECTION', identifier: 'order-1', data: { props, widgets: [slider] } }];
 }
 
 const quickHelp = (origin: string) => ({

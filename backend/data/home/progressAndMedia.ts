@@ -212,7 +212,8 @@ export const progressAndMedia = (brand: Brand, origin: string, completePercentag
       props: {
         data: {
           autoPlay: true,
-          bgColor: mix(BRANDS[brand].colour, '#FFFFFF', 0.12),
+          // As the pictures' own ground.
+          bgColor: mix(BRANDS[brand].categories[PRODUCTS[brand][2]!.category]!, '#FFFFFF', 0.14),
           images: PRODUCTS[brand].slice(2, 5).map(({ sku, title, category, family, urlKey }) => ({
             id: sku,
             url: `${origin}/images/products/${category}/${family}.svg`,
@@ -235,6 +236,7 @@ export const progressAndMedia = (brand: Brand, origin: string, completePercentag
         image: `${origin}/images/people/kavita-iyer.svg`,
         bgColor: '#FBEADD',
         ctaButtonText: 'Invite',
+        ctaBgColor: BRANDS[brand].colour,
         ...openTab('Shop'),
         analyticsData: { eventName: 'Invite Clicked', eventData: { page: 'Home' } },
       },

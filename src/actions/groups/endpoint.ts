@@ -3,7 +3,7 @@ import { delay, isFunction, isPlainObject, isString } from 'es-toolkit';
 import { BRAND_CONFIG } from '@/config/brand';
 import { textOf } from '@/lumo/src/utils/serverData';
 import { callAPI } from '@/session/api';
-import { change, refetchPageInFront } from '@/session/changes';
+import { change, refetchPageInFront, replaceLateAnswer } from '@/session/changes';
 import { watchCustomer } from '@/session/customer';
 import { isTrustedWithLogin } from '@/session/own-addresses';
 import { checkIsLoggedIn } from '@/session/user';
@@ -95,6 +95,7 @@ export async function askBackEnd(
   }
   // The page has been fetched anew, and tells the rest.
   if (!answer.status) return answer;
+  replaceLateAnswer();
 
   const { updateWidgets, isFetchWalletPoints } = answer.data;
   const { setWidgetState } = useWidgetsStore.getState();

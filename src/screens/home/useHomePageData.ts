@@ -31,7 +31,10 @@ export function useHomePageData() {
     refetch,
   } = useQuery({ ...homePageOf(useOwner()), enabled: isFocused });
 
-  usePageInFront(() => refetch({ cancelRefetch: true }));
+  usePageInFront(() => refetch({ cancelRefetch: true }), {
+    isFetching,
+    isOutdated: error !== null && data !== null,
+  });
 
   const { isRefetch, setHomeRefetch } = useHomePageRefetch();
   useEffect(() => {

@@ -13,6 +13,7 @@ export type Asked<Data> = { kind: 'answered'; data: Data | undefined } | IFailed
 export function useLatestAnswer<Data>() {
   const [data, setData] = useState<Data>();
   const [isLoading, setIsLoading] = useState(false);
+  const [hasFailed, setHasFailed] = useState(false);
   const lastCall = useRef(0);
 
   const forget = useCallback(() => setData(undefined), []);
@@ -25,10 +26,11 @@ export function useLatestAnswer<Data>() {
     const asked = await request.then((found): Asked<Data> => ({ kind: 'answered', data: found }), onFailure);
     if (call === lastCall.current) {
       if (asked.kind === 'answered') setData(asked.data);
+      setHasFailed(asked.kind === 'failed');
       setIsLoading(false);
     }
     return asked;
   }, []);
 
-  return { data, isLoading, ask, forget };
+  return { data, isLoading, hasFailed, ask, forget };
 }

@@ -11,8 +11,6 @@ export {
 export { ScreenContext, ScreenProvider, useScreenContext } from './ScreenContext';
 export { scrollToItem } from './scrollToItem';
 export { useActionsMapper } from './standard-actions';
-export { useDeclared } from './useDeclared';
-export { useSteadyRecord } from './useSteadyRecord';
 export { WidgetColumn } from './WidgetColumn';
 export { WidgetErrorBoundary } from './WidgetErrorBoundary';
 export { WidgetTree, WidgetTreeUsingMap } from './WidgetTree';

@@ -56,7 +56,8 @@ export const generateStyles = ({ DLS: { BORDER_RADIUS, COLOR, SIZE, STROKE } }: 
     selectedLabel: { color: COLOR.PRIMARY[500] },
 
     footer: { position: 'absolute', right: 0, bottom: 0, left: 0, pointerEvents: 'box-none' },
-    footerStrip: { height: stripHeight, overflow: 'hidden' },
+    // A browser shows the whole animation, which can leave room beside it.
+    footerStrip: { height: stripHeight, overflow: 'hidden', backgroundColor: COLOR.PRIMARY[100] },
     footerButton: { justifyContent: 'center', height: buttonHeight, backgroundColor: COLOR.PRIMARY[500] },
   });
 };

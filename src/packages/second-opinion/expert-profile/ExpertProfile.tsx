@@ -39,8 +39,8 @@ function Profile({ profile }: { profile: DoctorProfile }) {
 
   function selectTab(key: string): void {
     setSelectedTab(key);
-    // Under the tabs, which stick to the top, the other list begins with its beginning.
-    if (offset.current > tabsTop.current) scrollRef.current?.scrollTo({ y: tabsTop.current, animated: false });
+    // What it shows begins under the tabs, which a small phone has at its lower edge.
+    scrollRef.current?.scrollTo({ y: tabsTop.current, animated: offset.current < tabsTop.current });
   }
 
   function onScroll(scroll: NativeScrollEvent): void {
@@ -51,7 +51,10 @@ function Profile({ profile }: { profile: DoctorProfile }) {
   }
 
   function handleReviewClick(): void {
-    if (reviewDetails?.value?.length) scrollRef.current?.scrollToEnd({ animated: true });
+    if (!reviewDetails?.value?.length) return;
+    // They end the first tab, which is as high as it will be once it is drawn.
+    setSelectedTab('all');
+    requestAnimationFrame(() => scrollRef.current?.scrollToEnd({ animated: true }));
   }
 
   return (

@@ -10,6 +10,7 @@ import OptimizedImage from '@/lumo/src/components/common/OptimizedImage';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import type { ITheme } from '@/lumo/src/theme';
 import type { IScreenProps } from '@/navigation/routeTable';
+import { OutdatedNote } from '@/session/launch-failure';
 import { useRawUserStore } from '@/session/user';
 import { FomoCard } from '@/shared/appointments/FomoCard';
 import { GenericAppointmentBottomSheet } from '@/shared/appointments/GenericAppointmentBottomSheet';
@@ -66,41 +67,44 @@ export function CommsHomePage({ navigation, path = SCREENS.COMMS_HOME }: ICommsH
   const { pressedCardKey, showEditModal, showCancelCard, cancelCardData, bsState } = state;
   const messages = chatStates?.messages?.map((text) => ({ text, source: 'api', avatarIcon: chatStates.doctorIcon }));
   return (
-    <ScrollView style={styles.page}>
-      {stepProgressIndicator?.steps && <StepProgressIndicatorWrapper from="Consult" {...stepProgressIndicator} />}
-      <View style={styles.content}>
-        {bannerImage?.image && (
-          <OptimizedImage
-            testID="bannerImage"
-            source={{ uri: bannerImage.image }}
-            viewWidth="HALF"
-            resizeMode="stretch"
-            style={styles.banner}
+    <>
+      <OutdatedNote isShown={state.isOutdated} />
+      <ScrollView style={styles.page}>
+        {stepProgressIndicator?.steps && <StepProgressIndicatorWrapper from="Consult" {...stepProgressIndicator} />}
+        <View style={styles.content}>
+          {bannerImage?.image && (
+            <OptimizedImage
+              testID="bannerImage"
+              source={{ uri: bannerImage.image }}
+              viewWidth="HALF"
+              resizeMode="stretch"
+              style={styles.banner}
+            />
+          )}
+          <ActionCardsList
+            state={{ actionCards, pressedCardKey, showEditModal, showCancelCard, cancelCardData }}
+            actions={actions}
+          />
+          <ChatFlow state={{ messages, isGenericBackground: true, shouldDelayRendering: false }} />
+          <CTACards state={{ ctaCards }} actions={actions} />
+          <TrustMarkersV2 state={trustMarkers} />
+        </View>
+        <FomoCard
+          state={{ ...state.fomoModalConfig, isFomoCardVisible: state.showCommsFomoModal }}
+          actions={{
+            onFomoCardClose: actions.onCloseCommsFomoModal,
+            onPrimaryCtaClicked: actions.fomoCardPrimaryCTAClicked,
+            onSecondaryCtaClicked: actions.fomoCardSecondaryCTAClicked,
+          }}
+        />
+        {bsState.isBottomSheetVisible && (
+          <GenericAppointmentBottomSheet
+            state={{ ...bsState, showBookConsultationCta: true, uiConfig: state.rescheduleModalData }}
+            actions={actions.bsActions}
           />
         )}
-        <ActionCardsList
-          state={{ actionCards, pressedCardKey, showEditModal, showCancelCard, cancelCardData }}
-          actions={actions}
-        />
-        <ChatFlow state={{ messages, isGenericBackground: true, shouldDelayRendering: false }} />
-        <CTACards state={{ ctaCards }} actions={actions} />
-        <TrustMarkersV2 state={trustMarkers} />
-      </View>
-      <FomoCard
-        state={{ ...state.fomoModalConfig, isFomoCardVisible: state.showCommsFomoModal }}
-        actions={{
-          onFomoCardClose: actions.onCloseCommsFomoModal,
-          onPrimaryCtaClicked: actions.fomoCardPrimaryCTAClicked,
-          onSecondaryCtaClicked: actions.fomoCardSecondaryCTAClicked,
-        }}
-      />
-      {bsState.isBottomSheetVisible && (
-        <GenericAppointmentBottomSheet
-          state={{ ...bsState, showBookConsultationCta: true, uiConfig: state.rescheduleModalData }}
-          actions={actions.bsActions}
-        />
-      )}
-    </ScrollView>
+      </ScrollView>
+    </>
   );
 }
 

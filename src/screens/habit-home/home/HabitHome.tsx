@@ -4,7 +4,7 @@ import { SCREENS } from '@/core/navigation/screenNames';
 import HabitInternalAppShell from '@/lumo/src/components/common/HabitInternalAppShell';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import type { IScreenProps } from '@/navigation/routeTable';
-import { endsScreen } from '@/session/launch-failure';
+import { endsScreen, OutdatedNote } from '@/session/launch-failure';
 import { useGuestLogin } from '@/shared/onboarding/useGuestLogin';
 
 import { NetworkFailure } from '../page/NetworkFailure';
@@ -34,6 +34,7 @@ export function HabitHome({ route }: IScreenProps) {
   const tabId = state.tabId ?? (typeOfRoute && tabs.find(({ type }) => type === typeOfRoute)?.id);
   return (
     <View style={styles.page}>
+      <OutdatedNote isShown={apiError !== undefined} />
       {/* What a card has marked as done was done on its day. */}
       <TabsView key={day} tabs={tabs} actions={actions} dynamicState={{ tabId, orderId }} sheet={sheet} />
     </View>

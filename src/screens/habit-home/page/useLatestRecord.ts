@@ -7,6 +7,8 @@ interface ILoadState<T> {
   record?: T;
   /** A load that hasn't begun yet counts, too. */
   isLoading: boolean;
+  /** Also while a quiet load is under way. */
+  isFetching?: boolean;
   /** Of the last load. */
   apiError?: Error;
 }
@@ -24,7 +26,10 @@ export function useLatestRecord<T>(request: () => Promise<T | undefined>, first?
   /** Never rejects: it returns its failure. A quiet load leaves a page as it shows until the new record is there. */
   async function load({ keepsRecord = true, isQuiet = false } = {}): Promise<Error | undefined> {
     const turn = ++latest.current;
-    setState(({ record }) => (keepsRecord && record ? { record, isLoading: !isQuiet } : NOT_BEGUN));
+    setState((before) => ({
+      ...(keepsRecord && before.record ? { ...before, isLoading: !isQuiet } : NOT_BEGUN),
+      isFetching: true,
+    }));
     try {
       const record = await request();
       if (turn === latest.current) setState({ record, isLoading: false });

@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import FeedAppShell from '@/lumo/src/components/common/FeedAppShell';
 import { useTheme } from '@/lumo/src/theme';
 import type { IScreenProps } from '@/navigation/routeTable';
-import { AppLaunchErrorScreen } from '@/session/launch-failure';
+import { AppLaunchErrorScreen, OutdatedNote } from '@/session/launch-failure';
 import { useBottomIslandStore } from '@/stores/overlays';
 import { analytics, EVENT_MAP } from '@/utils/analytics';
 import { WidgetTree } from '@/widgets/runtime';
@@ -15,8 +15,10 @@ import { useLinkedPage } from './useLinkedPage';
 /** The customer's home page. */
 export function HomeFeed(screen: IScreenProps) {
   const { BACKGROUND } = useTheme().DLS.COLOR;
-  const [{ pageData, isLoading, isError, errorMessage, refreshing, context }, { fetchPageData, ...actions }] =
-    useFeedPage();
+  const [
+    { pageData, isLoading, isError, isOutdated, errorMessage, refreshing, context },
+    { fetchPageData, ...actions },
+  ] = useFeedPage();
   useLinkedPage(screen);
   const hasIsland = useBottomIslandStore((store) => store.isCurrentScreenHaveBottomIsland);
   useEffect(() => {
@@ -37,6 +39,7 @@ export function HomeFeed(screen: IScreenProps) {
   }
   return (
     <View style={{ flex: 1, backgroundColor: BACKGROUND[200] }}>
+      <OutdatedNote isShown={isOutdated} />
       <WidgetTree
         pageData={pageData}
         additionalActions={actions}

@@ -40,7 +40,8 @@ export function useFeedPage() {
   });
 
   const { state: tasks, actions: tasksActions } = useHabitCompletedTasksCount();
-  const hasNewTasks = useIsFocused() && tasks.completedCount > 0;
+  const isFocused = useIsFocused();
+  const hasNewTasks = isFocused && tasks.completedCount > 0;
   const { setHomeRefetch } = actions;
   const { setHabitCompletedTasksCount } = tasksActions;
   useEffect(() => {
@@ -49,11 +50,12 @@ export function useFeedPage() {
     setHomeRefetch(true);
   }, [hasNewTasks, setHabitCompletedTasksCount, setHomeRefetch]);
 
-  // A new page brings its own count, which knows of tasks that were finished elsewhere.
   const { resetHabitTasksCount } = useHabitTasksCount().actions;
+  // A new page brings its own count, which knows of tasks that were finished elsewhere. A late one knows less than Coach.
+  const takeItsCount = useEffectEvent(() => isFocused && resetHabitTasksCount());
   useEffect(() => {
-    if (!isFetching) resetHabitTasksCount();
-  }, [isFetching, resetHabitTasksCount]);
+    if (!isFetching) takeItsCount();
+  }, [isFetching]);
 
   const phoneNumber = useRawUserStore(({ user }) => (user.isLoggedIn ? user.phoneNumber : ''));
   useEffect(() => {
@@ -69,6 +71,7 @@ export function useFeedPage() {
     {
       pageData: data,
       isError,
+      isOutdated: error !== null && !isError,
       errorMessage: failureReasonOf(error),
       // A reload keeps the page, and the customer's place in it, until the new one is there.
       isLoading: isError ? isFetching : !data,

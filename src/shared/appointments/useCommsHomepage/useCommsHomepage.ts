@@ -57,6 +57,7 @@ export function useCommsHomepage({ version, source }: ICommsHomepageOptions = {}
   const state = {
     userContent,
     isLoading: content.isLoading || isCancelling,
+    isOutdated: content.isOutdated,
     tabIsFocusedAndDataRefetched: content.tabIsFocusedAndDataRefetched,
     cancelCardData: daConfig.cancelCardData?.title ? daConfig.cancelCardData : CANCEL_TEXTS,
     rescheduleModalData: { ...uiConfigData, ...daConfig.rescheduleModalData },

@@ -35,7 +35,7 @@ function useViewReports(content?: ConsultHomeContent): void {
 
 /** Fetches whenever the page comes to the front. A page that names no `version` brings its own cards. */
 export function useConsultContent(version?: string) {
-  const [{ userContent, isLoading }, { getUserContentByType }] = useFetchUserContentByType();
+  const [{ userContent, isLoading, hasFailed }, { getUserContentByType }] = useFetchUserContentByType();
   const [{ daConfig }, { fetchDAConfig }] = useDaConfig();
   const isLoggedIn = useRawUserStore(({ user }) => user.isLoggedIn);
   const isInFront = useIsFocused() && isLoggedIn;
@@ -58,15 +58,18 @@ export function useConsultContent(version?: string) {
 
   useViewReports(userContent);
 
-  usePageInFront(async () => {
+  const isOutdated = hasFailed && userContent !== undefined;
+  async function refetch(): Promise<void> {
     if (version) await getUserContentByType({ version });
-  });
+  }
+  usePageInFront(refetch, { isFetching: isLoading, isOutdated });
 
   const isFirstLoad = isLoading && !userContent;
   return {
     userContent,
     daConfig,
     isLoading: isFirstLoad,
+    isOutdated,
     tabIsFocusedAndDataRefetched,
     retry: (): void => void fetchContent(),
   };

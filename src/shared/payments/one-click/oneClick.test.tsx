@@ -88,6 +88,15 @@ test('after a look at the sheet the next press buys the same piece, not a second
   expect(asked(app, 'cart/V2').filter(({ method }) => method === 'POST')).toHaveLength(1);
 });
 
+test('the cart behind the sheet is asked for anew, however fast the customer goes there', async () => {
+  const app = await openProduct(MEERA);
+  await press(app, 'buyNow', 300);
+  await fireEvent.press(screen.getByLabelText('Open the cart'));
+  await app.pass(1000);
+  expect(app.route()?.name).toBe('Cart');
+  expect(asked(app, 'cart/V2').at(-1)?.method).toBe('GET');
+});
+
 test('a pack is bought the same way, here with its gift', async () => {
   const app = await openProduct(MEERA, { params: { urlKey: 'cocoa-whey-protein' } });
   await press(app, 'buyNow');

@@ -13,12 +13,12 @@ function onFailure(error: unknown): IFailedCall {
 
 /** A failure leaves what was there. */
 export function useFetchUserContentByType({ types = 'NUDGE' } = {}) {
-  const { data: userContent, isLoading, ask } = useLatestAnswer<ConsultHomeContent>();
+  const { data: userContent, isLoading, hasFailed, ask } = useLatestAnswer<ConsultHomeContent>();
 
   async function getUserContentByType({ version = '' } = {}): Promise<void> {
     if (!useRawUserStore.getState().user.isLoggedIn) return;
     await ask(requestUserContent({ types, version }), onFailure);
   }
 
-  return [{ userContent, isLoading }, { getUserContentByType }] as const;
+  return [{ userContent, isLoading, hasFailed }, { getUserContentByType }] as const;
 }

@@ -31,7 +31,7 @@ export const generateStyles = ({ DLS: { BORDER_RADIUS, COLOR, SIZE, STROKE, TYPO
 
     texts: { gap: SIZE[0.5], paddingHorizontal: SIZE[1], paddingTop: SIZE[1] },
     // Fixed heights keep the lines of neighbouring cards level.
-    rating: { flexDirection: 'row', alignItems: 'center', height: SIZE[2], columnGap: SIZE[0.5] },
+    rating: { flexDirection: 'row', alignItems: 'center', height: SIZE[2], columnGap: SIZE[0.25] },
     reviews: { flexShrink: 1, color: COLOR.TEXT.SECONDARY_TEXT },
     title: { height: 2.1 * TYPOGRAPHY.VARIANTS['body-base-regular'].lineHeight },
 
