@@ -15,6 +15,7 @@ test.each<{ name: string; params?: object }>([
   { name: 'MyProfileWallet' },
   { name: 'SelfAssessmentHome' },
   { name: 'SelfAssessmentReport', params: { formId: 'sample-kit' } },
+  { name: 'SOConsultationMenu', params: { consultationId: 1 } },
   { name: 'SOGenericForm', params: { formId: 'consult' } },
 ])('$name says that an empty answer holds nothing, and can be tried again', async ({ name, params }) => {
   const standIn = createStandIn();

@@ -3,6 +3,7 @@ import { standInAnswering } from '@testing/answering';
 import { layOut } from '@testing/layOut';
 import { mountApp } from '@testing/mountApp';
 import { openScreen } from '@testing/openScreen';
+import { delay } from 'es-toolkit';
 
 import { navigationRef } from '@/core/navigation/navigationRef';
 
@@ -85,13 +86,26 @@ test('an order that has been cancelled at last leaves open what the customer rea
   expect(within(cancelled).getByText('Cancelled', { includeHiddenElements: true })).toBeOnTheScreen();
 });
 
-test('a finished task stays so when the page comes late that was asked for before', async () => {
+test.each([
+  ['Home', '/portal/page/home'],
+  ['HabitHome', '/portal/growth/home'],
+])('a finished task stays so when %s comes late, as it was before', async (page, path) => {
   const app = await mountApp({ customer: MEERA });
-  await openScreen('HabitHome');
-  await screen.findByText('I took them');
+  await openScreen(page);
+  await app.pass(2000);
   await openScreen('Search');
-  app.standIn.faults.set({ path: '/portal/growth/home', kind: 'slow', delay: 3000, times: 1 });
+  const { fetch } = app.standIn;
+  app.standIn.fetch = async (input, init) => {
+    const request = new Request(input, init);
+    const answer = await fetch(request);
+    if (new URL(request.url).pathname !== path) return answer;
+    app.standIn.fetch = fetch;
+    await delay(3000);
+    return answer;
+  };
   await act(() => navigationRef.goBack());
+  await app.until(() => expect(app.standIn.fetch).toBe(fetch));
+  await openScreen('HabitHome');
   await fireEvent.press(await screen.findByText('I took them'));
   await screen.findByText('5 tasks pending');
   await app.pass(5000);

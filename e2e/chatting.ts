@@ -10,11 +10,23 @@ export async function inChat(customer: Customer) {
     await see(question);
     await page.clock.fastForward(1000);
   }
+  async function choose(question: string, option: string) {
+    await hear(question);
+    await tap(option);
+  }
   return {
     hear,
-    choose: async (question: string, option: string) => {
-      await hear(question);
-      await tap(option);
+    choose,
+    /** From the worry to the photos. */
+    tellOfHair: async () => {
+      await choose('How long have you noticed this?', 'A few months');
+      await choose('Does hair loss run in your family?', 'I am not sure');
+      await choose('How much does it bother you?', 'A lot');
+      await choose('Do you take any medicines?', 'No');
+      await choose('What have you tried so far?', 'All of the above');
+      await tap('Next');
+      await choose('When was your last check-up?', 'Next');
+      await hear(/^Please add a photo or two/);
     },
     type: async (question: string, text: string) => {
       await hear(question);

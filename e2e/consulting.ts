@@ -25,6 +25,18 @@ export async function consult(customer: Customer, expert: number, category: stri
   await tap('Continue');
 }
 
+/** In place of the patients to choose from, a new customer has a form. */
+export async function addPatient({ page, see, tap }: Customer, name: string): Promise<void> {
+  await page.getByLabel('Name', { exact: true }).fill(name);
+  await tap('Choose a gender');
+  await tap('Female');
+  await page.getByLabel('Age', { exact: true }).fill('29');
+  await page.getByLabel('Weight', { exact: true }).fill('54');
+  await tap('Submit');
+  await see('Female | 29 years | 54 kgs');
+  await tap('Submit');
+}
+
 export async function seeBalance(customer: Customer, balance: number): Promise<void> {
   await customer.goTo('WalletRecharge');
   await shown(customer, 'walletBalanceAmount').getByText(`₹${balance}`, { exact: true }).waitFor();

@@ -164,7 +164,7 @@ if (stranger) {
   process.exit(1);
 }
 
-console.log(`Times are taken with the CPU slowed ${SLOWDOWN} times: the median of ${RUNS}, then least and most.`);
+console.log(`Times are taken with the CPU slowed ${SLOWDOWN} times: the median, then least and most.`);
 for (const [name, section] of Object.entries(SECTIONS)) {
   if (words.length === 0 || words.includes(name)) console.log(`\n${await section()}`);
 }

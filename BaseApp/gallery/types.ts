@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 
-export interface ISample {
+interface ISample {
   title: string;
   Component: ComponentType;
 }

@@ -4,7 +4,7 @@ import { REWARDS } from '../data/paying/rewards.ts';
 import { rupees } from '../rupees.ts';
 
 /** What is paid ahead of a partial cash on delivery: a fifth, in whole rupees. */
-export const partialAmountOf = (toPay: number): number => Math.min(toPay, Math.ceil(toPay / 5));
+const partialAmountOf = (toPay: number): number => Math.min(toPay, Math.ceil(toPay / 5));
 
 /** The gateway is always left a rupee to charge. */
 export const rewardedAmountOf = (toPay: number, worth: number): number =>

@@ -138,7 +138,7 @@ export function appConfig(brand: Brand, origin: string) {
     isGetAppRoute: true,
     postLogoutAppNav: {},
     privacyInfoUrls: { termsOfService: `${origin}/terms-of-service`, privacyPolicy: `${origin}/privacy-policy` },
-    productCardConfig: { isSolidBg: false, ctaColors: {}, resizeModeImage: 'contain', crossIcon: '' },
+    productCardConfig: { isSolidBg: false, ctaColors: {}, resizeModeImage: 'cover', crossIcon: '' },
     emptyCartConfig: {},
     enableNewWallet: true,
     setAddressCallEnabled: brand === 'YL',

@@ -12,7 +12,7 @@ import { AnimationPlayer } from '@/platform/animation';
 import { useAnimationOverlayStore } from '@/stores/overlays';
 import { handleSound, sound } from '@/utils/feedback';
 
-export const animationOverlayData = record({
+const animationOverlayData = record({
   jsonLink: address,
   aspectRatio: orElse(amount, 1),
   loop: orElse(flag, false),

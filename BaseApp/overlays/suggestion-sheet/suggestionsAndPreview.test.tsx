@@ -71,3 +71,13 @@ test('a preview closes when another screen comes, and never closes the sheet tha
   await act(() => navigate('ProductPage', { urlKey: 'onion-shampoo' }));
   await until(() => expect(screen.queryByTestId('productPreview')).toBeNull());
 });
+
+test('a preview that could not be loaded says so, and offers another try', async () => {
+  const { standIn, until } = await mountApp();
+  standIn.faults.set({ path: '/portal/page/ruro/mini-pdp/*', kind: 'failing', times: 1 });
+  await preview('onion-hair-oil');
+  const sheet = within(screen.getByTestId('productPreview'));
+  await until(() => sheet.getByText('Something went wrong'));
+  await fireEvent.press(sheet.getByText('Try again'));
+  await until(() => expect(sheet.queryAllByText('Onion Hair Oil')).not.toEqual([]));
+});

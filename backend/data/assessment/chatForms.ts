@@ -93,11 +93,15 @@ const INSTANT = {
 };
 
 const consultation: ChatForm = (context) => {
-  const { category, appointment, answers } = context.form;
+  const { category, appointment, answers, ownerId } = context.form;
   const nobodyIsFree = answers.book_slot_ia?.[0] === 1;
   const slotStep = slot(nobodyIsFree ? 'All our doctors are on calls. When shall we call you?' : 'When suits you?');
   return [
-    categoryCards(context, ['Hi ++name++, your consultation is free.', 'What would you like to talk about?']),
+    // The app knows no guest's name.
+    categoryCards(context, [
+      `Hi${ownerId ? ' ++name++' : ''}, your consultation is free.`,
+      'What would you like to talk about?',
+    ]),
     ...(category === 'nutrition' ? [standingPrescription(context)] : []),
     LANGUAGE,
     choice(INSTANT),

@@ -107,6 +107,7 @@ export const contactsPage = (brand: Brand, origin: string) =>
       ordered: { data: orderedByContacts(brand, origin) },
       reasons: {
         data: {
+          ifApplyMarginHorizontal: true,
           state: {
             cards: [
               { image: `${origin}/images/icons/test.svg`, label: 'Tested by independent labs' },

@@ -161,7 +161,7 @@ export const progressAndMedia = (brand: Brand, origin: string, completePercentag
               subtitle: '₹100 for each of you',
               action: 'APP_AUTH_NAV',
               actionData: { path: 'ContactSync', previousScreen: 'Home' },
-              rightIcon: `${origin}/images/icons/tips.svg`,
+              rightIcon: `${origin}/images/icons/next.svg`,
             },
           ],
         },

@@ -8,7 +8,7 @@ import { PRODUCTS } from '../../data/products.ts';
 import type { Feature } from '../../site.ts';
 import { gridEntry, PRICE_BANDS, shelvesOf } from './gridEntry.ts';
 
-export function widgetizedPageOf(products: readonly Product[], origin: string) {
+function widgetizedPageOf(products: readonly Product[], origin: string) {
   const shelves = shelvesOf(products, 'category', origin);
   const grid = (name: string, shown: readonly Product[]) => ({
     id: `${name}-products`,

@@ -28,7 +28,7 @@ async function timeUntil(page: Page, text: string) {
 
 journey('chat form: a guest takes the self-assessment from the home page to its report', async (customer) => {
   const { open, page, see, tap } = customer;
-  const { choose, hear, sendPhoto, type } = await inChat(customer);
+  const { choose, hear, sendPhoto, tellOfHair, type } = await inChat(customer);
   const [steps, claims] = [watchBodies(page, '/v2/fetch-questions'), watchBodies(page, '/claim-form')];
   await open('ZV');
   await see('Shop');
@@ -50,14 +50,7 @@ journey('chat form: a guest takes the self-assessment from the home page to its 
   await see('How long have you noticed this?');
   await tap(UNDO);
   await tap('Thinning');
-  await choose('How long have you noticed this?', 'A few months');
-  await choose('Does hair loss run in your family?', 'I am not sure');
-  await choose('How much does it bother you?', 'A lot');
-  await choose('Do you take any medicines?', 'No');
-  await choose('What have you tried so far?', 'All of the above');
-  await tap('Next');
-  await choose('When was your last check-up?', 'Next');
-  await hear(/^Please add a photo or two/);
+  await tellOfHair();
   await addPhoto(customer);
   deepEqual(await sendPhoto('Next'), [{ name: PHOTO.name, type: PHOTO.mimeType, size: PHOTO.buffer.length }]);
 

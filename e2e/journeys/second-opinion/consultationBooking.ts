@@ -1,7 +1,7 @@
 import { deepEqual, equal } from 'node:assert/strict';
 
 import { MEERA } from '../../../backend/data/people.ts';
-import { consult, seeBalance, watchBookings } from '../../consulting.ts';
+import { addPatient, consult, seeBalance, watchBookings } from '../../consulting.ts';
 import { journey, watchFor } from '../../journey.ts';
 import { answerProvider, chooseMethod } from '../../paying.ts';
 
@@ -12,14 +12,7 @@ journey('consultation booking: a new customer adds a patient, tops up, is declin
   await open('ZV');
   await logIn({ phoneNumber: '9000003001', firstName: 'Nisha', lastName: 'Rao', email: 'nisha@example.com' });
   await consult(customer, 1, 'Hair', 'Hindi');
-  await page.getByLabel('Name', { exact: true }).fill('Nisha Rao');
-  await tap('Choose a gender');
-  await tap('Female');
-  await page.getByLabel('Age', { exact: true }).fill('29');
-  await page.getByLabel('Weight', { exact: true }).fill('54');
-  await tap('Submit');
-  await see('Female | 29 years | 54 kgs');
-  await tap('Submit');
+  await addPatient(customer, 'Nisha Rao');
 
   await tap('Add ₹200 to wallet');
   await (await chooseMethod(customer, 'PHONEPE_GOKWIK', 'UPI')).click();

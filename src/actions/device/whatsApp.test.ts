@@ -24,13 +24,11 @@ test.each([
   expect(open.mock.calls).toEqual([[`whatsapp://send?text=${text}&phone=91${phone}`]]);
 });
 
-test('the customer learns why no chat opens', async () => {
+test('the customer learns why no chat opens, and never in the phone’s own words', async () => {
   canOpen.mockResolvedValueOnce(false).mockRejectedValueOnce(new Error('Not allowed'));
   await openWhatsAppChat();
   await openWhatsAppChat();
-  expect(alert.mock.calls).toEqual([
-    ['WhatsApp not Installed', 'Make sure Whatsapp installed on your device'],
-    ['Error: Not allowed'],
-  ]);
+  const reason = ['WhatsApp not Installed', 'Make sure Whatsapp installed on your device'];
+  expect(alert.mock.calls).toEqual([reason, reason]);
   expect(open).not.toHaveBeenCalled();
 });

@@ -2,6 +2,7 @@ import { Linking } from 'react-native';
 
 import { useAppConfigStore } from '@/config/appConfig';
 import { GLOBAL_CONSTANT } from '@/config/brand-constants';
+import { logError } from '@/core/errors/logError';
 import { showAlert } from '@/platform/alert';
 
 const { DEFAULT_MESSAGE, DEFAULT_NUMBER } = GLOBAL_CONSTANT.WHATSAPP;
@@ -24,11 +25,11 @@ export async function openWhatsAppChat(number?: unknown, message?: string): Prom
   const text = encode(message || defaultMessage);
   const link = `whatsapp://send?text=${text}&phone=91${validateMobileNumber(number, mobileNumber)}`;
   try {
-    if (await Linking.canOpenURL(link)) await Linking.openURL(link);
-    else showAlert(errorTitle, errorMessage);
+    if (await Linking.canOpenURL(link)) return await Linking.openURL(link);
   } catch (error) {
-    showAlert(`Error: ${error instanceof Error ? error.message : String(error)}`);
+    logError(error, { context: 'openWhatsAppChat' });
   }
+  showAlert(errorTitle, errorMessage);
 }
 
 export const useWhatsAppShare = (): typeof openWhatsAppChat => openWhatsAppChat;

@@ -5,7 +5,7 @@ interface IServerAction {
 }
 
 /** What the shared top bar shows on a screen. */
-export interface IScreenHeader {
+interface IScreenHeader {
   title?: string;
   /** Icon keys, such as "CART" or "PROFILE". */
   topIcons?: string[];

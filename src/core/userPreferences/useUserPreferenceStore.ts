@@ -1,7 +1,7 @@
 import { create } from 'zustand';
 
 /** What the customer chose, by the name of the request header that tells the back end. */
-export interface IUserPreference {
+interface IUserPreference {
   /** Language code, such as "en" or "hi". */
   tllang?: string;
   /** Preferences of the consultations. */

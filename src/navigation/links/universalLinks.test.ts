@@ -114,6 +114,7 @@ describe('a link that names a screen', () => {
     // Each tab with a web page has an address of its own.
     ['Root&nestedScreen=WEBPAGE-TRACKER', { params: { screen: 'WEBPAGE-TRACKER', params: {} } }],
     // These need records, which others fetch first.
+    ['CheckoutPayment', { name: 'PaymentInterstitial', params: {} }],
     ['UploadImages&token=t', { name: 'UploadImageInterstitial', params: { token: 't' } }],
     ['SONewConsultation&doctorId=7&fixedPrice=1', { name: 'SOStartConsultation', params: { doctorId: '7' } }],
     // The way back from the login is a link's too.

@@ -41,7 +41,7 @@ function resolveRouteOfReset(route: unknown, served: IServedRoutes): IRouteReque
 }
 
 /** The same action with the routes that it really leads to. */
-export function resolveAction<Action extends NavigationAction>(
+function resolveAction<Action extends NavigationAction>(
   action: Action,
   { routeNames, routes }: Pick<StackState, 'routeNames' | 'routes'>,
   tabs: readonly string[],

@@ -1,9 +1,10 @@
-import type LottieView from 'lottie-react-native';
 import type { Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
-/** Plays and pauses an animation. */
-export type IAnimationHandle = LottieView;
+export interface IAnimationHandle {
+  play: () => void;
+  pause: () => void;
+}
 
 export interface IAnimationPlayerProps {
   ref?: Ref<IAnimationHandle>;

@@ -45,7 +45,7 @@ export type IChatMessage = IMessageContent & {
   sentAt: string;
 };
 
-export interface ICustomDraft {
+interface ICustomDraft {
   /** A user, never a group. */
   receiverId: string;
   type: string;
@@ -77,13 +77,13 @@ export interface ICallListener {
   onIncomingCallCancelled?: (call: ICall) => void;
 }
 
-export interface IChatSettings {
+interface IChatSettings {
   appId: string;
   region: string;
   autoEstablishSocketConnection: boolean;
 }
 
-export type PushPlatform = 'fcm_android' | 'fcm_ios';
+type PushPlatform = 'fcm_android' | 'fcm_ios';
 
 /** The chat service (CometChat). Every failure rejects. Listeners hear only while somebody is logged in. */
 export interface IChatService {

@@ -9,7 +9,7 @@ export interface IHit extends Readonly<Record<string, unknown>> {
   readonly __position: number;
 }
 
-export interface ISearchResult {
+interface ISearchResult {
   hits: readonly IHit[];
   queryID?: string;
   nbPages: number;

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { standInAnswering } from '@testing/answering';
 import { standInBackButton } from '@testing/backButton';
 import { mountApp, type MountedApp } from '@testing/mountApp';
 import { openScreen as open } from '@testing/openScreen';
@@ -137,6 +138,12 @@ test('the upload screen tells of page data that it could not get, and asks for i
   expect(screen.queryByTestId('uploadImageTile')).toBeNull();
   await fireEvent.press(screen.getByText('Try again'));
   await screen.findAllByTestId('uploadImageTile');
+});
+
+test('photos can be sent although the page data names no button', async () => {
+  await mountApp({ customer: MEERA, standIn: standInAnswering({ 'consult/ruro/image-upload-data': {} }) });
+  await open('UploadImages');
+  expect(await screen.findByRole('button', { name: 'Submit' })).toBeOnTheScreen();
 });
 
 test.each([

@@ -18,7 +18,8 @@ declare module '@/core/navigation/routeParams' {
 export const routes: readonly IRoute[] = [
   {
     name: 'CheckoutPayment',
-    links: {},
+    // Whoever comes from outside may have no address yet, or no login.
+    links: (_, readLink) => readLink('PaymentInterstitial', {}),
     getComponent: lazyScreen(() => import('./CheckoutPayment/Payment').then(({ Payment }) => Payment)),
     header: { title: 'Payment', haveBackIcon: true },
   },

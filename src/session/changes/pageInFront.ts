@@ -2,10 +2,11 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { AppState } from 'react-native';
 
-import { useIsInFront } from '@/utils/useIsInFront';
+import { useIsInSight } from '@/lumo/src/hooks';
 
-/** In milliseconds, before a page whose last fetch has failed is fetched anew. */
-const PAUSE = 10_000;
+/** In milliseconds, before a page whose last fetch has failed is fetched anew. Each pause is twice as long as the last. */
+const FIRST_PAUSE = 10_000;
+const LONGEST_PAUSE = 60_000;
 
 /** Each with whether its page is being fetched. */
 const refetches = new Map<() => unknown, () => boolean>();
@@ -20,20 +21,20 @@ export function whenPagesRefetch(refetch: () => unknown, isFetching = () => fals
 function keepTrying(): () => void {
   let timer: ReturnType<typeof setTimeout> | undefined;
   let hasEnded = false;
-  function wait(): void {
-    if (!hasEnded) timer = setTimeout(() => void refetchPageInFront().then(wait), PAUSE);
+  function wait(pause: number): void {
+    const tryAgain = () => void refetchPageInFront().then(() => wait(Math.min(pause * 2, LONGEST_PAUSE)));
+    if (!hasEnded) timer = setTimeout(tryAgain, pause);
   }
-  wait();
+  wait(FIRST_PAUSE);
   return () => {
     hasEnded = true;
     clearTimeout(timer);
   };
 }
 
-/** For a page or a part of it that shows what it had, since its last fetch has failed. */
+/** For a page, or a part of it, whose last fetch has failed while it shows what it had. */
 export function useNextTry(isOutdated: boolean): void {
-  const isInFront = useIsFocused();
-  const isTrying = useIsInFront() && isInFront && isOutdated;
+  const isTrying = useIsInSight() && isOutdated;
   useEffect(() => (isTrying ? keepTrying() : undefined), [isTrying]);
 }
 

@@ -12,7 +12,7 @@ export function OutdatedNote({ isShown }: { isShown: boolean }) {
       color={COLOR.TEXT.PRIMARY_TEXT}
       style={{ padding: SIZE[1], textAlign: 'center', backgroundColor: COLOR.WARNING[100] }}
     >
-      This page may be out of date. We’ll refresh it as soon as we can.
+      This page may be out of date. We’ll keep trying.
     </Typography>
   );
 }

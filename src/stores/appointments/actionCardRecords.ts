@@ -31,7 +31,7 @@ export const ctaLink = openRecord({
 });
 export type CtaLink = Shaped<typeof ctaLink>;
 
-export const appointmentCardDetails = record({
+const appointmentCardDetails = record({
   appointmentId: text,
   scheduleToken: text,
   /** The card's heading; it may hold markup. */

@@ -40,7 +40,7 @@ export const requestSlots = async (body: object): Promise<SlotsResponse | undefi
 export const requestFutureAppointment = async (): Promise<FutureAppointment | undefined> =>
   futureAppointment(dataOf(await fetchResource(API_URL.FUTURE_APPOINTMENT_DETAILS)));
 
-export const checkPrescriptionAnswer = openRecord({
+const checkPrescriptionAnswer = openRecord({
   /** A valid prescription covers the categories. */
   prescriptionAvailable: flag,
   /** A doctor can call right now. */

@@ -155,16 +155,19 @@ describe('a change that fails leaves the cart as the back end holds it, and the 
     await expectToEqualBackEnd();
   });
 
-  test('too late, though the back end has made it', async () => {
+  test.each([
+    ['late', 'slow'],
+    ['never', 'lost'],
+  ] as const)('one that is made and %s confirmed is none: who tried again would have two', async (_, kind) => {
     await onAddToCartV2({ product: SOAP });
     toasts.length = 0;
-    standIn.faults.set({ path: '/portal/cart/V2', method: 'POST', kind: 'slow', delay: 60_000 });
+    standIn.faults.set({ path: '/portal/cart/V2', method: 'POST', kind, delay: 60_000 });
     jest.useFakeTimers({ advanceTimers: true });
     const adding = add();
     await jest.advanceTimersByTimeAsync(20_000);
-    expect(await adding).toBe(false);
+    expect(await adding).toBe(true);
     jest.useRealTimers();
-    expect(toasts).toEqual([`bad ${SORRY}`]);
+    expect(toasts).toEqual([]);
     expect(store().cart.totalItems).toBe(2);
     await expectToEqualBackEnd();
   });

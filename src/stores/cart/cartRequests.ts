@@ -1,4 +1,4 @@
-import { isPlainObject } from 'es-toolkit';
+import { isEqual, isPlainObject } from 'es-toolkit';
 
 import { encoded } from '@/config/apiUrl';
 import { fetchResource, type IAnswer, postResource, readFailure } from '@/core/http';
@@ -71,10 +71,23 @@ const JUST_NOW = 1000;
 
 /** As `askForCart`, for the page to which an addition leads straight on: the answer to that may have told all of it. */
 export async function catchUpWithCart(): Promise<boolean> {
-  const { changedAt, isOutdated, error, setInitialCartLoaded } = store();
-  if (error || isOutdated || Date.now() - changedAt > JUST_NOW) return askForCart();
-  setInitialCartLoaded();
-  return true;
+  const { changedAt, isInitialCartLoaded, isOutdated, error } = store();
+  const isKnown = isInitialCartLoaded && !isOutdated && !error && Date.now() - changedAt <= JUST_NOW;
+  return isKnown || askForCart();
+}
+
+/** All that a change can change. Nothing while the store isn't up to date. */
+function readContents(): unknown {
+  const { cart, isInitialCartLoaded, isOutdated } = store();
+  const lines = [...cart.products, ...(cart.byokProducts?.products ?? [])];
+  const quantities = lines.map(({ item, quantity }) => [item.sku, quantity]);
+  return isInitialCartLoaded && !isOutdated ? [quantities, cart.appliedDiscount.discount] : undefined;
+}
+
+/** The back end may have made a change that it didn't confirm. Who was told to try again would get it twice. */
+async function hasBeenMade(before: unknown): Promise<boolean> {
+  await readCartAnew();
+  return before !== undefined && !isEqual(before, readContents());
 }
 
 export interface IChange {
@@ -93,18 +106,18 @@ export interface IChange {
 export function changeCart({ mark, path, body, params, isAnnounced, report, showRefusal }: IChange): Promise<boolean> {
   const isEligibilityCheckDue = shouldDoEligibilityCheck(store());
   return inTurn(mark, async () => {
+    const isSameCart = watchCart();
+    const before = readContents();
     const outcome = await exchange(() => postResource(cartAddress(path), body, { params, timeout: PATIENCE }));
     if (!outcome) return false;
     const { cart, isError, message } = outcome;
-    const isDone = Boolean(cart) && !isError;
     if (cart?.products) useCartStore.setState({ changedAt: Date.now() });
     report?.(outcome);
-    if (isDone && isAnnounced) toast('success', message);
+    const isDone = cart ? !isError : await hasBeenMade(before);
+    if (!isSameCart()) return false;
+    if (cart && isDone && isAnnounced) toast('success', message);
     if (!isDone && !(cart && showRefusal?.())) toast('warning', message || SORRY);
-
-    // The back end may have made the change all the same.
-    if (!cart) await readCartAnew();
-    else if (isEligibilityCheckDue) void checkBnplEligibility();
+    if (cart && isEligibilityCheckDue) void checkBnplEligibility();
     return isDone;
   });
 }
@@ -112,13 +125,15 @@ export function changeCart({ mark, path, body, params, isAnnounced, report, show
 /** Called in its turn, for a change whose answer isn't the cart. */
 export async function changeAndAskForCart(url: string): Promise<boolean> {
   const isSameCart = watchCart();
+  const before = readContents();
   const { isError, message } = await postResource(url, {}, { timeout: PATIENCE }).catch((error: unknown) => ({
     isError: true,
     message: readFailure(error).answer?.message,
   }));
   if (!isSameCart()) return false;
-  if (isError) toast('warning', message || SORRY);
-  // After a failure too, which is told once: the back end may have made the change all the same.
-  await (isError ? readCartAnew() : askForCart());
-  return !isError && isSameCart();
+  if (!isError) await askForCart();
+  const isDone = !isError || (await hasBeenMade(before));
+  if (!isSameCart()) return false;
+  if (!isDone) toast('warning', message || SORRY);
+  return isDone;
 }

@@ -11,7 +11,7 @@ export type OnBoardingFlowId =
       deepLink?: { actionName: string; actionData: ServerRecord };
     } & ServerRecord);
 
-export interface IOnBoardingFlow extends ServerRecord {
+interface IOnBoardingFlow extends ServerRecord {
   /** Step keys in the order in which the steps show. */
   widgetOrder?: readonly string[];
   widgets?: Readonly<Record<string, ServerRecord>>;

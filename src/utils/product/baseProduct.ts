@@ -24,10 +24,10 @@ export const productRating = record({
   compactCount: text,
 });
 
-export const productTag = record({ label: text, textColor: color, backgroundColor: color });
+const productTag = record({ label: text, textColor: color, backgroundColor: color });
 
 /** The one labelled "For" tells what the product helps with. */
-export const productConcern = record({ label: text, text });
+const productConcern = record({ label: text, text });
 
 const descriptionTab = record({ title: text, text });
 

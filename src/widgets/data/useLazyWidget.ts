@@ -18,10 +18,5 @@ export function useLazyWidget({ identifier, url, ...options }: ILazyWidget) {
     refetch,
   } = useFetch({ ...options, params, url, queryKey: identifier || url });
   const data = isPlainObject(answer?.data) ? answer.data : undefined;
-  const isOutdated = error !== null && answer !== undefined;
-  return [
-    // A failed refetch leaves what was there.
-    { loading: isLoading, error: isOutdated ? null : error, isOutdated, data },
-    { fetchWidgetData: (): void => void refetch() },
-  ] as const;
+  return [{ loading: isLoading, error, data }, { fetchWidgetData: (): void => void refetch() }] as const;
 }

@@ -107,6 +107,18 @@ test('a question whose answer was lost counts as asked if it is among the own on
   expect(app.stack()).toEqual(['Root', 'SecondOpinion']);
 });
 
+test('a question that may have arrived is looked for before it is sent again', async () => {
+  const app = await writeQuestion();
+  await app.until(() => expect(submit()).toBeEnabled());
+  app.standIn.faults.set({ path: '/so/questions', method: 'POST', kind: 'lost' });
+  app.standIn.faults.set({ path: '/so/questions/mine', kind: 'dropped', times: 1 });
+  await fireEvent.press(submit());
+  await screen.findByText(/^Something went wrong/);
+  await fireEvent.press(submit());
+  await screen.findByText(/^Your Question is shared/);
+  expect(posted(app, '/so/questions')).toHaveLength(1);
+});
+
 test('a question that is taken while another screen is on top leaves that screen, and empties the form', async () => {
   const app = await writeQuestion();
   const similar = await screen.findByText(HAIR_FALL);

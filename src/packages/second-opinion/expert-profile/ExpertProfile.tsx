@@ -37,11 +37,15 @@ function Profile({ profile }: { profile: DoctorProfile }) {
   const [showHeaderDetails, setShowHeaderDetails] = useState(false);
   const [selectedTab, setSelectedTab] = useState(tabs.find(({ selected }) => selected)?.key);
 
-  function selectTab(key: string): void {
+  /** The other tab has its height only once it is drawn. */
+  function selectTab(key: string, thenScroll: () => void): void {
     setSelectedTab(key);
-    // What it shows begins under the tabs, which a small phone has at its lower edge.
-    scrollRef.current?.scrollTo({ y: tabsTop.current, animated: offset.current < tabsTop.current });
+    requestAnimationFrame(thenScroll);
   }
+
+  // What a tab shows begins under the tabs, which a small phone has at its lower edge.
+  const scrollToTabs = () =>
+    scrollRef.current?.scrollTo({ y: tabsTop.current, animated: offset.current < tabsTop.current });
 
   function onScroll(scroll: NativeScrollEvent): void {
     const { y } = scroll.contentOffset;
@@ -51,10 +55,8 @@ function Profile({ profile }: { profile: DoctorProfile }) {
   }
 
   function handleReviewClick(): void {
-    if (!reviewDetails?.value?.length) return;
-    // They end the first tab, which is as high as it will be once it is drawn.
-    setSelectedTab('all');
-    requestAnimationFrame(() => scrollRef.current?.scrollToEnd({ animated: true }));
+    // They end the first tab.
+    if (reviewDetails?.value?.length) selectTab('all', () => scrollRef.current?.scrollToEnd({ animated: true }));
   }
 
   return (
@@ -73,7 +75,7 @@ function Profile({ profile }: { profile: DoctorProfile }) {
         </View>
         {/* A phone moves the style of a sticky child to a wrapper of its own. */}
         <View>
-          <ProfileTabs tabs={tabs} selectedKey={selectedTab} onSelect={selectTab} />
+          <ProfileTabs tabs={tabs} selectedKey={selectedTab} onSelect={(key) => selectTab(key, scrollToTabs)} />
         </View>
         <View style={selectedTab !== 'all' && styles.hidden}>
           <ProfileAllDetails doctor={profile} />

@@ -45,7 +45,7 @@ export interface IIncomingCallProps {
   onDecline: () => void;
 }
 
-export interface ICallSettings {
+interface ICallSettings {
   enableDefaultLayout: boolean;
   startRecordingOnCallStart: boolean;
   startWithVideoMuted: boolean;

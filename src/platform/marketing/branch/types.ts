@@ -7,7 +7,7 @@ export interface IBranchEvent {
 }
 
 /** What a logged event is about. */
-export interface IContentObject {
+interface IContentObject {
   canonicalIdentifier: string;
 }
 

@@ -2,6 +2,7 @@ import { memo, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { shallow } from 'zustand/shallow';
 
+import { useIsUnderWay } from '@/actions';
 import CustomPressable from '@/lumo/src/components/common/CustomPressable';
 import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
@@ -51,6 +52,8 @@ export const OrderHistoryCard = memo(function OrderHistoryCard({
   const [isRefundOpen, setIsRefundOpen] = useState(false);
   const result = isCancelled?.cancelled && isCancelled.orderId === orderId ? data.cancelledData : undefined;
   const buttons = data.orderHistoryCTA?.ctaData ?? [];
+  const isReordering = useIsUnderWay({ action: 'REORDER_WITH_ORDER_ID', actionData: { orderId } });
+  const underWay: Partial<Record<string, boolean>> = { REFUND: isCancelling?.isLoading, REORDER: isReordering };
 
   function closeSheet(): void {
     setIsRefundOpen(false);
@@ -93,6 +96,7 @@ export const OrderHistoryCard = memo(function OrderHistoryCard({
           {buttons.map(({ key, label, buttonType }) => (
             <CustomPressable
               key={key}
+              aria-busy={underWay[key]}
               style={[styles.button, buttonType === 'primary' && styles.primaryButton]}
               onPress={() => handleOrderHistoryCTA(key)}
             >

@@ -149,6 +149,20 @@ test('two presses within one frame start one cancellation', async () => {
   expect(await takeEvents()).toEqual([[EVENT_MAP.CANCEL_ORDER_CLICK, { orderNo: WAITING }]]);
 });
 
+test.each([
+  ['Cancel order', WAITING, `${START}*`],
+  ['Order again', REFUNDED, `/portal/cart/${REFUNDED}/reorder`],
+])('"%s" shows on its own card that it is under way', async (label, orderId, path) => {
+  await arrive();
+  app.standIn.faults.set({ path, kind: 'slow', delay: 5000 });
+  await tap(label, orderId);
+  const busy = () => screen.queryAllByRole('button', { busy: true }).length;
+  const card = within(screen.getByTestId(`order-${orderId}`));
+  expect([card.queryByRole('button', { name: label, busy: true }) !== null, busy()]).toEqual([true, 1]);
+  await app.pass(6000);
+  expect(busy()).toBe(0);
+});
+
 test('details that come after a reload open nothing', async () => {
   await arrive();
   app.standIn.faults.set({ path: `${START}*`, kind: 'slow', delay: 5000 });

@@ -65,7 +65,7 @@ export const initialCancellation = record({
 });
 export type IInitialCancellation = Shaped<typeof initialCancellation>;
 
-export const cancellationReasons = record({
+const cancellationReasons = record({
   title: text,
   reasons: needed(filledList(filledText)),
   ctaText: orElse(filledText, 'Confirm Cancellation'),

@@ -13,7 +13,7 @@ interface IFieldEntry {
   isArmed: boolean;
 }
 
-export interface IDeliveryDetails {
+interface IDeliveryDetails {
   pincode: string;
   city: string;
   state: string;

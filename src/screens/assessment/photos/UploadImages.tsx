@@ -72,13 +72,13 @@ export function UploadImages({ route, navigation }: IScreenProps) {
         </Typography>
         <View style={styles.group}>
           <FilledButton
-            label={page.submitCtaLabel}
+            label={page.submitCtaLabel || 'Submit'}
             disabled={count === 0}
             isBusy={state.isLoading}
             onPress={() => void actions.onSubmit()}
           />
           <FilledButton
-            label={page.cancelCtaLabel}
+            label={page.cancelCtaLabel || 'Cancel'}
             plainColor={PILLS.BACKGROUND_DISABLED}
             onPress={actions.handleBack}
           />

@@ -23,7 +23,7 @@ const CART = '/portal/cart/V2';
 const SEND = '/portal/auth/send-otp';
 const VERIFY = '/portal/auth/V2/verify-otp';
 
-const press = async (text: string) => fireEvent.press(await screen.findByText(text));
+const press = async (text: string | RegExp) => fireEvent.press(await screen.findByText(text));
 const asked = ({ standIn }: MountedApp, path: string) => standIn.requests.filter((it) => it.path === path);
 
 async function run(app: MountedApp, operation: () => Promise<unknown>): Promise<void> {
@@ -100,6 +100,18 @@ test('the doctor’s card follows the medicines, also those of one category', as
   const others = products.map((line) => ({ ...line, id: 'ANOTHER', item: { ...line.item, sku: 'ANOTHER' } }));
   await act(async () => useCartStore.getState().setCart({ cart: { products: [...products, ...others] } }));
   await app.until(() => expect(checks()).toBe(before + 1));
+});
+
+test('another address doesn’t keep the last one’s day of delivery while its own is asked for', async () => {
+  const app = await openCart(MEERA);
+  const town = () => /^Delivery to (\w+)/.exec(screen.queryByTestId('deliveryStrip')?.props.children)?.[1];
+  expect(town()).toBe('Bengaluru');
+  app.standIn.faults.set({ path: '/portal/utility/v2/pincode', kind: 'slow', delay: 3000 });
+  await fireEvent.press(screen.getByTestId('deliveryPincode'));
+  await press(/Panampilly Nagar/);
+  await app.pass(1000);
+  expect(town()).toBeUndefined();
+  await app.until(() => expect(town()).toBe('Kochi'));
 });
 
 test('the older layout lists the lines of a kit, and Proceed waits for a change and leaves once', async () => {

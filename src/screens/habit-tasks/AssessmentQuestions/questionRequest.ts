@@ -16,7 +16,7 @@ import {
   text,
 } from '@/core/shape';
 
-export const answerOption = record({
+const answerOption = record({
   /** The answer's code. */
   option: needed(identifier),
   text,

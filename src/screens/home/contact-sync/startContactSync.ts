@@ -1,6 +1,6 @@
 import type { ActionData } from '@/actions';
 import { getUserContacts } from '@/actions/device';
-import { navigate } from '@/core/navigation/navigationRef';
+import { navigate, watchPage } from '@/core/navigation/navigationRef';
 import { SCREENS } from '@/core/navigation/screenNames';
 import { anyRecord } from '@/core/shape';
 import { toast } from '@/core/toast';
@@ -10,7 +10,9 @@ import { GENERIC_BOTTOM_SHEET_TYPES, useGenericBottomSheetStore } from '@/stores
 /** Whoever runs this has just agreed to it. Nothing leaves the phone unless the phone's own question is answered, too. */
 export async function startContactSync({ source, loader }: ActionData): Promise<void> {
   const place = textOf(source) || 'Home';
+  const isStillThere = watchPage();
   const { contacts, res } = await getUserContacts(place);
+  if (!isStillThere()) return;
   if (contacts) {
     navigate(SCREENS.CONTACT_SYNC_LOADER, { contactList: contacts, source: place, loader: anyRecord(loader) });
   } else if (res === 'never_ask_again') {

@@ -45,7 +45,7 @@ export const diagnosisSheetStep = record({
 });
 export type DiagnosisSheetStep = Shaped<typeof diagnosisSheetStep>;
 
-export const provisionalDiagnosisCard = record({
+const provisionalDiagnosisCard = record({
   heading: text,
   selected: orElse(flag, false),
   description: text,

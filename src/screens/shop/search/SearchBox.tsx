@@ -3,6 +3,7 @@ import { ScrollView } from 'react-native';
 
 import { LoadFailure } from '@/lumo/src/components/common/LoadFailure';
 import Section from '@/lumo/src/components/common/Section';
+import EmptyLoading from '@/lumo/src/components/core/EmptyLoading';
 import { useCartStore } from '@/stores/cart';
 import { analytics } from '@/utils/analytics';
 
@@ -77,6 +78,7 @@ export function SearchBox({ isCartUpdating, updatingItemId, goBack, from, source
         <InfiniteHits hits={hits} {...forCards} />
       ) : (
         <ScrollView {...UNDER_KEYBOARD} contentContainerStyle={{ flexGrow: 1 }}>
+          {state.isLoading && <EmptyLoading />}
           {(hasFailed || state.hasFailed) && <LoadFailure onRetry={tryAgain} />}
           {trendings.length > 0 && (
             <Section {...(hasFoundNothing ? state.emptySearchConfig : state.trendingTitleConfig)}>

@@ -4,7 +4,7 @@ import type { IHit } from '@/platform/search';
 
 import type { IBaseProductExt } from './SearchProductCard';
 
-export const productHit = record({
+const productHit = record({
   prod_id: needed(filledText),
   prod_sku: filledText,
   prod_name: text,

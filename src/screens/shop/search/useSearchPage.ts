@@ -61,6 +61,7 @@ export function useSearchPage(page: ISearchPage) {
       searchPlaceHolderText: isLoading ? '' : answer?.searchPlaceholderText,
       outOfStockProduct: answer?.outOfStockProduct,
       bannerConfigFromResponse: answer?.bannerConfig,
+      isLoading,
       hasFailed,
     },
     actions: {

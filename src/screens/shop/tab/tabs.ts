@@ -41,5 +41,5 @@ export function pageOfTab(
   return { widgets: [...commonWidgets, ...own.widgets], widgetsData: { ...commonWidgetsData, ...own.widgetsData } };
 }
 
-export const isEmptyPage = ({ widgets, widgetsData }: ITabPage): boolean =>
+const isEmptyPage = ({ widgets, widgetsData }: ITabPage): boolean =>
   widgets.length === 0 && Object.keys(widgetsData).length === 0;

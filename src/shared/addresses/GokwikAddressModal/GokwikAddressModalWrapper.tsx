@@ -114,7 +114,7 @@ export function GokwikAddressModalWrapper({
         selectedAddressId: chosen?.id || chosen?.aid,
         source,
         goKwikAddressesIcon,
-        deliveryText: pinCodeDetails.toastText,
+        deliveryText: pinCodeDetails.pincode === pincode ? pinCodeDetails.toastText : undefined,
         isLoading,
       }}
       actions={{

@@ -29,13 +29,13 @@ const SHARE_OF_ONE_AMONG_SEVERAL = 0.85;
 function ProgressTrackerView({ actions, dynamicState, ...props }: Props) {
   const { orderId, ...flags } = dynamicState;
   const source = pick(props, ['identifier', 'url', 'params', 'cacheTime', 'retry', 'showToast', 'showErrorToast']);
-  const [{ loading, error, data }] = useProgressTracker({ ...source, orderId });
+  const [{ loading, data }] = useProgressTracker({ ...source, orderId });
   const [wasLeftOpen, setIsOpen] = useStoredOpenState();
   const styles = useThemedStyleSheet(generateStyles);
   const { COLOR } = useTheme().DLS;
   const window = useWindowDimensions();
   if (loading) return <View />;
-  if (error || !data || data.cards.length === 0) return null;
+  if (!data?.cards.length) return null;
 
   const { cards, staticData: look = {} } = data;
   const { showAccordian = true, accordionOpenInitially = false } = look;

@@ -15,14 +15,14 @@ export function getNewUrl({ params = {}, url }: { params?: Readonly<Record<strin
 type Source = Shaped<typeof progressTrackerContainer> & { orderId?: string };
 
 export function useProgressTracker({ orderId = '', identifier = '', url, ...options }: Source) {
-  const [{ loading, error, isOutdated, data }, { fetchWidgetData }] = useLazyWidget({
+  const [{ loading, error, data }, { fetchWidgetData }] = useLazyWidget({
     ...options,
     // One order's cards must not stand in for another's.
     identifier: identifier && orderId ? `${identifier}/${orderId}` : identifier,
     url: orderId ? getNewUrl({ params: { orderId }, url }) : url,
   });
 
-  useNextTry(isOutdated);
+  useNextTry(error !== null && data !== undefined);
   // What is kept may tell of the time before an appointment was booked.
   const fetchAnew = useEffectEvent(fetchWidgetData);
   useEffect(() => fetchAnew(), []);

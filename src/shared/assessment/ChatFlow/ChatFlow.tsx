@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import { MessageItem } from './MessageItem';
 
-export interface IChatMessage {
+interface IChatMessage {
   /** Simple HTML. */
   text?: string;
   /** "api" is the doctor's side. */

@@ -2,7 +2,7 @@ import { CART_SOURCE, CHECKOUT_SOURCE } from '@/lumo/src/utils/addressConstants'
 import { fetchUser } from '@/session/user';
 import type { IAddressNavigation } from '@/shared/addresses/AddressesSave';
 import { useAddress } from '@/stores/addresses';
-import { type useCartPage, useFetchAddressAndStates } from '@/stores/checkout';
+import { findAddress, type useCartPage, useFetchAddressAndStates } from '@/stores/checkout';
 import { analytics, EVENT_MAP } from '@/utils/analytics';
 
 const FROM_CART = { source: `${CHECKOUT_SOURCE}_${CART_SOURCE}` };
@@ -18,13 +18,16 @@ export function useAddressStrip(
   useFetchAddressAndStates({ fetchAddress: true, fetchStates: true });
   const [{ allAddresses, allStates, hasAddresses, emailRegistered, pinCodeDetails }, book] = useAddress();
   const { requiredFields, selectedAddressId, selectedAddressItem } = page.state;
+  const pincode = findAddress(allAddresses, selectedAddressId)?.pincode;
+  // Until there is one for this address, the last estimate is about another town.
+  const isEstimated = !pincode || pinCodeDetails.pincode === pincode;
   return {
     dynamicState: {
       allAddresses,
       allStates,
       hasAddresses,
       emailRegistered,
-      pinCodeDetails,
+      pinCodeDetails: isEstimated ? pinCodeDetails : {},
       requiredFields,
       selectedAddressId,
       selectedAddressItem,

@@ -12,7 +12,7 @@ import { Thumb, ThumbContent } from './Thumb';
 
 type Settings = Shaped<typeof swipeSettings>;
 
-export interface ISwipeHandle {
+interface ISwipeHandle {
   onFinishCountDown: () => void;
   /** `timer` is when the count-down ends, in milliseconds since the epoch. */
   timerData: () => { timer: number; showTimer: boolean };

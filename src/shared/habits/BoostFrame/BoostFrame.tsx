@@ -14,7 +14,7 @@ interface IBoostFrameProps extends Shaped<typeof boostWidget> {
 
 /** What both kinds of boost share: the card comes with the page or is fetched, and is reported when it shows. */
 export function BoostFrame({ config, isLazy, data: own, drawCard }: IBoostFrameProps) {
-  const [{ loading, data }] = useBoost({ ...config, isLazy });
+  const [{ loading, error, data }] = useBoost({ ...config, isLazy });
 
   // A later page brings such a boost with it, and knows more than an answer of before.
   const [page, setPage] = useState({ own, knownAnswer: data });
@@ -28,7 +28,7 @@ export function BoostFrame({ config, isLazy, data: own, drawCard }: IBoostFrameP
   }, [event]);
 
   if (loading) return <BoostAppShell {...skeletonSettings(card?.config)} />;
-  if (!card) return null;
+  if (error || !card) return null;
   return (
     // One that comes with its page stands in the page's own frame, also after an update.
     <WidgetLayout {...(isLazy && fetched?.layout)}>

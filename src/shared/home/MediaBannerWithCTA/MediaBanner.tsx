@@ -35,7 +35,7 @@ export function mediumOf({ uri, videoUri, lottieUri }: IBanner): Medium | undefi
 export type IBannerClick = IBannerAction & { analytics: IBannerAnalytics };
 
 /** What a press asks for, and what is to be told of it. */
-export function clickOf({ id = '', cta = {} }: IBanner): IBannerClick {
+function clickOf({ id = '', cta = {} }: IBanner): IBannerClick {
   const { action = '', actionData = {}, ctaLabel = '', analytics } = cta;
   const press = { text: ctaLabel, id, action };
   return {

@@ -5,7 +5,7 @@ import type { EligibilityData } from '@/stores/payment-eligibility';
 
 import type { ICardOffer } from './pageSections';
 
-export interface IRowActions {
+interface IRowActions {
   /** Opens the section or selects the row at `index`, or undoes that. */
   handleAccordionToggle: (index: number, animation: () => void) => void;
   handleOnPay: (options: PayOptions) => void;

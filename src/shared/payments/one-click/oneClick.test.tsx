@@ -88,11 +88,12 @@ test('after a look at the sheet the next press buys the same piece, not a second
   expect(asked(app, 'cart/V2').filter(({ method }) => method === 'POST')).toHaveLength(1);
 });
 
-test('the cart behind the sheet is asked for anew, however fast the customer goes there', async () => {
+test('a cart that holds more is asked for anew, since the add was priced for one click', async () => {
   const app = await openProduct(MEERA);
-  await press(app, 'buyNow', 300);
-  await fireEvent.press(screen.getByLabelText('Open the cart'));
-  await app.pass(1000);
+  const phone = createPhone(app.standIn);
+  await phone.logIn(MEERA.phoneNumber);
+  await phone.ask('POST', 'cart/V2', { cartItems: [{ action: 'add', qty: 1, sku: 'ZV1001' }] });
+  await press(app, 'buyNow');
   expect(app.route()?.name).toBe('Cart');
   expect(asked(app, 'cart/V2').at(-1)?.method).toBe('GET');
 });

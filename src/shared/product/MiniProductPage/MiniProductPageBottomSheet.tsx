@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { LoadFailure } from '@/lumo/src/components/common/LoadFailure';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import type { ITheme } from '@/lumo/src/theme';
 import { PDPWidgetMap } from '@/shared/product/productPage';
@@ -12,21 +13,27 @@ const PAGE = { pageName: 'MiniPDPBottomSheet' } as const;
 
 /** A short form of a product's page, for a sheet that its caller draws. Key it by the product. */
 export function MiniProductPageBottomSheet(props: IMiniProductPageProps) {
-  const [{ isLoading, widgets, widgetData, context }, actions] = useMiniProductPageBottomSheet(props);
+  const [{ isLoading, pageData, context, tryAgain }, actions] = useMiniProductPageBottomSheet(props);
   const isPageMounted = useProductDynamicPageStore((page) => page.isProductDynamicPageMounted);
   const styles = useThemedStyleSheet(generateStyles);
   return (
     <View style={styles.panel} testID="productPreview">
-      <MiniProductPageBottomSheetAppShell isVisible={isLoading || !isPageMounted} />
-      <ProductDynamicPage
-        widgets={widgets}
-        widgetsData={widgetData}
-        pageWidgets={PDPWidgetMap}
-        page={PAGE}
-        additionalActions={actions}
-        context={context}
-        addPageBottomSpacing
-      />
+      {isLoading || pageData ? (
+        <>
+          <MiniProductPageBottomSheetAppShell isVisible={isLoading || !isPageMounted} />
+          <ProductDynamicPage
+            widgets={pageData?.widgets}
+            widgetsData={pageData?.widgetData}
+            pageWidgets={PDPWidgetMap}
+            page={PAGE}
+            additionalActions={actions}
+            context={context}
+            addPageBottomSpacing
+          />
+        </>
+      ) : (
+        <LoadFailure onRetry={tryAgain} />
+      )}
     </View>
   );
 }

@@ -23,7 +23,7 @@ export interface IMiniProductPageProps {
 
 export function useMiniProductPageBottomSheet({ state, actions }: IMiniProductPageProps) {
   const { urlKey = '', source = '' } = state.data ?? {};
-  const { data: page, isLoading } = useMiniPage(urlKey);
+  const { data: page, isFetching, refetch } = useMiniPage(urlKey);
   const { context, onFaqLoadMore } = usePageContent(page);
   const [mountScreen = ''] = useState(state.bottomSheetMountScreen);
   const hasScreenChanged = useCurrentScreen(({ currentScreenName }) => currentScreenName !== mountScreen);
@@ -38,6 +38,6 @@ export function useMiniProductPageBottomSheet({ state, actions }: IMiniProductPa
     if (hasScreenChanged) close();
   }, [hasScreenChanged]);
 
-  const sheet = { isLoading, widgets: page?.pageData.widgets, widgetData: page?.pageData.widgetData, context };
+  const sheet = { isLoading: isFetching && !page, pageData: page?.pageData, context, tryAgain: () => void refetch() };
   return [sheet, { onFaqLoadMore }] as const;
 }

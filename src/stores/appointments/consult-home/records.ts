@@ -14,7 +14,7 @@ import {
 import { actionCardData, ctaLink } from '../actionCardRecords';
 import { appointmentSheetUiConfig } from '../booking-sheet/types';
 
-export const fomoCardConfig = record({
+const fomoCardConfig = record({
   /** This and the subtitle may hold markup. */
   title: filledText,
   subtitle: text,

@@ -4,7 +4,7 @@ import { textOf } from '@/lumo/src/utils/serverData';
 import type { CtaAction } from '../../ctaAction';
 import ActionButton from '../ActionButton';
 
-export interface ICoachCta {
+interface ICoachCta {
   label?: string;
   isEnabled?: boolean;
   color?: string;

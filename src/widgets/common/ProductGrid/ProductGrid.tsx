@@ -10,7 +10,7 @@ import ProductCard, {
   readProducts,
 } from '../ProductCard';
 
-export interface IRecommendation {
+interface IRecommendation {
   /** Names the grid. */
   from?: string;
   /** What the products are recommended for. */

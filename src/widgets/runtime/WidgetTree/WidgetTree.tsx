@@ -13,7 +13,7 @@ import { getKeyForWidgetTree } from './getKeyForWidgetTree';
 import { PageCell } from './PageCell';
 import { ListedPageItem } from './PageItem';
 
-export type ScrollMap = Readonly<Record<string, number>>;
+type ScrollMap = Readonly<Record<string, number>>;
 
 export interface IWidgetTreeProps {
   pageData?: readonly (IWidgetNode | null)[] | null;

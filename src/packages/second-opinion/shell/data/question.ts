@@ -1,5 +1,6 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query';
 import { isEqual } from 'es-toolkit';
+import { useRef } from 'react';
 
 import { encoded } from '@/config/apiUrl';
 import { PERSONAL } from '@/core/http/queryClient';
@@ -45,14 +46,24 @@ async function isAskedByNow(values: object): Promise<boolean> {
 
 export function useAskNewQuestion({ onSuccess, onFailure }: IOutcomes<Shaped<typeof askedQuestion>>) {
   const client = useQueryClient();
+  const isUnsure = useRef(false);
+
+  async function ask(values: object): Promise<unknown> {
+    if (isUnsure.current && (await isAskedByNow(values))) return values;
+    try {
+      return (await postSO('so/questions', values)).data;
+    } catch (error) {
+      isUnsure.current = !isRefusal(error);
+      if (isUnsure.current && (await isAskedByNow(values))) return values;
+      throw error;
+    }
+  }
+
   return useSubmission(
     async (values: object) => {
-      const { data } = await postSO('so/questions', values).catch(async (error: unknown) => {
-        if (isRefusal(error) || !(await isAskedByNow(values))) throw error;
-        return { data: values };
-      });
+      const asked = askedQuestion(await ask(values)) ?? {};
       void client.invalidateQueries({ queryKey: QUESTION_LISTS });
-      return askedQuestion(data) ?? {};
+      return asked;
     },
     onSuccess,
     onFailure,

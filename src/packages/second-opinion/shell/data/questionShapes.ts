@@ -44,7 +44,7 @@ export const questionItem = record({
 export type QuestionItem = Shaped<typeof questionItem>;
 
 const bannerEntry = record({ id: needed(identifier), type: needed(oneOf(['banner'])), banner: orElse(mediaItem, {}) });
-export type IBannerEntry = Shaped<typeof bannerEntry>;
+type IBannerEntry = Shaped<typeof bannerEntry>;
 
 export type IFeedEntry = QuestionItem | IBannerEntry;
 

@@ -7,7 +7,7 @@ export const soUrl = (path: string): string => BRAND_CONFIG.SO_CLIENT_DOMAIN + p
 export const FAILURE_TEXT = 'Something went wrong';
 
 /** The back end has answered with status 200, and said no. */
-export class RefusalError extends Error {
+class RefusalError extends Error {
   override name = 'RefusalError';
 }
 

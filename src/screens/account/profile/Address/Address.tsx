@@ -50,7 +50,13 @@ export function Address({ navigation, route }: IScreenProps) {
   const onClickAddAddress = () =>
     navigation.navigate(SCREENS.NEW_ADD_ADDRESS, { ...params, showTitle: true, requiredFields });
 
-  if (bookState === 'loading') return <EmptyLoading />;
+  if (bookState === 'loading') {
+    return (
+      <View style={styles.page}>
+        <EmptyLoading />
+      </View>
+    );
+  }
   if (bookState === 'failed') return <LoadFailure onRetry={() => void getAddresses()} />;
   return (
     <View style={styles.page}>

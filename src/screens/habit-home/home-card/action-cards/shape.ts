@@ -13,7 +13,7 @@ import {
 } from '@/core/shape';
 import { ctaAction } from '@/widgets/ctaAction';
 
-export const habitCardItem = record({
+const habitCardItem = record({
   id: identifier,
   text,
   textColor: color,

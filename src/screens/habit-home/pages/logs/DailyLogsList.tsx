@@ -34,7 +34,8 @@ function DailyLog({ title, heading, description, images, config }: DailyLogItem)
       <ScrollView
         horizontal
         showsHorizontalScrollIndicator={false}
-        contentContainerStyle={config?.imageContainerStyles}
+        style={styles.photos}
+        contentContainerStyle={[styles.photoRow, config?.imageContainerStyles]}
       >
         {images?.map((uri, index) => (
           <OptimizedImage
@@ -70,5 +71,8 @@ const generateStyles = ({ DLS: { SIZE } }: ITheme) =>
     entry: { marginBottom: SIZE[3.5] },
     title: { marginBottom: SIZE[2] },
     note: { gap: SIZE[1], marginBottom: SIZE[3] },
+    // To the edges of the screen, so that a third photo shows its side.
+    photos: { marginHorizontal: -SIZE[2] },
+    photoRow: { paddingHorizontal: SIZE[1] },
     photo: { width: SIZE[18], height: SIZE[18], marginHorizontal: SIZE[1] },
   });

@@ -21,11 +21,11 @@ const PAGE = { pageName: 'ContactSyncPage' } as const;
 export function ContactSync({ route }: Pick<IScreenProps, 'route'>) {
   const { pageData, isLoading, tryAgain } = useContactSync({ route });
   const styles = useThemedStyleSheet(generateStyles);
-  if (!pageData) return isLoading ? <EmptyLoading /> : <LoadFailure onRetry={tryAgain} />;
+  if (!pageData && !isLoading) return <LoadFailure onRetry={tryAgain} />;
   return (
     <View style={styles.screen}>
-      <ContactSyncPage widgets={pageData.widgets} widgetData={pageData.widgetData} />
-      {pageData.footer && <Footer {...pageData.footer} />}
+      {pageData ? <ContactSyncPage widgets={pageData.widgets} widgetData={pageData.widgetData} /> : <EmptyLoading />}
+      {pageData?.footer && <Footer {...pageData.footer} />}
     </View>
   );
 }

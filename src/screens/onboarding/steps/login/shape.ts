@@ -16,7 +16,7 @@ import {
 /** A text that is no regular expression is a misfit. */
 const expression = converted(filledText, (source) => new RegExp(source));
 
-export const formField = record({
+const formField = record({
   name: needed(filledText),
   placeholder: text,
   rules: record({ required: filledText, pattern: record({ value: needed(expression), message: orElse(text, '') }) }),

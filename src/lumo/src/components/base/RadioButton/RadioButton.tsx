@@ -7,14 +7,14 @@ import CustomPressable from '../../common/CustomPressable';
 import PlainRadioButton from '../../common/PlainRadioButton';
 import { generateStyles } from './RadioButton.styles';
 
-export interface IRadioGroupProps {
+interface IRadioGroupProps {
   /** Value of the chosen item. */
   value?: string | null;
   onValueChange?: (value: string) => void;
   children?: ReactNode;
 }
 
-export interface IRadioItemProps {
+interface IRadioItemProps {
   value: string;
   /** Colour of the mark when chosen. */
   color?: string;

@@ -4,7 +4,7 @@ import type { ITheme } from '../../../theme';
 import { convertHexToRGBA } from '../../../utils';
 
 export type ButtonVariant = 'primary' | 'secondary' | 'tertiary';
-export type ButtonSize = 'lg' | 'md' | 'sm';
+type ButtonSize = 'lg' | 'md' | 'sm';
 
 export interface IButtonStyleParams {
   variant: ButtonVariant;

@@ -7,7 +7,7 @@ import { recordsOf } from '../../../utils/serverData';
 import { type ICheckBoxOption, isIn, selectionAfter } from './selection';
 
 /** What a row gets beside the fields of its option. */
-export interface ICheckBoxRowProps<Option> {
+interface ICheckBoxRowProps<Option> {
   onPress: (pressed: Option) => void;
   isSelected: boolean;
   isLast: boolean;

@@ -13,7 +13,7 @@ import { generateStyles, type ICardLook } from './InfoCardWithButton.styles';
 import { useButtonPhase } from './useButtonPhase';
 
 /** What the page is told to run; it calls back when that succeeded. */
-export interface IActionRequest {
+interface IActionRequest {
   onClickEventData: ICardAction;
   callBack?: (answer?: { action?: string; status?: boolean; message?: string; data?: unknown }) => void;
   type?: string;

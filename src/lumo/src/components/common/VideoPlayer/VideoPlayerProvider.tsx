@@ -38,7 +38,7 @@ const createActions = (apply: (change: Change) => void) => ({
   setDuration: (duration: number) => apply(() => ({ duration })),
 });
 
-export type IVideoPlayerActions = ReturnType<typeof createActions>;
+type IVideoPlayerActions = ReturnType<typeof createActions>;
 
 const VideoPlayerContext = createContext<readonly [IVideoPlayerState, IVideoPlayerActions] | null>(null);
 
