@@ -4,7 +4,7 @@ import { ONE_TIME_PASSWORD, ROHAN } from '../../backend/data/people.ts';
 import { REWARD } from '../../backend/habits/routines.ts';
 import { inChat } from '../chatting.ts';
 import { addPatient, control, watchBookings } from '../consulting.ts';
-import { fill } from '../fields.ts';
+import { fill, shown } from '../fields.ts';
 import { type Customer, journey } from '../journey.ts';
 import { answerProvider, chooseMethod, seeThanked } from '../paying.ts';
 import { addPhoto } from '../photos.ts';
@@ -22,7 +22,6 @@ const TOP_UP = 1050;
 
 type Chat = Awaited<ReturnType<typeof inChat>>;
 
-const shown = ({ page }: Customer, testId: string) => page.getByTestId(testId).filter({ visible: true });
 const openTab = (customer: Customer, tab: string) => shown(customer, `tab-${tab}`).last().click();
 const amount = (rupees: number) => rupees.toLocaleString('en-IN');
 
@@ -261,7 +260,7 @@ journey(
 );
 
 journey('from start to end: in Yulani a question leads a guest to a paid consultation', async (customer) => {
-  const { open, page, see, tap } = customer;
+  const { open, see, tap } = customer;
   const bookings = watchBookings(customer);
   await open('YL');
   await tap('Doctors');

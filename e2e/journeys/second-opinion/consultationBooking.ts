@@ -8,7 +8,7 @@ import { answerProvider, chooseMethod } from '../../paying.ts';
 const DECLINED = 'Doctor is not available at this moment';
 
 journey('consultation booking: a new customer adds a patient, tops up, is declined and refunded', async (customer) => {
-  const { logIn, open, page, see, tap } = customer;
+  const { logIn, open, see, tap } = customer;
   await open('ZV');
   await logIn({ phoneNumber: '9000003001', firstName: 'Nisha', lastName: 'Rao', email: 'nisha@example.com' });
   await consult(customer, 1, 'Hair', 'Hindi');

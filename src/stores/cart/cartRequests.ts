@@ -78,10 +78,11 @@ export async function catchUpWithCart(): Promise<boolean> {
 
 /** All that a change can change. Nothing while the store isn't up to date. */
 function readContents(): unknown {
-  const { cart, isInitialCartLoaded, isOutdated } = store();
+  const { cart, changedAt, isInitialCartLoaded, isOutdated } = store();
   const lines = [...cart.products, ...(cart.byokProducts?.products ?? [])];
   const quantities = lines.map(({ item, quantity }) => [item.sku, quantity]);
-  return isInitialCartLoaded && !isOutdated ? [quantities, cart.appliedDiscount.discount] : undefined;
+  const isKnown = (isInitialCartLoaded || changedAt > 0) && !isOutdated;
+  return isKnown ? [quantities, cart.appliedDiscount.discount] : undefined;
 }
 
 /** The back end may have made a change that it didn't confirm. Who was told to try again would get it twice. */

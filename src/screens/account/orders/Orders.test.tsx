@@ -163,6 +163,13 @@ test.each([
   expect(busy()).toBe(0);
 });
 
+test('an order that went into the cart once more without an answer opens it too', async () => {
+  await arrive();
+  app.standIn.faults.set({ path: `/portal/cart/${REFUNDED}/reorder`, kind: 'lost' });
+  await tap('Order again', REFUNDED);
+  expect(app.route()?.name).toBe('Cart');
+});
+
 test('details that come after a reload open nothing', async () => {
   await arrive();
   app.standIn.faults.set({ path: `${START}*`, kind: 'slow', delay: 5000 });
