@@ -24,6 +24,13 @@ test.each([
   expect(open.mock.calls).toEqual([[`whatsapp://send?text=${text}&phone=91${phone}`]]);
 });
 
+test('a configuration with other things in place of texts leaves the built-in ones', async () => {
+  const whatsApp: object = { mobileNumber: ['9'], message: { text: 'Hello' } };
+  useAppConfigStore.setState({ appConfig: { whatsApp } });
+  await openWhatsAppChat();
+  expect(open).toHaveBeenCalledWith(expect.stringMatching(/^whatsapp:\/\/send\?text=[^&]+&phone=91\d*$/));
+});
+
 test('the customer learns why no chat opens, and never in the phone’s own words', async () => {
   canOpen.mockResolvedValueOnce(false).mockRejectedValueOnce(new Error('Not allowed'));
   await openWhatsAppChat();

@@ -4,6 +4,7 @@ import { useGenericActions } from '@/actions';
 import { openWhatsAppChat } from '@/actions/device';
 import { useAppConfig } from '@/config/appConfig';
 import { SCREENS } from '@/core/navigation/screenNames';
+import { record, text } from '@/core/shape';
 import { FEEDBACK_STYLES, handleFeedback } from '@/platform/haptics';
 import { checkIsLoggedIn } from '@/session/user';
 import { analytics, EVENT_MAP } from '@/utils/analytics';
@@ -18,12 +19,15 @@ interface IIconData {
   initialParams?: object;
 }
 
+const productChat = record({ whatsAppNumber: text, whatsAppMessage: text });
+
 /** What the icons of the top bar do. */
 export function useHeaderActions() {
   const { navigate } = useNavigation();
   const [navigateWithLogin] = useAuthNav();
   const { handleGenericAction } = useGenericActions();
-  const { iconActions = {}, pdp: { whatsAppNumber = '', whatsAppMessage = '' } = {} } = useAppConfig() ?? {};
+  const { iconActions = {}, pdp } = useAppConfig() ?? {};
+  const { whatsAppNumber, whatsAppMessage = '' } = productChat(pdp) ?? {};
 
   function askAboutProduct({ productName }: IIconData): void {
     // By a function: a name may hold what `replace` takes for a pattern, such as "$&".

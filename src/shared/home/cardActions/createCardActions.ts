@@ -6,6 +6,7 @@ import { logError } from '@/core/errors/logError';
 import { navigate } from '@/core/navigation/navigationRef';
 import { SCREENS } from '@/core/navigation/screenNames';
 import { text } from '@/core/shape';
+import { recordsOf } from '@/lumo/src/utils/serverData';
 import { generateHabitWebViewUrl } from '@/session/own-addresses';
 import { analytics, EVENT_MAP, GROWTH_CARD_WIDGET, HABIT_WIDGET, triggerAllAnalyticsEvents } from '@/utils/analytics';
 
@@ -47,7 +48,7 @@ interface IPage extends ReturnType<typeof useEventSwitch> {
 }
 
 const hasRewardsTab = (): boolean =>
-  (useAppConfigStore.getState().appConfig?.bottomTabs?.tabs ?? []).some(({ label }) => label === 'Rewards');
+  recordsOf(useAppConfigStore.getState().appConfig?.bottomTabs?.tabs).some(({ label }) => label === 'Rewards');
 
 /** What the cards of the home page ask for, on whichever page they stand. */
 export function createCardActions({ onEventSwitch, entryPoint }: IPage) {
