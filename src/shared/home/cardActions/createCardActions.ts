@@ -5,8 +5,7 @@ import { useAppConfigStore } from '@/config/appConfig';
 import { logError } from '@/core/errors/logError';
 import { navigate } from '@/core/navigation/navigationRef';
 import { SCREENS } from '@/core/navigation/screenNames';
-import { text } from '@/core/shape';
-import { recordsOf } from '@/lumo/src/utils/serverData';
+import { list, record, text } from '@/core/shape';
 import { generateHabitWebViewUrl } from '@/session/own-addresses';
 import { analytics, EVENT_MAP, GROWTH_CARD_WIDGET, HABIT_WIDGET, triggerAllAnalyticsEvents } from '@/utils/analytics';
 
@@ -47,8 +46,10 @@ interface IPage extends ReturnType<typeof useEventSwitch> {
   entryPoint: string;
 }
 
+const tabBar = record({ tabs: list(record({ label: text })) });
+
 const hasRewardsTab = (): boolean =>
-  recordsOf(useAppConfigStore.getState().appConfig?.bottomTabs?.tabs).some(({ label }) => label === 'Rewards');
+  tabBar(useAppConfigStore.getState().appConfig?.bottomTabs)?.tabs?.some(({ label }) => label === 'Rewards') ?? false;
 
 /** What the cards of the home page ask for, on whichever page they stand. */
 export function createCardActions({ onEventSwitch, entryPoint }: IPage) {
