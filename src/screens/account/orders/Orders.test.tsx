@@ -71,6 +71,16 @@ test('only an answer without orders says that there are none', async () => {
   expect(screen.queryByText('No orders placed yet!')).toBeNull();
 });
 
+test('orders that cannot be had anew stay, and say so until they can', async () => {
+  await arrive();
+  app.standIn.faults.set({ path: LIST, kind: 'failing' });
+  await openOrders({ refetch: true });
+  expect(screen.getByText(/may be out of date/)).toBeOnTheScreen();
+  expect(screen.getByTestId(`order-${WAITING}`)).toBeOnTheScreen();
+  app.standIn.faults.clear();
+  await app.until(() => expect(screen.queryByText(/may be out of date/)).toBeNull());
+});
+
 test.each([
   ['2026-01-05T12:00:00', '5 Jan 2026'],
   ['soon', ''],

@@ -12,6 +12,7 @@ import Section from '@/lumo/src/components/common/Section';
 import { useSteadyActions } from '@/lumo/src/hooks';
 import { useTheme } from '@/lumo/src/theme';
 import type { IScreenProps } from '@/navigation/routeTable';
+import { OutdatedNote } from '@/session/launch-failure';
 import { useRawUserStore } from '@/session/user';
 
 import { CancellationSheets } from './cancellation/CancellationSheets';
@@ -69,6 +70,7 @@ export function Orders({ navigation, route }: IScreenProps) {
   const orders = [...ongoingOrders, ...orderHistory];
   return (
     <View style={{ flex: 1, backgroundColor: COLOR.BACKGROUND[200] }}>
+      <OutdatedNote isShown={state.isOutdated} />
       {orders.length === 0 && <NoOrders />}
       <OrderListing
         header={<Section title={state.title} subtext={state.subtext} config={HEADING} />}

@@ -2,6 +2,8 @@ import { useQuery, useQueryClient } from '@tanstack/react-query';
 
 import { API_URL } from '@/config/apiUrl';
 import { fetchResource } from '@/core/http';
+import { usePageInFront } from '@/session/changes';
+import { endsScreen } from '@/session/launch-failure';
 import { checkIsLoggedIn, useRawUserStore } from '@/session/user';
 import { apiErrorToastAndEvent } from '@/utils/errors/apiErrorToastAndEvent';
 
@@ -34,7 +36,7 @@ export function useOrderRefetch() {
 export function useOrdersData() {
   const isHydrating = useRawUserStore(({ isUserHydration }) => isUserHydration);
   const customerId = useRawUserStore(({ user }) => (user.isLoggedIn ? user.id : undefined));
-  const { data, isFetching, isError, refetch } = useQuery({
+  const { data, error, isFetching, refetch } = useQuery({
     ...ordersOf(customerId),
     enabled: !isHydrating && customerId !== undefined,
   });
@@ -44,7 +46,12 @@ export function useOrdersData() {
     if (checkIsLoggedIn()) void refetch();
   }
 
+  // An old list without orders would say that there are none, perhaps right after the first.
+  const isError = endsScreen(error, data && data.ongoingOrders.length + data.orderHistory.length);
+  const isOutdated = error !== null && !isError;
+  usePageInFront(fetchOrdersData, { isFetching, isOutdated });
+
   // A reload keeps the list, and the customer’s place in it.
   const isLoading = (isError || !data) && (isFetching || isHydrating);
-  return [{ isLoading, isError, data: isError ? undefined : data }, { fetchOrdersData }] as const;
+  return [{ isLoading, isError, isOutdated, data: isError ? undefined : data }, { fetchOrdersData }] as const;
 }

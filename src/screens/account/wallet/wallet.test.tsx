@@ -32,6 +32,19 @@ test('the wallet and its transactions say that they failed, and "Try again" brin
   expect(app.route()?.name).toBe('MyProfileWalletTransactions');
 });
 
+test('a wallet that cannot be had anew stays, and says so until it can', async () => {
+  const app = await mountApp({ customer: MEERA });
+  await open('MyProfileWallet');
+  await screen.findByLabelText(BALANCE);
+  await press('View all');
+  app.standIn.faults.set({ path: '/portal/wallet', kind: 'failing' });
+  await act(async () => navigationRef.goBack());
+  await app.until(() => screen.getByText(/may be out of date/));
+  expect(screen.getByLabelText(BALANCE)).toBeVisible();
+  app.standIn.faults.clear();
+  await app.until(() => expect(screen.queryByText(/may be out of date/)).toBeNull());
+});
+
 test('the wallet leaves out the referral banner that its page sends', async () => {
   await mountApp({ customer: MEERA });
   // Its code is there, so it would show together with the balance.

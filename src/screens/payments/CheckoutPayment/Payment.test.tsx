@@ -3,6 +3,7 @@ import { propertiesOf } from '@testing/events';
 import { mountApp, type MountedApp } from '@testing/mountApp';
 
 import { navigationRef } from '@/core/navigation/navigationRef';
+import { paymentSection } from '@/shared/payments/engine';
 import { setDefaultAddress } from '@/stores/addresses';
 import { fetchCart, onAddToCartV2, useCartStore } from '@/stores/cart';
 import { usePaymentJsonStore } from '@/stores/checkout';
@@ -177,4 +178,17 @@ test('a group without a chevron always shows its methods, and only one button sh
   expect(buttons()).toEqual(['pay-PAYZAPP']);
   await press('method-CRED');
   expect([buttons(), shows('method-PAYZAPP')]).toEqual([['pay-CRED'], true]);
+});
+
+test('the chosen way to pay stays chosen when one above it is no longer offered', async () => {
+  const app = await openPage();
+  await press('section-WALLETS');
+  await press('method-PAYZAPP');
+  const { paymentJson, setPaymentJson } = usePaymentJsonStore.getState();
+  const sections = paymentJson!.sections.map((section) => ({
+    ...section,
+    methods: paymentSection(section)?.methods?.filter(({ method }) => method !== 'PHONEPE'),
+  }));
+  await start(app, () => setPaymentJson({ paymentJson: { ...paymentJson!, sections } }));
+  expect([shows('method-PHONEPE'), shows('pay-PAYZAPP')]).toEqual([false, true]);
 });

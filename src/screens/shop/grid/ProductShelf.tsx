@@ -64,7 +64,7 @@ function usePages(sections: readonly IShelfSection[]) {
     return () => clearTimeout(timer);
   }, [isPageLoading]);
   const hasMore = sections.some(({ products = [] }) => products.length > shownCount);
-  return { shownCount, isPageLoading, showMore: () => hasMore && setIsPageLoading(true) };
+  return { shownCount, hasMore, isPageLoading, showMore: () => hasMore && setIsPageLoading(true) };
 }
 
 /** A column that scrolls. Its products are rows of the same list: in a browser, a list inside a list loses its place. */
@@ -78,7 +78,7 @@ export function ProductShelf({
 }: IProductShelfProps) {
   const styles = useThemedStyleSheet(generateStyles);
   const columns = getColumnFromBreakPoints(COLUMNS, useTheme().DIMENSION.window.width);
-  const { shownCount, isPageLoading, showMore } = usePages(sections);
+  const { shownCount, hasMore, isPageLoading, showMore } = usePages(sections);
   const forAll = {
     ...useCartProgress(),
     source: presses.source ?? 'shop',
@@ -116,7 +116,12 @@ export function ProductShelf({
       ListFooterComponent={
         <>
           <ProductPageAhead />
-          {isPageLoading && <ActivityIndicator aria-label="Loading" size="large" color="#999" style={styles.loader} />}
+          {/* There before the loader: a list tells of its end once for each length, and the last choice may have been as long. */}
+          {hasMore && (
+            <View testID="loaderPlace" style={styles.loader}>
+              {isPageLoading && <ActivityIndicator aria-label="Loading" size="large" color="#999" />}
+            </View>
+          )}
         </>
       }
       style={style}
@@ -160,5 +165,5 @@ const generateStyles = ({ DLS: { COLOR, SIZE, STROKE } }: ITheme) =>
     firstRow: { borderTopWidth: STROKE[2], borderColor: COLOR.DIVIDERS.LIGHT },
     cell: { borderBottomWidth: STROKE[2], borderColor: COLOR.DIVIDERS.LIGHT },
     innerCell: { borderRightWidth: STROKE[2] },
-    loader: { marginVertical: SIZE[2] },
+    loader: { height: SIZE[9], justifyContent: 'center' },
   });

@@ -45,6 +45,25 @@ test('draws ten more products each time the end comes near, but not twice for on
   expect(lengths).toEqual([10, 20, 25, 25]);
 });
 
+test('a choice that is as long as the last one, and has more, goes on too', async () => {
+  jest.useFakeTimers();
+  const products = (count: number) => grid(range(count).map((at) => ({ ...serum, sku: `${count}-${at}` })));
+  const list = () => screen.getByTestId('productShelf');
+  let height = 0;
+  async function measure() {
+    const measured = list().props.data.length * 300 + screen.queryAllByTestId('loaderPlace').length * 70;
+    if (measured !== height) await fireEvent(list(), 'contentSizeChange', 1000, measured);
+    height = measured;
+    await act(() => jest.advanceTimersByTimeAsync(100));
+  }
+  await show(products(10));
+  await fireEvent(list(), 'layout', { nativeEvent: { layout: { width: 1000, height: 3000 } } });
+  await measure();
+  await screen.rerender(products(25));
+  await measure();
+  expect(list().props.data.flatMap((row: IShelfSection) => row.products)).toHaveLength(20);
+});
+
 test('by itself it opens the product and adds it to the cart, unless the cart is busy', async () => {
   await show(grid([serum]));
   const product = expect.objectContaining({ sku: 'S1', title: 'Serum', image: 'https://a/1.png' });

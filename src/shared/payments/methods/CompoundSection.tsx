@@ -11,6 +11,7 @@ import type { PaymentSection } from '@/shared/payments/engine';
 
 import { getSelectedState } from './getSelectedState';
 import { OpenMark } from './OpenMark';
+import { steadyKeys } from './pageSections';
 import { generateStyles } from './sections.styles';
 import { SectionTitle } from './SectionTitle';
 import { PAYMENT_SECTION_TYPES } from './sectionTypes';
@@ -42,16 +43,17 @@ export function CompoundSection({
   const first =
     selectedSelectionIndex ||
     getSelectedState({ shouldShowChevron, isCard, savedCardsAvailable, isCardMethodAtIndexZero });
-  // A pick lasts until the group would start elsewhere, as when the saved cards have come.
-  const [pick, setPick] = useState({ first, selected: first });
-  const picked = pick.first === first ? pick.selected : first;
+  const keys = steadyKeys(methods.map(({ method }) => method));
+  // By its key, so that methods that come and go can't put another one behind the customer's button.
+  const [pick, setPick] = useState<{ key?: string; asked: number }>();
+  const picked = pick?.asked === selectedSelectionIndex ? keys.findIndex((key) => key === pick.key) : first;
   // A group that always shows its methods offers no second button beside the open section's.
   const selected = [-1, index].includes(selectedDropdownIndex) ? picked : -1;
 
   function toggleMethod(position: number, animation: () => void) {
     if (shouldShowChevron) animation();
     else page.actions.handleAccordionToggle(selectedDropdownIndex, animation);
-    setPick({ first, selected: position === selected ? -1 : position });
+    setPick({ key: position === selected ? undefined : keys[position], asked: selectedSelectionIndex });
   }
 
   if (methods.length === 0 || (isCard && !savedCardsAvailable && methods.length === 1)) return null;
@@ -90,7 +92,7 @@ export function CompoundSection({
         {isActive &&
           methods.map((method, position) => (
             <SoloSection
-              key={`${method.method}-${position}`}
+              key={keys[position]}
               {...page}
               data={method}
               index={position}

@@ -33,13 +33,17 @@ interface IPage extends IEligibility {
 const takesCards = (section: PaymentSection) =>
   (section.sectionType === COMPOUND ? (section.methods ?? []) : [section]).some(({ method }) => method === CARD);
 
+/** Each kind with its place among its like: the name stays while others come and go. */
+export const steadyKeys = (kinds: readonly string[]): string[] =>
+  kinds.map((kind, index) => `${kind}-${kinds.slice(0, index).filter((earlier) => earlier === kind).length}`);
+
 /** The saved cards stand once on a page, and their own section leaves a new card to any other that takes cards. */
 function placed(sections: readonly PaymentSection[]): IPageSection[] {
   const forCards = sections.filter(takesCards);
   const forSavedCards = forCards.find(({ isCard }) => isCard) ?? forCards[0];
-  const kinds = sections.map(({ sectionType, method }) => `${sectionType}-${method}`);
+  const keys = steadyKeys(sections.map(({ sectionType, method }) => `${sectionType}-${method}`));
   return sections.map((data, index) => ({
-    key: `${kinds[index]}-${kinds.slice(0, index).filter((kind) => kind === kinds[index]).length}`,
+    key: keys[index]!,
     data,
     cardOffer: {
       savedCards: data === forSavedCards,

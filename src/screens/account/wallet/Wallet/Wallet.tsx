@@ -7,6 +7,7 @@ import { LoadFailure } from '@/lumo/src/components/common/LoadFailure';
 import Loading from '@/lumo/src/components/common/Loading';
 import { useTheme } from '@/lumo/src/theme';
 import { useForceLogin } from '@/navigation/hooks';
+import { OutdatedNote } from '@/session/launch-failure';
 import { useRawUserStore } from '@/session/user';
 import { WidgetTree } from '@/widgets/runtime';
 
@@ -38,7 +39,7 @@ function useLoginForGuest() {
 export function Wallet() {
   const { WHITE } = useTheme().DLS.COLOR.NEUTRALS;
   const { isGuest, openLogin } = useLoginForGuest();
-  const [{ pageData, isLoading, hasFailed }, { viewAll, retry }] = useWallet();
+  const [{ pageData, isLoading, hasFailed, isOutdated }, { viewAll, retry }] = useWallet();
 
   function drawPage() {
     if (isGuest) {
@@ -58,6 +59,7 @@ export function Wallet() {
   return (
     <View style={{ flex: 1, backgroundColor: WHITE }}>
       <Loading isLoading={isLoading} />
+      <OutdatedNote isShown={isOutdated} />
       {drawPage()}
     </View>
   );

@@ -6,6 +6,8 @@ import { fetchResource } from '@/core/http';
 import { navigate } from '@/core/navigation/navigationRef';
 import { SCREENS } from '@/core/navigation/screenNames';
 import { list } from '@/core/shape';
+import { usePageInFront } from '@/session/changes';
+import { endsScreen } from '@/session/launch-failure';
 import { useRawUserStore } from '@/session/user';
 import { widgetNode } from '@/widgets/pageShapes';
 
@@ -25,14 +27,17 @@ const viewAll = () => navigate(SCREENS.MY_PROFILE_WALLET_TRANSACTIONS);
 export function useWallet() {
   const { id, isLoggedIn } = useRawUserStore(({ user }) => user);
   const isFocused = useIsFocused();
-  const { data, isLoading, isError, isFetching, refetch } = useQuery({
+  const { data, error, isLoading, isFetching, refetch } = useQuery({
     queryKey: ['profile-wallet', id],
     queryFn: fetchWalletPage,
     enabled: isLoggedIn && isFocused,
     gcTime: 0,
   });
+  const hasFailed = endsScreen(error, data);
+  const isOutdated = error !== null && !hasFailed;
+  usePageInFront(() => isLoggedIn && refetch(), { isFetching, isOutdated });
   return [
-    { pageData: data, isLoading, hasFailed: isError && !isFetching },
+    { pageData: data, isLoading, hasFailed: hasFailed && !isFetching, isOutdated },
     { viewAll, retry: () => void refetch() },
   ] as const;
 }
