@@ -98,7 +98,7 @@ journey("habit home: an appointment's menu closes beside it and moves it; failur
   await tap('Home');
   await see('Hi Meera');
   await goTo('HabitHome');
-  await see('Network Failure!');
+  await see('This page may be out of date. We’ll keep trying.');
 });
 
 journey('habit home: an order can end on it, and back leads to the home page', async (customer) => {
