@@ -85,11 +85,13 @@ export const OrderHistoryCard = memo(function OrderHistoryCard({
 
   return (
     <View testID={`order-${orderId}`} style={styles.card}>
-      <View style={[styles.tag, { backgroundColor: statusColor ?? CATEGORY('skin')[400] }]}>
-        <Typography testID="orderStatus" variant="tag-bold" color={NEUTRALS.WHITE}>
-          {status}
-        </Typography>
-      </View>
+      {!!status && (
+        <View style={[styles.tag, { backgroundColor: statusColor ?? CATEGORY('skin')[400] }]}>
+          <Typography testID="orderStatus" variant="tag-bold" color={NEUTRALS.WHITE}>
+            {status}
+          </Typography>
+        </View>
+      )}
       <OrderDetailsRow {...data} />
       {buttons.length > 0 && (
         <View style={styles.buttons}>
