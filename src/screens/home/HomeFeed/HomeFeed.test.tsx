@@ -90,12 +90,13 @@ function holdRequests(): () => void {
 test('a page that is pulled loads anew, and stays meanwhile', async () => {
   await open();
   await screen.findByText('Good to see you');
-  standIn.faults.set({ path: '/portal/page/home', kind: 'slow', delay: 50 });
+  const goOn = holdRequests();
   const pullSign = () =>
     screen.container.queryAll(({ type }) => type === 'RCTScrollView')[0]!.props.refreshControl.props;
   await act(() => pullSign().onRefresh());
   expect(pullSign().refreshing).toBe(true);
   expect(screen.getByText('Good to see you')).toBeOnTheScreen();
+  goOn();
   await waitFor(() => expect(pullSign().refreshing).toBe(false));
   expect(loads()).toBe(2);
 });
