@@ -10,6 +10,6 @@ export {
   postResource,
   putResource,
 } from './nativeCore';
-export { isUnanswered, readFailure } from './readAnswer';
+export { isRefusal, isUnanswered, readFailure } from './readAnswer';
 export type { IAnswer, ICallOptions, ICallRequest, ICallResponse } from './types';
 export { usePost } from './usePost';

@@ -23,6 +23,9 @@ export interface IFailure {
 /** Whether a request has gone out, and nobody can tell whether it was heard. */
 export const isUnanswered = (error: unknown): boolean => isAxiosError(error) && !error.response;
 
+/** Whether the back end has said no. One that has failed itself (5xx) has decided nothing. */
+export const isRefusal = ({ status = 0 }: Pick<IFailure, 'status'>): boolean => status >= 400 && status < 500;
+
 /** What a caught error tells about the call that failed. */
 export function readFailure(error: unknown): IFailure {
   if (error instanceof CustomerLeftError) return { message: '', hasCustomerLeft: true };

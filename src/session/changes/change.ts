@@ -1,7 +1,7 @@
 import { noop, TimeoutError, withTimeout } from 'es-toolkit';
 
 import { logError } from '@/core/errors/logError';
-import { type IAnswer, readFailure } from '@/core/http';
+import { type IAnswer, isRefusal, readFailure } from '@/core/http';
 import { toast } from '@/core/toast';
 
 import { watchCustomer } from '../customer';
@@ -72,9 +72,8 @@ async function send(change: IChange, isTheirs: () => boolean): Promise<IAnswered
     return { outcome: change.takeIn?.(answer) === false ? 'lost' : 'done', message };
   } catch (error) {
     logError(error, { context: 'change', what: change.what });
-    const { status = 0, answer } = readFailure(error);
-    // A back end that has failed (5xx) has decided nothing.
-    return { outcome: status >= 400 && status < 500 ? 'refused' : 'lost', message: answer?.message };
+    const failure = readFailure(error);
+    return { outcome: isRefusal(failure) ? 'refused' : 'lost', message: failure.answer?.message };
   }
 }
 

@@ -7,6 +7,7 @@ import { useUserAttributesStore } from '@/session/attribution';
 import { EVENT_MAP } from '@/utils/analytics';
 
 import {
+  addOrderToCart,
   applyDiscount,
   fetchMiniCart,
   multiAddAtc,
@@ -103,6 +104,18 @@ test.each([
   expect(await takeEvents()).toEqual(
     error ? [[EVENT_MAP.ADD_TO_CART_FAILED, { error, cartItems: '[{"action":"add","qty":1,"sku":"ZV1001"}]' }]] : [],
   );
+});
+
+test.each([
+  ['an addition', () => onAddToCartV2({ product: SERUM })],
+  ['an order that is repeated', () => addOrderToCart('7')],
+])('the refusal of %s stays one when the cart has changed elsewhere', async (_, change) => {
+  useCartStore.getState().resetCart();
+  useCartStore.setState({ isInitialCartLoaded: true });
+  const answers = [{ isError: true, message: 'Sold out' }, { data: { products: [LINE] } }];
+  connectCore({ clientDomain: 'https://api.example/', fetch: async () => Response.json(answers.shift()) });
+  expect(await change()).toBe(false);
+  expect(toasts).toEqual(['bad Sold out']);
 });
 
 test('events tell of what was added', async () => {

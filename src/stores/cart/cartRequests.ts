@@ -1,7 +1,7 @@
 import { isEqual, isPlainObject } from 'es-toolkit';
 
 import { encoded } from '@/config/apiUrl';
-import { fetchResource, type IAnswer, postResource, readFailure } from '@/core/http';
+import { fetchResource, type IAnswer, isRefusal, postResource, readFailure } from '@/core/http';
 import { STORAGE_KEYS } from '@/core/storage/localStorageKeys';
 import { ProtectedStorageAsync } from '@/core/storage/ProtectedStorageAsync';
 import { toast } from '@/core/toast';
@@ -39,6 +39,12 @@ interface IOutcome extends IAnswer {
   cart?: Partial<CartRecord>;
 }
 
+/** An error only where the back end has said no: else the change may have been made. */
+function answerOf(error: unknown): Pick<IAnswer, 'isError' | 'message'> {
+  const failure = readFailure(error);
+  return { isError: isRefusal(failure), message: failure.answer?.message };
+}
+
 /** Never rejects. Null when the cart was emptied, or the customer left, before the answer came. */
 async function exchange(ask: () => Promise<IAnswer>): Promise<IOutcome | null> {
   const isSameCart = watchCart();
@@ -50,7 +56,7 @@ async function exchange(ask: () => Promise<IAnswer>): Promise<IOutcome | null> {
     if (!isSameCart()) return null;
     // The interceptors have logged it.
     store().setCartError(error);
-    return { message: readFailure(error).answer?.message };
+    return answerOf(error);
   }
 }
 
@@ -114,7 +120,7 @@ export function changeCart({ mark, path, body, params, isAnnounced, report, show
     const { cart, isError, message } = outcome;
     if (cart?.products) useCartStore.setState({ changedAt: Date.now() });
     report?.(outcome);
-    const isDone = cart ? !isError : await hasBeenMade(before);
+    const isDone = cart ? !isError : (await hasBeenMade(before)) && !isError;
     if (!isSameCart()) return false;
     if (cart && isDone && isAnnounced) toast('success', message);
     if (!isDone && !(cart && showRefusal?.())) toast('warning', message || SORRY);
@@ -127,13 +133,15 @@ export function changeCart({ mark, path, body, params, isAnnounced, report, show
 export async function changeAndAskForCart(url: string): Promise<boolean> {
   const isSameCart = watchCart();
   const before = readContents();
-  const { isError, message } = await postResource(url, {}, { timeout: PATIENCE }).catch((error: unknown) => ({
-    isError: true,
-    message: readFailure(error).answer?.message,
-  }));
+  const outcome = await postResource(url, {}, { timeout: PATIENCE }).then(
+    ({ isError = false, message }) => ({ isHeard: true, isError, message }),
+    (error: unknown) => ({ isHeard: false, ...answerOf(error) }),
+  );
   if (!isSameCart()) return false;
-  if (!isError) await askForCart();
-  const isDone = !isError || (await hasBeenMade(before));
+  const { isHeard, isError, message } = outcome;
+  const isAccepted = isHeard && !isError;
+  if (isAccepted) await askForCart();
+  const isDone = isAccepted || ((await hasBeenMade(before)) && !isError);
   if (!isSameCart()) return false;
   if (!isDone) toast('warning', message || SORRY);
   return isDone;

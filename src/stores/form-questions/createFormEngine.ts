@@ -1,7 +1,7 @@
 import { isNotNil } from 'es-toolkit';
 import { createStore } from 'zustand';
 
-import { readFailure } from '@/core/http';
+import { isRefusal, readFailure } from '@/core/http';
 import { navigate } from '@/core/navigation/navigationRef';
 import { SCREENS } from '@/core/navigation/screenNames';
 import { checkIsLoggedIn, useRawUserStore } from '@/session/user';
@@ -53,10 +53,10 @@ const SETTLED = { beforeAnswer: undefined, failure: undefined, isReopened: false
 
 /** Some steps are only for the logged-in. A guest then comes back to the form as it is. */
 function tellFailedAnswer(error: unknown): void {
-  const { status = 0, answer } = readFailure(error);
-  const reason = status >= 400 && status < 500 ? answer?.message : undefined;
+  const failure = readFailure(error);
+  const reason = isRefusal(failure) ? failure.answer?.message : undefined;
   apiErrorToastAndEvent({ error, showToast: true, toastMsg: reason || ANSWER_FAILED });
-  if (status === 401 && !checkIsLoggedIn()) navigate(SCREENS.AUTH, { shouldSkipSignUpOrLoginNavigation: true });
+  if (failure.status === 401 && !checkIsLoggedIn()) navigate(SCREENS.AUTH, { shouldSkipSignUpOrLoginNavigation: true });
 }
 
 function bookingFor(booking: object) {
