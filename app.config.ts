@@ -19,6 +19,10 @@ const id = bundleIdFor(brand, environment);
 const settings = { ...process.env };
 const kits = kitsOf(settings);
 
+/** Without the kit for calls nothing in the app listens. */
+const hasVideoCalls = kits.some((kit) => kit.name === 'cometchat');
+const microphonePermission = hasVideoCalls && 'This lets our doctors hear you in a video call.';
+
 const pictures = `./assets/${name.toLowerCase()}`;
 
 /** Links to these open the app. A phone hands over only secure ones. */
@@ -93,7 +97,7 @@ const config: ExpoConfig = {
       },
     ],
     // It only plays short sounds.
-    ['expo-audio', { microphonePermission: false, recordAudioAndroid: false, enableBackgroundPlayback: false }],
+    ['expo-audio', { microphonePermission, recordAudioAndroid: false, enableBackgroundPlayback: false }],
     ['expo-contacts', { contactsPermission: `This finds those you know among the customers of ${name}.` }],
     'expo-font',
     ['expo-secure-store', { faceIDPermission: 'This keeps what the app stores for you alone.' }],
@@ -102,9 +106,11 @@ const config: ExpoConfig = {
     [
       'expo-image-picker',
       {
-        cameraPermission: 'This lets you take pictures for our doctors.',
+        cameraPermission: hasVideoCalls
+          ? 'This lets you take pictures for our doctors, and show yourself to them in a video call.'
+          : 'This lets you take pictures for our doctors.',
         photosPermission: 'This lets you choose pictures for our doctors.',
-        microphonePermission: false,
+        microphonePermission,
       },
     ],
     // It only adds pictures, and only on iPhones.

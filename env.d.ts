@@ -59,10 +59,10 @@ interface BuildSettings {
   /** Performance monitoring (New Relic): an application token for each platform. */
   EXPO_PUBLIC_NEWRELIC_ANDROID_TOKEN?: string;
   EXPO_PUBLIC_NEWRELIC_IOS_TOKEN?: string;
-  /** Health data (Rook). It has no kit. */
+  /** Health data (Rook), for Zorvan on iPhones: no other build takes its kit. */
   EXPO_PUBLIC_ROOK_CLIENT_UUID?: string;
   EXPO_PUBLIC_ROOK_PASSWORD?: string;
-  /** Chat (CometChat). */
+  /** Chat and video calls (CometChat). */
   EXPO_PUBLIC_COMETCHAT_APP_ID?: string;
   /** Social network's SDK (Facebook). Production builds only. */
   EXPO_PUBLIC_FB_APP_ID?: string;

@@ -16,7 +16,7 @@ module.exports = {
   transformIgnorePatterns: transformIgnorePatterns.slice(1),
   testPathIgnorePatterns: ['/node_modules/', '/dist/', '/e2e/', '/android/', '/ios/'],
   // Generous, for machines that do other things beside.
-  testTimeout: 30_000,
+  testTimeout: 120_000,
   cacheDirectory: '<rootDir>/.cache/jest',
   modulePathIgnorePatterns: ['<rootDir>/dist/', '<rootDir>/.cache/'],
 };

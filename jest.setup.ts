@@ -27,7 +27,12 @@ jest.mock('lottie-react-native', () => {
 jest.mock('react-native-webview', () => {
   const { createElement, useImperativeHandle, useState } = jest.requireActual<typeof import('react')>('react');
   function WebView({ ref, ...props }: { ref?: import('react').Ref<object> }) {
-    const [methods] = useState(() => ({ goBack: jest.fn(), postMessage: jest.fn(), injectJavaScript: jest.fn() }));
+    const [methods] = useState(() => ({
+      goBack: jest.fn(),
+      postMessage: jest.fn(),
+      injectJavaScript: jest.fn(),
+      reload: jest.fn(),
+    }));
     useImperativeHandle(ref, () => methods, [methods]);
     return createElement('WebView', { ...props, ...methods });
   }

@@ -4,6 +4,7 @@ import { mountApp } from '@testing/mountApp';
 import { openScreen } from '@testing/openScreen';
 
 import { API_URL } from '@/config/apiUrl';
+import { type IToast, mountToastHost } from '@/core/toast';
 
 import { MEERA } from '../backend/data/people.ts';
 
@@ -35,6 +36,26 @@ test.each([
   await app.until(() => screen.getByText(failure));
   await app.pass(15_000);
   expect(screen.getByText(content)).toBeVisible();
+});
+
+test.each([
+  ['MyProfileAddress', {}, 'Try again', 'Add New Address'],
+  ['MyProfileContactUs', {}, 'Try again', 'We are here to help'],
+  ['ProductPage', { urlKey: 'onion-shampoo' }, 'Try again', 'Onion Shampoo'],
+  ['Cart', {}, 'Refresh', 'Missing Cart Items?'],
+])('%s opened without a connection says so once, and loads on another try', async (page, params, retry, content) => {
+  const app = await mountApp({ customer: MEERA });
+  app.standIn.faults.set({ path: '/portal/*', kind: 'dropped' });
+  const toasts: IToast[] = [];
+  mountToastHost({ show: (shown) => void toasts.push(shown) });
+  await openScreen(page, params);
+  await screen.findByText(retry);
+  await app.pass(1000);
+  expect(toasts).toEqual([]);
+
+  app.standIn.faults.clear();
+  await press(retry);
+  await screen.findAllByText(content);
 });
 
 const textsOf = (testID: string) => screen.queryAllByTestId(testID).map(({ props }) => props.children);

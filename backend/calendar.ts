@@ -15,7 +15,7 @@ const RANGES = [10, 10.5, 11, 11.5, 15, 15.5, 17, 17.5, 19].map((hour) => hour *
 const twoDigits = (number: number) => String(number).padStart(2, '0');
 
 function clock(minutes: number): string {
-  const hour = Math.floor(minutes / 60);
+  const hour = Math.floor(minutes / 60) % 24;
   return `${twoDigits(hour % 12 || 12)}:${twoDigits(minutes % 60)} ${hour < 12 ? 'AM' : 'PM'}`;
 }
 

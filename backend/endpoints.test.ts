@@ -47,4 +47,4 @@ test('the stand-in has a route for every endpoint that the app calls', async () 
   for (const name of names) if (!(await isAnswered(addressOf(name)))) unanswered.push(name);
   expect(unanswered).toEqual([]);
   expect(names.size).toBeGreaterThan(90);
-}, 30_000);
+});

@@ -19,7 +19,7 @@ export const HOUSE = [
 ] as const;
 
 /** Who lends the pieces of `src/shared/`, from the ground up: a piece imports only its own owner's and those before. */
-export const OWNERS: readonly string[] = [
+const OWNERS: readonly string[] = [
   'home',
   'onboarding',
   'account',

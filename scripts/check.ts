@@ -8,7 +8,9 @@ import { checkTypes } from './typeErrors.ts';
 import { testsOfWidgets } from './widgetTests.ts';
 
 const folders = process.argv.slice(2).map((folder) => relative('.', folder));
-if (folders.length === 0 || !folders.every((folder) => statSync(folder, { throwIfNoEntry: false })?.isDirectory())) {
+const isOurs = (folder: string) =>
+  !folder.startsWith('..') && statSync(folder, { throwIfNoEntry: false })?.isDirectory();
+if (folders.length === 0 || !folders.every(isOurs)) {
   console.error('Name folders of the project: npm run check -- src/core/storage');
   process.exit(1);
 }

@@ -19,6 +19,10 @@ interface IBuild {
   hosts: string[];
   /** Beside those that every build asks for. */
   permissions: string[];
+  /** The same on iPhones. */
+  iosPermissions?: string[];
+  /** Beside those that every build blocks. */
+  blocked: string[];
 }
 
 const BUILDS: IBuild[] = [
@@ -31,11 +35,16 @@ const BUILDS: IBuild[] = [
       EXPO_PUBLIC_STAGING_SITE_ORIGIN: 'https://staging.zorvan.example',
       // Without the link service's key its links stay with the browser.
       EXPO_PUBLIC_BRANCH_ROOT_URL: 'https://links.zorvan.example',
+      // The other brands have no use for these.
+      EXPO_PUBLIC_ROOK_CLIENT_UUID: 'dummy-rook',
+      EXPO_PUBLIC_ROOK_PASSWORD: 'dummy-rook',
     },
     identifier: 'com.zorvan.app.staging',
     scheme: 'zorvan',
     hosts: ['zorvan.example', 'www.zorvan.example', 'staging.zorvan.example'],
     permissions: ['READ_SMS'],
+    iosPermissions: ['HealthShare', 'HealthUpdate'],
+    blocked: ['RECORD_AUDIO'],
   },
   {
     settings: { EXPO_PUBLIC_BRAND: 'RV' },
@@ -43,6 +52,7 @@ const BUILDS: IBuild[] = [
     scheme: 'ravelle',
     hosts: [],
     permissions: ['READ_SMS'],
+    blocked: ['RECORD_AUDIO'],
   },
   {
     settings: {
@@ -59,8 +69,17 @@ const BUILDS: IBuild[] = [
     identifier: 'com.yulani.app',
     scheme: 'yulani',
     hosts: ['yulani.example', 'www.yulani.example', 'yulani.app.link', 'yulani-alternate.app.link'],
-    // The monitoring tells on what kind of network a request was slow.
-    permissions: ['ACCESS_NETWORK_STATE'],
+    permissions: [
+      // The monitoring tells on what kind of network a request was slow.
+      'ACCESS_NETWORK_STATE',
+      // A video call, which goes on while the patient looks at something else.
+      'FOREGROUND_SERVICE',
+      'FOREGROUND_SERVICE_MEDIA_PLAYBACK',
+      'FOREGROUND_SERVICE_MICROPHONE',
+      'RECORD_AUDIO',
+    ],
+    iosPermissions: ['Microphone'],
+    blocked: ['BLUETOOTH_CONNECT'],
   },
 ];
 
@@ -78,7 +97,6 @@ const ANDROID_PERMISSIONS = [
 const BLOCKED_ON_ANDROID = [
   'READ_MEDIA_VISUAL_USER_SELECTED',
   'READ_PHONE_STATE',
-  'RECORD_AUDIO',
   'SYSTEM_ALERT_WINDOW',
   'WRITE_CONTACTS',
 ];
@@ -89,7 +107,7 @@ const STAGING_ON_IOS = ['LocalNetwork'];
 /** What the pattern's group holds, at each place where it fits. */
 const findAll = (text: string, pattern: RegExp) => [...text.matchAll(pattern)].map(([whole, found]) => found ?? whole);
 
-function checkAndroid(folder: string, { identifier, scheme, hosts, permissions }: IBuild): void {
+function checkAndroid(folder: string, { identifier, scheme, hosts, permissions, blocked }: IBuild): void {
   const read = (file: string) => readFileSync(join(folder, 'android/app', file), 'utf8');
   deepEqual(findAll(read('build.gradle'), /applicationId '(.+)'/g), [identifier]);
 
@@ -108,14 +126,14 @@ function checkAndroid(folder: string, { identifier, scheme, hosts, permissions }
       .flatMap((entry) => findAll(entry, /android:name="[\w.]*\.(\w+)"/g))
       .toSorted();
   deepEqual(named(false), [...ANDROID_PERMISSIONS, ...permissions].toSorted());
-  deepEqual(named(true), BLOCKED_ON_ANDROID);
+  deepEqual(named(true), [...BLOCKED_ON_ANDROID, ...blocked].toSorted());
 
   ok(read('src/main/res/mipmap-anydpi-v26/ic_launcher.xml').includes('<adaptive-icon'), 'There is no adaptive icon');
   ok(manifest.includes('@drawable/notification_icon'), 'Reminders have no icon');
   ok(manifest.includes('android:supportsRtl="false"'), 'A phone set to Arabic mirrors the app');
 }
 
-function checkIos(folder: string, { identifier, scheme, hosts }: IBuild): void {
+function checkIos(folder: string, { identifier, scheme, hosts, iosPermissions = [] }: IBuild): void {
   const read = (pattern: string) => {
     const [file] = globSync(pattern, { cwd: join(folder, 'ios') });
     ok(file, `There is no ios/${pattern}`);
@@ -129,7 +147,11 @@ function checkIos(folder: string, { identifier, scheme, hosts }: IBuild): void {
 
   const info = read('*/Info.plist');
   ok(info.includes(`<string>${scheme}</string>`), `Nothing takes ${scheme}://`);
-  const permissions = [...IOS_PERMISSIONS, ...(identifier.endsWith('.staging') ? STAGING_ON_IOS : [])];
+  const permissions = [
+    ...IOS_PERMISSIONS,
+    ...iosPermissions,
+    ...(identifier.endsWith('.staging') ? STAGING_ON_IOS : []),
+  ];
   deepEqual(findAll(info, /<key>NS(\w+)UsageDescription</g).toSorted(), permissions.toSorted());
   deepEqual(findAll(info, />(Allow \$\(PRODUCT_NAME\).*)</g), [], 'A permission has no sentence of ours');
 
@@ -145,7 +167,9 @@ async function makeProjects({ settings }: IBuild): Promise<string> {
   }
   writeDummyFiles(folder);
   symlinkSync(resolve('node_modules'), join(folder, 'node_modules'), 'junction');
-  const { isOk, output } = await run('expo', ['prebuild', folder, '--no-install'], settings);
+  // Expo leaves an unpacked template there.
+  const places = { TMPDIR: temporaryFolder() };
+  const { isOk, output } = await run('expo', ['prebuild', folder, '--no-install'], { ...settings, ...places });
   ok(isOk, output);
   return folder;
 }

@@ -7,7 +7,7 @@ const folder = mkdtempSync(join(tmpdir(), 'tools-'));
 afterAll(() => rmSync(folder, { recursive: true }));
 
 /** In the place of Expo's own: tells what it is asked to do, and what the phone's app would hear. */
-const EXPO = `#!${process.execPath}
+const EXPO = `#!/usr/bin/env node
 const { EXPO_PUBLIC_BRAND: brand, EXPO_PUBLIC_STAND_IN: origin } = process.env;
 const [command, , port] = process.argv.slice(2);
 fetch(origin + '/portal/utility/app-config-merge').then(({ status }) => {
@@ -20,7 +20,7 @@ test('project, script and back end of a phone’s trial are for one brand, whate
   const expo = join(folder, 'expo');
   writeFileSync(expo, EXPO);
   chmodSync(expo, 0o755);
-  const env = { ...process.env, BRAND: 'RV', PATH: [folder, process.env.PATH].join(delimiter) };
+  const env = { ...process.env, HOST: undefined, BRAND: 'RV', PATH: [folder, process.env.PATH].join(delimiter) };
   const { stdout, status } = spawnSync(process.execPath, ['scripts/phone.ts', 'android'], { env, encoding: 'utf8' });
   expect(stdout.match(/EXPO .*/g)).toEqual([
     'EXPO prebuild RV 200 --platform',

@@ -25,13 +25,15 @@ interface Circumstances {
   platform?: 'android' | 'ios';
   /** How far the list around a field can be scrolled. */
   room?: number;
+  /** The window's. */
+  height?: number;
 }
 
 /** Every view is 20 by 20, unless told otherwise, and stands at 600, below the edge of an open keyboard. */
-function complaints(top: View, { platform = 'ios', room = 0 }: Circumstances) {
+function complaints(top: View, { platform = 'ios', room = 0, height = 844 }: Circumstances) {
   const placed = walk(top);
   const scene: Scene = {
-    device: { platform },
+    device: { platform, window: { width: 390, height } },
     views: {
       all: () => placed,
       aroundOf: (tag) => placed.find(([it]) => it.tag === tag)?.[1] ?? [],
@@ -52,12 +54,14 @@ test.each<[string, View, Circumstances?]>([
   ['stands outside a text', screen(raw('Hello'))],
   [`can't take opacity: "0.5"`, screen(view('RCTView', { opacity: '0.5' }))],
   [`can't take backgroundColor: "#fffff"`, screen(view('RCTView', { backgroundColor: '#fffff' }))],
+  ['RCTText ignores aria-live', screen(text({ 'aria-live': 'polite' }))],
   ["the phone's own font", screen(text({ fontFamily: undefined }))],
   ["Lobster, which isn't loaded", screen(text({ fontFamily: 'Lobster' }))],
   ['weight 700', screen(text({}, view('RCTVirtualText', { fontWeight: '700' }, raw('Hello'))))],
   ['A picture is 0 by 20', screen(view('ViewManagerAdapter_ExpoImage', { width: 0 }))],
   ['The keyboard covers 76 of 20', screen(field()), { platform: 'android' }],
   ['The keyboard covers 26 of 20', screen(view('RCTScrollView', {}, field())), { room: 50 }],
+  ["A control lies 20 points below the window's edge", screen(button('Try again')), { height: 600 }],
   ['beside another one', screen(modal(), modal())],
   [
     'Nothing leads back',
@@ -75,6 +79,7 @@ test.each<[string, View, Circumstances?]>([
 test.each<[string, View, Circumstances?]>([
   ['a text in the font of the text around it', screen(text({}, view('RCTVirtualText', {}, raw('Hello'))))],
   ['a field that can be scrolled free', screen(view('RCTScrollView', {}, field())), { room: 80 }],
+  ['a control that can be scrolled to', screen(view('RCTScrollView', {}, button('Try again'))), { height: 600 }],
   ['a modal inside another one', screen(modal(modal()))],
   ['modals beside each other on Android', screen(modal(), modal()), { platform: 'android' }],
   ['a screen without a swipe, but with a button', view('RNSScreenStack', {}, view('RNSScreen', {}, button('Back')))],

@@ -37,8 +37,6 @@ test('a frame is not given the cached app that a window got under the same addre
 });
 
 test('an answer that the back end loses breaks the connection', async () => {
-  // The server remarks on each connection that it has to break.
-  jest.spyOn(console, 'error').mockImplementation();
   const backend = createBackend({ brand: 'ZV' });
   backend.faults.set({ path: '/portal/cart/V2', kind: 'lost' });
   const server = await serve(backend.fetch);

@@ -1,4 +1,7 @@
-import { complaintsCausedBy, complaintsIn } from './typeErrors.ts';
+import { run } from './tools.ts';
+import { checkTypes, complaintsCausedBy, complaintsIn } from './typeErrors.ts';
+
+jest.mock('./tools.ts');
 
 const INSIDE =
   "src/core/log.ts(1,7): error TS2322: Type mismatch.\n  Type 'string' is not assignable to type 'number'.";
@@ -9,4 +12,9 @@ test('a folder answers for its own faults and for what it broke elsewhere, not f
   const now = complaintsIn(`${[INSIDE, NEIGHBOUR, CALLER].join('\n')}\n`);
   const before = complaintsIn(`${INSIDE}\n${NEIGHBOUR.replace('name', 'name, or 3 more')}`);
   expect(complaintsCausedBy(['src/core'], now, before).map((complaint) => complaint.trim())).toEqual([INSIDE, CALLER]);
+});
+
+test('a compiler that breaks off has not found the folder sound', async () => {
+  jest.mocked(run).mockResolvedValue({ isOk: false, output: 'spawn tsc ENOENT' });
+  await expect(checkTypes(['src/core'])).rejects.toThrow('broke off');
 });

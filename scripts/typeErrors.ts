@@ -25,7 +25,9 @@ export function complaintsCausedBy(folders: string[], now: string[], before: str
 async function compile(project: string, root: string): Promise<string[]> {
   const { isOk, output } = await run('tsc', ['--noEmit', '--project', project], {}, root);
   if (isOk) return [];
-  const complaints = output.trim() ? complaintsIn(output) : [`The compiler broke off in "${project}".`];
+  // As a complaint it would seem an old one: the compiler would break off in the copy, too.
+  if (!/error TS\d/.test(output)) throw new Error(`The compiler broke off in "${project}".\n${output}`);
+  const complaints = complaintsIn(output);
   // The stand-in is written against the app's shapes, which only the app's project can see. That one judges it.
   return project === '.' ? complaints : complaints.filter((complaint) => !complaint.startsWith('backend/'));
 }

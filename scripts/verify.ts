@@ -24,6 +24,12 @@ async function checkBundles(): Promise<Outcome> {
   return asOne(forPhones);
 }
 
+async function testFiles(words: string[]): Promise<Outcome> {
+  const outcome = await testUnits(words);
+  if (outcome.passed + outcome.failed === 0) throw new Error(`No test has "${words.join(' ')}" in its path.`);
+  return outcome;
+}
+
 async function testJourneys(words: string[]): Promise<Outcome> {
   const journeys = await findJourneys(words);
   if (journeys.length === 0) throw new Error(`No journey has "${words.join(' ')}" in its name.`);
@@ -50,9 +56,9 @@ const GROUPS: Record<string, Step>[] = [
     bundles: checkBundles,
     phones: testPhones,
     // Jest's workers would each compile what all tests share: this does it once for them.
-    mount: () => testUnits(['BaseApp/root/App.test.tsx']),
+    mount: () => testFiles(['BaseApp/root/App.test.tsx']),
   },
-  { unit: testUnits },
+  { unit: testFiles },
   { journeys: testJourneys },
 ];
 const NAMES = GROUPS.flatMap((group) => Object.keys(group));

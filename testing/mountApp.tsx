@@ -1,7 +1,7 @@
 import { act, cleanup, render, screen } from '@testing-library/react-native';
 import axios from 'axios';
 import { once, pick } from 'es-toolkit';
-import { Linking } from 'react-native';
+import { AppState, type AppStateStatus, Linking } from 'react-native';
 
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { STORAGE_KEYS } from '@/core/storage/localStorageKeys';
@@ -42,6 +42,8 @@ let standIn: StandIn;
 let launchLink: string | null = null;
 const restarts = jest.fn();
 const linkListeners = new Set<(event: { url: string }) => void>();
+const stateListeners = new Set<(state: AppStateStatus) => void>();
+const { currentState } = AppState;
 
 /** Lets time pass for the app and the back end. */
 const pass = (milliseconds: number): Promise<void> => act(() => jest.advanceTimersByTimeAsync(milliseconds));
@@ -73,6 +75,10 @@ function connectPhone(): void {
   jest.spyOn(Linking, 'addEventListener').mockImplementation((_, listener) => {
     linkListeners.add(listener);
     return { remove: () => void linkListeners.delete(listener) };
+  });
+  jest.spyOn(AppState, 'addEventListener').mockImplementation((type, listener) => {
+    if (type === 'change') stateListeners.add(listener);
+    return { remove: () => void stateListeners.delete(listener) };
   });
 }
 
@@ -131,6 +137,12 @@ const app = {
   route: () => (navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined),
   /** The phone hands the running app a link. */
   openLink: (url: string): Promise<void> => act(async () => linkListeners.forEach((listener) => listener({ url }))),
+  /** The customer leaves the app for another, or comes back to it. */
+  turn: (state: 'background' | 'active'): Promise<void> =>
+    act(async () => {
+      AppState.currentState = state;
+      stateListeners.forEach((listener) => listener(state));
+    }),
   /** Android has recreated the activity: new views over the old stores. The phone tells the old link, unless given another. */
   async remount(opening: IOpening = {}): Promise<void> {
     await cleanup();
@@ -167,5 +179,6 @@ afterEach(async () => {
   await resetCustomer();
   await endRun();
   await ProtectedStorageAsync.clearAll();
+  AppState.currentState = currentState;
   jest.useRealTimers();
 });

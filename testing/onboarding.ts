@@ -2,21 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { useOnBoardingFlowStore } from '@/stores/onboarding-flow';
 
-import { createStandIn, type StandIn } from './standIn';
-
-/** The stand-in, but with answers of the test's own for some paths under "/portal/". */
-export function standInAnswering(answers: Record<string, object>): StandIn {
-  const standIn = createStandIn();
-  return {
-    ...standIn,
-    async fetch(input, init) {
-      const request = new Request(input, init);
-      const own = answers[new URL(request.url).pathname.replace('/portal/', '')];
-      const answer = await standIn.fetch(request);
-      return own ? Response.json({ isError: false, ...own }) : answer;
-    },
-  };
-}
+import type { StandIn } from './standIn';
 
 /** The answer for a flow of these steps. */
 export const flowOf = (steps: readonly unknown[], onCompleteCallbackAction: readonly unknown[] = []) => ({

@@ -31,7 +31,6 @@ test('a crashed view gives way to a screen that builds it afresh', async () => {
   expect(useAppLaunchStore.getState().showRootAppShell).toBe(false);
   expect(await takeEvents()).toEqual([[EVENT_MAP.ERROR_HANDLER, { ...REPORTED, errorIn: expect.any(String) }]]);
 
-  await takeEvents();
   await fireEvent.press(screen.getByText('Refresh App'));
   expect(screen.getByText('Refresh App')).toBeVisible();
   isBroken = false;

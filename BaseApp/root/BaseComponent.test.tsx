@@ -1,27 +1,18 @@
 import { act } from '@testing-library/react-native';
-import { mountApp } from '@testing/mountApp';
-import { AppState } from 'react-native';
+import { mountApp, type MountedApp } from '@testing/mountApp';
 
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { checkIsLoggedIn } from '@/session/user';
 
 import { MEERA } from '../../backend/data/people.ts';
 
-const changes = jest.spyOn(AppState, 'addEventListener');
-
-function moveApp(state: 'background' | 'active') {
-  AppState.currentState = state;
-  for (const [type, listener] of changes.mock.calls) if (type === 'change') listener(state);
-}
-
-test.each([
-  ['the login opens', async () => navigationRef.navigate('Auth', {})],
+test.each<[string, (app: MountedApp) => Promise<void>]>([
+  ['the login opens', () => act(async () => navigationRef.navigate('Auth', {}))],
   [
     'she comes back to the app',
-    async () => {
-      moveApp('background');
-      await Promise.resolve();
-      moveApp('active');
+    async ({ turn }) => {
+      await turn('background');
+      await turn('active');
     },
   ],
 ])('a customer whom the launch took for a guest is known again when %s', async (_, happen) => {
@@ -30,7 +21,7 @@ test.each([
   await app.relaunch();
   await app.pass(5000);
   expect(checkIsLoggedIn()).toBe(false);
-  await act(happen);
+  await happen(app);
   await app.until(() => expect(checkIsLoggedIn()).toBe(true));
   expect(app.stack()).toEqual(['Root']);
 });

@@ -3,7 +3,7 @@ import { type ReactNode, useEffect } from 'react';
 import { checkUpdate } from '@/platform/app-store/in-app-update';
 import { hydrateUnknownUser, hydrateUser } from '@/session/user';
 import { AppUtilitiesProvider } from '@/stores/app-utilities';
-import { useIsInFront } from '@/utils/useIsInFront';
+import { useIsAppInFront } from '@/utils/useIsAppInFront';
 
 import { ActionsHooks } from './ActionsHooks';
 import { ForceUpdateHoc } from './force-update';
@@ -13,7 +13,7 @@ const useInAppUpdateModule = (): void => useEffect(checkUpdate, []);
 /** Asks who the customer is: at launch, and where that got no answer, when they come back to the app. */
 function useCustomerRecord(): void {
   useEffect(() => void hydrateUser({ isInitialCall: true }), []);
-  const isInFront = useIsInFront();
+  const isInFront = useIsAppInFront();
   useEffect(() => {
     if (isInFront) void hydrateUnknownUser();
   }, [isInFront]);

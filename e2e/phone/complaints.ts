@@ -5,7 +5,7 @@ import { isField, isModal, isScroller, isTextView, type Placed, textOf, type Vie
 import type { Views } from './views.ts';
 
 export interface Scene {
-  device: Pick<Device, 'platform'>;
+  device: Pick<Device, 'platform' | 'window'>;
   views: Pick<Views, 'all' | 'aroundOf' | 'boxOf' | 'roomBelow'>;
   controls: Pick<Controls, 'shown' | 'focused' | 'keyboardTop'>;
   /** The names of those that are loaded. */
@@ -46,6 +46,14 @@ const misfitProps: Rule = ({ name, props }) => {
   );
 };
 
+/** `View` translates them all for native code, `Text` and `Image` some, and other components hand them on as they are. */
+const unheardAria: Rule = ({ name, props }) => {
+  // A drawing isn't read out, and what lies below the screen in front neither.
+  if (/^RNS(VG|Screen|ModalScreen)/.test(name)) return undefined;
+  const unheard = Object.keys(props).filter((key) => key.startsWith('aria-'));
+  return unheard.length > 0 && `${name} ignores ${unheard.join(', ')}`;
+};
+
 const withoutFont: Rule = (view, around, { fonts }) => {
   if (!isTextView(view) && !isField(view)) return undefined;
   const words = isField(view)
@@ -81,6 +89,14 @@ const coveredField: Rule = (view, around, { device, views, controls }) => {
   return hidden > 0 && `The keyboard covers ${hidden} of ${height} points, and no scrolling helps`;
 };
 
+/** A browser gives `flex: 1` the height of its content where a phone gives it none, and what it holds hangs out. */
+const outOfReach: Rule = (view, around, { device, views }) => {
+  if (view.props.onClick !== true || around.some(isScroller)) return undefined;
+  const { y, height } = views.boxOf(view);
+  const hidden = Math.round(y + height - device.window.height);
+  return hidden > height / 2 && `A control lies ${hidden} points below the window's edge, and no scrolling helps`;
+};
+
 /** iOS drops a modal that opens beside another one. */
 const secondModal: Rule = (view, around, { device, controls }) => {
   if (device.platform === 'android' || !isModal(view)) return undefined;
@@ -93,9 +109,9 @@ const secondModal: Rule = (view, around, { device, controls }) => {
 };
 
 /** For all that is drawn, screens below others too. */
-const RULES = [strayText, misfitProps, withoutFont];
+const RULES = [strayText, misfitProps, unheardAria, withoutFont];
 /** For what the customer has before them. */
-const RULES_FOR_SHOWN = [sizelessPicture, coveredField, secondModal];
+const RULES_FOR_SHOWN = [sizelessPicture, coveredField, outOfReach, secondModal];
 
 const WAY_OUT = /\b(back|close|cancel|skip|not now|later|home)\b/i;
 

@@ -46,6 +46,11 @@ const TRACES: [kit: string, file: string, text: string][] = [
   ['juspay', 'android/app/src/main/java/**/MainActivity.kt', 'HyperSdkReactModule.onRequestPermissionsResult'],
   ['juspay', 'ios/MerchantConfig.txt', 'clientId = dummy-juspay'],
   ['juspay', 'ios/Podfile', 'Fuse.rb'],
+  ['cometchat', 'android/app/src/main/AndroidManifest.xml', 'com.CometChatCalls.CallNotificationService'],
+  ['cometchat', 'ios/*/Info.plist', '<string>audio</string>'],
+  ['rook', 'ios/*/*.entitlements', 'com.apple.developer.healthkit.background-delivery'],
+  ['rook', 'ios/BareHeaders/RCTConvert.h', '<React/RCTConvert.h>'],
+  ['rook', 'ios/Podfile', '/../BareHeaders'],
   ['sms', 'android/build.gradle', 'OtpVerify_compileSdkVersion = ext.compileSdkVersion'],
 ];
 

@@ -17,6 +17,8 @@ interface IKit {
   name: string;
   /** Its keys, which come all or none. A kit that needs none is in every build. */
   settings: readonly string[];
+  /** The only brand that has a use for it. */
+  brand?: string;
   /** Those with native code, for both phones or one. */
   packages?: readonly string[];
   androidPackages?: readonly string[];
@@ -133,7 +135,22 @@ export const KITS: readonly IKit[] = [
   {
     name: 'cometchat',
     settings: ['EXPO_PUBLIC_COMETCHAT_APP_ID'],
-    scriptPackages: ['@cometchat/chat-sdk-react-native'],
+    packages: [
+      '@cometchat/calls-sdk-react-native',
+      '@react-native-community/netinfo',
+      'react-native-background-timer',
+      'react-native-webrtc',
+    ],
+    scriptPackages: ['@cometchat/chat-sdk-react-native', 'react-native-callstats'],
+    plugins: () => ['./scripts/kits/withVideoCalls.ts'],
+  },
+  {
+    name: 'rook',
+    settings: ['EXPO_PUBLIC_ROOK_CLIENT_UUID', 'EXPO_PUBLIC_ROOK_PASSWORD'],
+    // Apple asks each app with it what it does with health data, and only Zorvan counts steps.
+    brand: 'ZV',
+    iosPackages: ['react-native-rook-sdk'],
+    plugins: () => ['./scripts/kits/withHealthData.ts'],
   },
   {
     name: 'sms',
@@ -147,6 +164,8 @@ export const KITS: readonly IKit[] = [
 /** Those that a build with these settings contains. Half a kit's keys are a mistake, which stops the build. */
 export const kitsOf = (settings: Settings): IKit[] =>
   KITS.filter((kit) => {
+    const { EXPO_PUBLIC_BRAND: brand = 'ZV' } = settings;
+    if (kit.brand && kit.brand !== brand) return false;
     const missing = kit.settings.filter((name) => !settings[name]);
     if (missing.length === 0) return true;
     if (missing.length === kit.settings.length) return false;

@@ -11,6 +11,7 @@ test('a release names each setting it lacks', () => {
   expect(missing).not.toContain('EXPO_PUBLIC_BRAND');
   expect(missing).not.toContain('EXPO_PUBLIC_STAND_IN');
   expect(missing.filter((name) => /GOKWIK|ROOK/.test(name))).toEqual([]);
+  expect(missingSettings({ ...settings, EXPO_PUBLIC_BRAND: 'ZV' })).toContain('EXPO_PUBLIC_ROOK_PASSWORD');
 
   const filled = Object.fromEntries(missing.map((name) => [name, 'value']));
   expect(missingSettings({ ...settings, ...filled })).toEqual([]);

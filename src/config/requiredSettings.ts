@@ -1,5 +1,8 @@
-/** Whether a release needs the setting. Node loads this file by itself, so it imports nothing of the app. */
-const IS_NEEDED: Record<keyof BuildSettings, boolean> = {
+/**
+ * Whether a release needs the setting, or only that of one brand. Node loads this file by itself, so it imports nothing
+ * of the app.
+ */
+const IS_NEEDED: Record<keyof BuildSettings, boolean | 'ZV'> = {
   EXPO_PUBLIC_BRAND: true,
   EXPO_PUBLIC_ENV: true,
   EXPO_PUBLIC_STAND_IN: false,
@@ -27,8 +30,8 @@ const IS_NEEDED: Record<keyof BuildSettings, boolean> = {
   EXPO_PUBLIC_MIXPANEL_KEY: true,
   EXPO_PUBLIC_NEWRELIC_ANDROID_TOKEN: true,
   EXPO_PUBLIC_NEWRELIC_IOS_TOKEN: true,
-  EXPO_PUBLIC_ROOK_CLIENT_UUID: false,
-  EXPO_PUBLIC_ROOK_PASSWORD: false,
+  EXPO_PUBLIC_ROOK_CLIENT_UUID: 'ZV',
+  EXPO_PUBLIC_ROOK_PASSWORD: 'ZV',
   EXPO_PUBLIC_COMETCHAT_APP_ID: true,
   EXPO_PUBLIC_FB_APP_ID: true,
   EXPO_PUBLIC_FB_CLIENT_TOKEN: true,
@@ -43,5 +46,8 @@ const IS_NEEDED: Record<keyof BuildSettings, boolean> = {
 /** What a release still lacks, by name. Other builds may leave services off and talk to the stand-in back end. */
 export function missingSettings(settings: BuildSettings = process.env): string[] {
   if (settings.EXPO_PUBLIC_ENV !== 'PRODUCTION') return [];
-  return (Object.keys(IS_NEEDED) as (keyof BuildSettings)[]).filter((name) => IS_NEEDED[name] && !settings[name]);
+  const needed = [true, settings.EXPO_PUBLIC_BRAND];
+  return (Object.keys(IS_NEEDED) as (keyof BuildSettings)[]).filter(
+    (name) => needed.includes(IS_NEEDED[name]) && !settings[name],
+  );
 }

@@ -12,7 +12,7 @@ export function LoadingScreen({ isTransparent = false }) {
       style={{ flex: 1, justifyContent: 'center', backgroundColor: isTransparent ? undefined : COLOR.BACKGROUND[200] }}
     >
       <MotionView motion={COMES_LATE}>
-        <ActivityIndicator aria-label="Loading" size="large" color={COLOR.PRIMARY[500]} />
+        <ActivityIndicator accessibilityLabel="Loading" size="large" color={COLOR.PRIMARY[500]} />
       </MotionView>
     </View>
   );

@@ -1,9 +1,9 @@
 import { type ComponentType, createElement, memo } from 'react';
 
 import { lazyCode, useLazyCode } from '@/core/lazy';
+import { useSteadyRecord } from '@/lumo/src/hooks';
 
 import { pickActions, pickContext } from './runtime/pick';
-import { useSteadyRecord } from './runtime/useSteadyRecord';
 import type { IWidgetNode, IWidgetView, PageActions, PageContext } from './types';
 import { getWidget } from './widgetTable';
 

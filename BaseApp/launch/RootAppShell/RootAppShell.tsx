@@ -39,7 +39,7 @@ export function RootAppShell({ visible = false }: { visible?: boolean }) {
             {TEXTS[step]}
           </Typography>
           <View style={styles.spinner}>
-            <ActivityIndicator aria-label="Loading" color={COLOR.PRIMARY[500]} />
+            <ActivityIndicator accessibilityLabel="Loading" color={COLOR.PRIMARY[500]} />
           </View>
         </>
       )}

@@ -83,6 +83,7 @@ describe('a call whose customer has left', () => {
       () => askBackEnd({ endpointUrl: API_URL.USER_ADDRESS, endpointType: 'GET' }, { utilities: {} as never }),
     ],
   ])('leaves no trace through the helper for %s', async (_, ask) => {
+    expect(JSON.stringify(await ask())).toContain(MEERA.firstName);
     meanwhile = endLogin;
     expect(JSON.stringify((await ask()) ?? {})).not.toContain(MEERA.firstName);
     expect([toasts, record.mock.calls]).toEqual([[], []]);

@@ -28,11 +28,12 @@ export function RatingModal({ crossIcon, onModalClose, children }: Props) {
     >
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.column}>
         <CustomPressable accessibilityLabel="Close" hitSlop={4} onPress={() => onModalClose()}>
-          {crossIcon ? (
-            <OptimizedImage source={{ uri: crossIcon }} viewWidth="SMALL" style={styles.cross} />
-          ) : (
-            <CloseIcon size={SIZE[5]} />
-          )}
+          <OptimizedImage
+            source={{ uri: crossIcon }}
+            viewWidth="SMALL"
+            fallback={<CloseIcon size={SIZE[5]} />}
+            style={styles.cross}
+          />
         </CustomPressable>
         <View style={styles.card}>{children}</View>
       </ScrollView>

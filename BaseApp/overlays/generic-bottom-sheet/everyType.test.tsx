@@ -40,4 +40,4 @@ test('every type of sheet opens in the whole app, and closes', async () => {
     await act(async () => setBottomSheetEnable({ isEnable: false, data: null }));
     await app.until(() => expect(find).toThrow('Unable to find'));
   }
-}, 60_000);
+});

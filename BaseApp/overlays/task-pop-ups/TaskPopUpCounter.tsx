@@ -32,7 +32,7 @@ export function TaskPopUpCounter(popUp: ITaskPopUpCounterProps) {
           )}
           <View style={styles.row}>
             <CounterDecrementIcon disabled={isSubmitButtonDisabled} onPress={actions.handleDecrementCounter} />
-            <Typography variant="heading-3xl-regular" aria-live="polite">
+            <Typography variant="heading-3xl-regular" accessibilityLiveRegion="polite">
               {String(counter)}
             </Typography>
             {/* Takes the press that the disabled button lets through, to say why it counts no further. */}

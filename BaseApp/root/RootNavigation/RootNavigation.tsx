@@ -35,12 +35,14 @@ export function RootNavigation() {
     <>
       {Platform.OS === 'android' && <StatusBar style="light" />}
       {Platform.OS !== 'web' && <View style={Platform.OS === 'ios' ? styles.appStatusBar : styles.androidStatusBar} />}
-      <SafeAreaView aria-hidden={isCovered} edges={['left', 'right', 'bottom']} style={styles.appBackground}>
-        <AppContextProvider>
-          <RootStackMount />
-          {BottomIsland && <BottomIsland />}
-        </AppContextProvider>
-      </SafeAreaView>
+      <View aria-hidden={isCovered} style={styles.appBackground}>
+        <SafeAreaView edges={['left', 'right', 'bottom']} style={styles.screens}>
+          <AppContextProvider>
+            <RootStackMount />
+            {BottomIsland && <BottomIsland />}
+          </AppContextProvider>
+        </SafeAreaView>
+      </View>
     </>
   );
 }

@@ -59,7 +59,7 @@ function confirmationOf(order: PlacedOrder) {
   ];
   return {
     eligible: isOngoing(order),
-    title: `Cancel order #${order.id}`,
+    title: 'Cancel this order?',
     refundDetails: { communicationTexts, warningTexts: ['A cancellation cannot be undone.'] },
     ctaButtons: prepaid > 0 ? toBankOrWallet : yesOrNo,
   } satisfies Sheet;

@@ -7,7 +7,7 @@ import { leaveCartForPayment } from '../../paying.ts';
 const RAIL = 'Swipe to claim discount';
 
 /** Drags the thumb of the report's rail to this distance from the window's left edge. */
-export async function dragRail({ page }: Customer, x: number): Promise<void> {
+async function dragRail({ page }: Customer, x: number): Promise<void> {
   const thumb = page.getByTestId('SwipeThumb').filter({ visible: true });
   // After an earlier drag the thumb is still on its way back.
   await page.waitForFunction((view) => view.clientWidth < 60, await thumb.elementHandle());

@@ -13,23 +13,24 @@ const placeOf = (page: Page) =>
     Math.max(...[...document.querySelectorAll('*')].filter((it) => it.checkVisibility()).map((it) => it.scrollTop)),
   );
 
-const LISTS: [Brand, route: string, begins: string | RegExp][] = [
+/** With a text that comes with the list: nothing can be scrolled before it. */
+const LISTS: [Brand, route: string, text: string | RegExp][] = [
   ['ZV', 'Home', 'Hi Meera'],
   ['ZV', 'Shop', 'Everything we make'],
-  ['ZV', 'CommsHomePage', /./],
-  ['ZV', 'HabitHome', /./],
-  ['ZV', 'MyProfileOrder', /./],
-  ['RV', 'Shop', /./],
-  ['YL', 'SecondOpinion', /./],
+  ['ZV', 'CommsHomePage', 'Track your treatment'],
+  ['ZV', 'HabitHome', 'I took them'],
+  ['ZV', 'MyProfileOrder', /^#ZV\d+$/],
+  ['RV', 'Shop', 'Peptide Hair Serum'],
+  ['YL', 'SecondOpinion', 'What can I do about low vitamin D?'],
 ];
 
-for (const [brand, route, begins] of LISTS) {
+for (const [brand, route, text] of LISTS) {
   journey(`back from another screen, ${route} of ${brand} is where it was`, async (customer) => {
     const { goTo, logIn, open, page, see, tap } = customer;
     await open(brand);
     await logIn(MEERA.phoneNumber);
     await goTo(route);
-    await see(begins);
+    await see(text);
     await letListsDraw(page, 20);
     await page.mouse.move(200, 400);
     await page.mouse.wheel(0, 500);

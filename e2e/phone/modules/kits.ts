@@ -18,6 +18,18 @@ const FIREBASE_APP = {
   options: { appId: '1:1:phone:1', apiKey: 'key', projectId: 'project' },
 };
 
+/** What the kit for calls looks for when it is loaded. No call reaches this phone. */
+const CALLS = {
+  WebRTCModule: { ...LISTENING, checkPermission: async () => 'prompt' },
+  RNCNetInfo: LISTENING,
+  AudioMode: LISTENING,
+  CometChatCallsRTC: null,
+  CometChatRTC: null,
+  POSIX: null,
+  NAT64AddrInfo: null,
+  RNPerformanceManager: null,
+};
+
 const MESSAGING = {
   getConstants: () => ({ isAutoInitEnabled: true, isRegisteredForRemoteMessages: false }),
   registerForRemoteMessages: async () => true,
@@ -38,7 +50,14 @@ export function kitModules({ device, clock, script, ask, hear, report }: NativeS
   const mixpanel = { id: 'visitor-0' };
   /** Whom the payment gateway serves. */
   let payer: string | undefined;
+  /** Into whose record this iPhone's steps go. */
+  let walker: string | null = null;
   return {
+    ...CALLS,
+    RNBackgroundTimer: {
+      ...LISTENING,
+      setTimeout: (id: number, wait: number) => void clock.set(() => script.emit('backgroundTimer.timeout', id), wait),
+    },
     RNBranch: {
       ...told('branch', 'setIdentity logout setRequestMetadataKey openURL createUniversalObject logEvent'),
       INIT_SESSION_START: 'branchStarts',
@@ -87,6 +106,23 @@ export function kitModules({ device, clock, script, ask, hear, report }: NativeS
       ...told('crashlytics', 'log recordErrorPromise setUserId setAttributes'),
     },
     NativeRNFBTurboMessaging: platform === 'ios' ? MESSAGING : null,
+    RookSdk: told('rook', 'initRook'),
+    RookConfigurationModule: {
+      getUserID: async () => walker,
+      async updateUserID(id: string) {
+        walker = id;
+        hear('rook', 'updateUserID', id);
+        return true;
+      },
+      async clearUserID() {
+        walker = null;
+        hear('rook', 'clearUserID');
+        return true;
+      },
+    },
+    RookPermissionsModule: {},
+    RookBackgroundModule: told('rook', 'enableBackGroundUpdates disableBackGroundUpdates'),
+    RookSyncModule: { getTodaySteps: async () => 4312 },
     HyperSdkReact: {
       ...LISTENING,
       ...told('juspay', 'createHyperServices preFetch updateBaseViewController'),

@@ -3,22 +3,29 @@ import { equal } from 'node:assert/strict';
 import { MEERA } from '../../../backend/data/people.ts';
 import type { PhoneCustomer } from '../customer.ts';
 import type { Phone } from '../phone.ts';
+import { passLogin } from '../shopping.ts';
 import { story } from '../story.ts';
 
 const countPaid = ({ backend }: Phone) =>
   backend.ledger().filter(({ kind, isCompleted }) => kind === 'consultation' && isCompleted).length;
 
-async function consult({ goTo, logIn, phone, see, tap, type }: PhoneCustomer): Promise<void> {
-  await see('Doctors');
-  const before = countPaid(phone);
-  await logIn(MEERA.phoneNumber);
-  await goTo('SecondOpinion', { screen: 'experts' });
+async function chooseDoctor({ tap }: PhoneCustomer, logIn?: () => Promise<void>): Promise<void> {
   await tap('Consult Now');
+  await logIn?.();
   await tap('Nutrition');
   await tap('Next');
   await tap('English');
   await tap('Continue');
   await tap('Submit');
+}
+
+async function consult(customer: PhoneCustomer): Promise<void> {
+  const { goTo, logIn, phone, see, tap, type } = customer;
+  await see('Doctors');
+  const before = countPaid(phone);
+  await logIn(MEERA.phoneNumber);
+  await goTo('SecondOpinion', { screen: 'experts' });
+  await chooseDoctor(customer);
   await tap(/^Pay ₹/);
   await see(/^Dr\. .* joined$/);
   await type('Type a message', 'My scalp itches');
@@ -29,3 +36,17 @@ async function consult({ goTo, logIn, phone, see, tap, type }: PhoneCustomer): P
 
 story('a consultation is paid and answered', consult, { brand: 'YL' });
 story('a consultation on a phone that answers nothing the first time', consult, { brand: 'YL', silent: /./ });
+story(
+  'a chat whose service is out of reach can be tried again, and its kits leave the phone its timers',
+  async (customer) => {
+    const { followLink, phone, see, tap } = customer;
+    const { clearTimeout: own } = phone.script.globals;
+    await see('Good to see you');
+    await followLink('zorvan://open?isGeneric=true&targetRoute=SecondOpinion&screen=experts');
+    await chooseDoctor(customer, () => passLogin(customer, MEERA.phoneNumber));
+    await tap(/^Pay ₹/);
+    await see('Try again');
+    equal(phone.script.globals.clearTimeout, own);
+  },
+  { hasKits: true },
+);

@@ -3,6 +3,7 @@ import { deepEqual, equal, notEqual, ok } from 'node:assert/strict';
 import { compact, uniq } from 'es-toolkit';
 
 import { MEERA, ROHAN } from '../../../backend/data/people.ts';
+import { patientIdOf } from '../../../backend/features/habit-home/health.ts';
 import type { PhoneCustomer } from '../customer.ts';
 import { passLogin, payByCard } from '../shopping.ts';
 import { story } from '../story.ts';
@@ -74,5 +75,28 @@ story('a purchase beside kits that answer nothing the first time', buyAndLeave, 
   hasKits: true,
   link: PRODUCT,
   // Without the gateway's word nobody has paid.
-  silent: /^(RNBranch|Mixpanel|CleverTap|NativeRNFB|HyperSdkReact\.(?!process))/,
+  silent: /^(RNBranch|Mixpanel|CleverTap|NativeRNFB|HyperSdkReact\.(?!process)|Rook)/,
 });
+story(
+  "an iPhone's steps go into the record of the customer, until they leave",
+  async (customer) => {
+    const { phone, see, tap } = customer;
+    await tap('tab-coach');
+    await passLogin(customer, MEERA.phoneNumber);
+    await phone.clock.pass(3000);
+    await tap('tab-profile');
+    await tap('Logout');
+    await see('Good to see you');
+    deepEqual(
+      phone.heard.filter(([service, name]) => service === 'rook' && name !== 'initRook').map(([, ...words]) => words),
+      [
+        ['disableBackGroundUpdates'],
+        ['updateUserID', patientIdOf(MEERA)],
+        ['enableBackGroundUpdates'],
+        ['disableBackGroundUpdates'],
+        ['clearUserID'],
+      ],
+    );
+  },
+  { hasKits: true, platforms: ['ios'] },
+);

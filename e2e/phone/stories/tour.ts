@@ -88,6 +88,27 @@ async function tourOnBadLine({ goTo, logIn, phone }: PhoneCustomer): Promise<voi
   }
 }
 
+/** The kit that shows it leaves the error of a failed download uncaught. */
+const PRESCRIPTION = 'DownloadPrescriptionScreen';
+
+/** What can't be loaded can be left, or tried again. */
+async function tourWithoutNetwork({ goTo, logIn, phone, see }: PhoneCustomer): Promise<void> {
+  const params = paramsIn('YL');
+  await logIn(MEERA.phoneNumber);
+  // Its screens have a frame of their own, which comes first.
+  await goTo('SecondOpinion', params.SecondOpinion);
+  await see('Consult Now');
+  for (const route of phone.bridge!.servedRoutes().filter((name) => name !== BOOKING && name !== PRESCRIPTION)) {
+    await goTo('Home');
+    await phone.clock.pass(500);
+    phone.device.isOffline = true;
+    await goTo(route, params[route]);
+    await phone.clock.pass(3000);
+    phone.inspect();
+    phone.device.isOffline = false;
+  }
+}
+
 story('a tour of every screen', (customer) => tour(customer, 'ZV'));
 // They differ in fonts, colours and products, which are the same on both platforms.
 story('a tour of every screen of Ravelle, on an older phone', (customer) => tour(customer, 'RV'), {
@@ -97,3 +118,4 @@ story('a tour of every screen of Ravelle, on an older phone', (customer) => tour
 });
 story('a tour of every screen of Yulani', (customer) => tour(customer, 'YL'), { brand: 'YL', platforms: ['ios'] });
 story('a tour of every screen on a bad line', tourOnBadLine, { platforms: ['ios'] });
+story('a tour of every screen without a network', tourWithoutNetwork, { brand: 'YL', platforms: ['android'] });

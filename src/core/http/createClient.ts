@@ -1,9 +1,9 @@
-import axios, { type AxiosAdapter, type AxiosInstance, isAxiosError } from 'axios';
+import axios, { type AxiosAdapter, type AxiosInstance } from 'axios';
 import { delay } from 'es-toolkit';
 import { Platform } from 'react-native';
 
 import { CustomerLeftError } from '../errors/CustomerLeftError';
-import { readAnswer } from './readAnswer';
+import { isRefusal, readAnswer, readFailure } from './readAnswer';
 import type { ICallRequest, ICallResponse } from './types';
 
 export interface INativeCoreOptions {
@@ -37,12 +37,6 @@ const PAUSE_BEFORE_RETRY = 1000;
 /** In milliseconds. An iPhone gives up by itself, Android never does, and the customer would wait with it. */
 export const LONGEST_CALL = 60_000;
 
-/** A refusal (4xx) stays one, however often it is asked for. */
-function mayHelpToRetry(error: unknown): boolean {
-  const status = isAxiosError(error) ? error.response?.status : undefined;
-  return !status || status < 400 || status >= 500;
-}
-
 /** Nothing is sent for a customer who has left, and nothing that comes for them is passed on. */
 function requireAsker({ hasAskerLeft, outlivesCustomer }: ICallRequest): void {
   if (!outlivesCustomer && hasAskerLeft?.()) throw new CustomerLeftError();
@@ -60,7 +54,8 @@ function createAdapter({ fetch, errorLogger }: INativeCoreOptions): AxiosAdapter
         return response;
       } catch (error) {
         requireAsker(request);
-        if (triesLeft <= 0 || !mayHelpToRetry(error)) throw error;
+        // A refusal stays one, however often it is asked for.
+        if (triesLeft <= 0 || isRefusal(readFailure(error))) throw error;
         errorLogger(error, { context: 'retry', triesLeft });
         await delay(PAUSE_BEFORE_RETRY);
       }

@@ -23,8 +23,11 @@ export interface IFailure {
 /** Whether a request has gone out, and nobody can tell whether it was heard. */
 export const isUnanswered = (error: unknown): boolean => isAxiosError(error) && !error.response;
 
-/** Whether the back end has said no. One that has failed itself (5xx) has decided nothing. */
-export const isRefusal = ({ status = 0 }: Pick<IFailure, 'status'>): boolean => status >= 400 && status < 500;
+const TIMED_OUT = 408;
+
+/** Whether the back end has said no, and nothing was changed. One that has failed itself (5xx) has decided nothing. */
+export const isRefusal = ({ status = 0 }: Pick<IFailure, 'status'>): boolean =>
+  status >= 400 && status < 500 && status !== TIMED_OUT;
 
 /** What a caught error tells about the call that failed. */
 export function readFailure(error: unknown): IFailure {

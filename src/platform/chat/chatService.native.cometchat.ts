@@ -1,13 +1,11 @@
 import type { CometChat } from '@cometchat/chat-sdk-react-native';
 
-import { openKit } from '../kit';
 import type { createChatService as createStandIn } from './chatService';
 import { readCustomMessage, readMessage, readUser } from './kitMessages';
+import { callsKit, chatKit } from './kits';
 import type { CallStatus, IAttachment, ICall, IChatMessage, IMediaDraft } from './types';
 
-const { tell, ask } = openKit(
-  () => require('@cometchat/chat-sdk-react-native') as typeof import('@cometchat/chat-sdk-react-native'),
-);
+const { tell, ask } = chatKit;
 
 /** The service wants to be told what kind of file lies at the address. */
 function describeFile({ url, name }: IAttachment, type: IMediaDraft['type']) {
@@ -53,6 +51,9 @@ export const createChatService: typeof createStandIn = () => {
       ask(async ({ CometChat: kit }) => {
         const settings = new kit.AppSettingsBuilder().setRegion(region);
         await kit.init(appId, settings.autoEstablishSocketConnection(autoEstablishSocketConnection).build());
+        callsKit.tell(({ CometChatCalls: calls }) =>
+          calls.init(new calls.CallAppSettingsBuilder().setAppId(appId).setRegion(region).build()),
+        );
         return (await kit.getLoggedinUser())?.getUid();
       }),
     async login({ authToken }) {
@@ -134,8 +135,14 @@ export const createChatService: typeof createStandIn = () => {
         kit.removeGroupListener(id);
       }),
 
-    // Sound and picture are another kit's. Accepting would leave doctor and patient in a call that carries neither.
-    acceptCall: () => Promise.reject(new Error('This build lacks the kit for video calls.')),
+    async acceptCall(sessionId) {
+      await ask(({ CometChat: kit }) => {
+        // It hears of no call's end in the background, and takes no other one until it has.
+        kit.clearActiveCall();
+        return kit.acceptCall(sessionId);
+      });
+      callStatuses.set(sessionId, 'ongoing');
+    },
     async rejectCall(sessionId, status) {
       await ask(({ CometChat: kit }) => kit.rejectCall(sessionId, status));
       callStatuses.set(sessionId, status);

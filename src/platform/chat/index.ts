@@ -10,3 +10,4 @@ export type {
   IMessageContent,
   ITextDraft,
 } from './types';
+export { type ICallSettings, requestCallPermissions, VideoCall } from './videoCall';

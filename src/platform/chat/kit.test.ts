@@ -120,7 +120,7 @@ test('listeners hear messages, notices and custom messages, and nothing once the
   ]);
 });
 
-test('a call rings and can be taken back, but never runs', async () => {
+test('a call rings, runs once it is taken, and is over when the other one says so', async () => {
   const ofCalls = jest.spyOn(CometChat, 'addCallListener').mockReturnValue();
   const service = await loggedIn();
   const onIncomingCallReceived = jest.fn();
@@ -131,8 +131,10 @@ test('a call rings and can be taken back, but never runs', async () => {
 
   ofCalls.mock.lastCall?.[1].onIncomingCallReceived?.(ringing);
   const [call] = onIncomingCallReceived.mock.lastCall;
-  await expect(service.acceptCall('call-1')).rejects.toThrow('lacks');
   expect([call.getSessionId(), call.getStatus(), call.getCallInitiator()]).toEqual(['call-1', 'initiated', DOCTOR]);
-  ofCalls.mock.lastCall?.[1].onIncomingCallCancelled?.(ringing);
-  expect(call.getStatus()).toBe('cancelled');
+  jest.spyOn(CometChat, 'acceptCall').mockResolvedValue(ringing);
+  await service.acceptCall('call-1');
+  expect(call.getStatus()).toBe('ongoing');
+  ofCalls.mock.lastCall?.[1].onCallEndedMessageReceived?.(ringing);
+  expect(call.getStatus()).toBe('ended');
 });

@@ -1,3 +1,4 @@
-export { hasHealthStore, HealthSyncGate, useHealthSetup } from './HealthSyncGate';
+export { hasHealthStore, useHealthSetup } from './healthSetup';
+export { HealthSyncGate } from './HealthSyncGate';
 export { healthService } from './standIn';
 export type { HealthScope } from './types';

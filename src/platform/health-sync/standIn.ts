@@ -1,7 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { noop } from 'es-toolkit';
 
-import { useHealthSetup } from './HealthSyncGate';
+import { useHealthSetup } from './healthSetup';
+import { inTurn } from './inTurn';
 import type { IHealthService } from './types';
 
 const CONNECTED_ID = 'health_stand_in_user';
@@ -35,15 +35,6 @@ async function disconnect(): Promise<void> {
   // First, so that nothing more is sent for them even if the service can't be told.
   await AsyncStorage.removeItem(CONNECTED_ID);
   await tell(userId, 'disconnect');
-}
-
-let lastTurn: Promise<unknown> = Promise.resolve();
-
-/** Else a slow connect could end after the disconnect that followed it. */
-function inTurn<T>(operation: () => Promise<T>): Promise<T> {
-  const turn = lastTurn.then(operation);
-  lastTurn = turn.catch(noop);
-  return turn;
 }
 
 /** Plays a phone whose owner agrees to everything and walks all day at one pace. */

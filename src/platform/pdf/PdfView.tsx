@@ -12,7 +12,7 @@ export function PdfView({ uri, isFirstPageOnly = false, isCached, style, onLoadC
       enablePaging={false}
       singlePage={isFirstPageOnly}
       style={style}
-      renderActivityIndicator={() => <ActivityIndicator aria-label="Loading" />}
+      renderActivityIndicator={() => <ActivityIndicator accessibilityLabel="Loading" />}
       onLoadComplete={() => onLoadComplete?.()}
       onError={() => onError?.()}
     />

@@ -91,6 +91,21 @@ test('an address whose new pincode can’t be looked up asks for its town, and i
   expect(changes(app)).toEqual([]);
 });
 
+test('the list of states opens only once there is one', async () => {
+  const app = await mountApp({ customer: MEERA });
+  const address = '/portal/address/ruro/states';
+  app.standIn.faults.set({ path: address, kind: 'dropped' });
+  await openScreen('AddNewAddress');
+  const openStates = async () => fireEvent.press(await screen.findByLabelText('Choose a state'));
+  await openStates();
+  await app.until(() => screen.getByText(/^We could not load the list of states/));
+  expect(screen.queryByText('Select state')).toBeNull();
+
+  app.standIn.faults.clear();
+  await openStates();
+  await screen.findByText('Kerala');
+});
+
 test('a save that ends after the customer has gone back closes no other screen', async () => {
   const app = await mountApp({ customer: MEERA });
   await open(app, 'AddNewAddress', EDIT);

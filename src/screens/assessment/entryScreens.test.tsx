@@ -52,7 +52,8 @@ describe('the mini assessment', () => {
     faults.set({ path: QUESTIONS, kind: 'failing', times: 1 });
     await answer('Hair fall');
     await screen.findByText('We could not send your answer. Please try again.');
-    await answer('Dandruff', 'A few weeks');
+    await press('Continue');
+    await answer('A few weeks');
     await press('Yes');
     faults.set({ path: QUESTIONS, kind: 'slow', delay: 1000 });
     await press('Continue');
@@ -164,3 +165,15 @@ test.each([
   expect(await reported(app, /^Image Upload /)).toMatchObject([[EVENT_MAP.IMAGE_UPLOAD_SUCCESS, { task: 'photo' }]]);
   expect(app.stack()).not.toContain('UploadImagesSuccess');
 });
+
+test.each(['DAChat', 'FormChat', 'SelfAssessmentReport', 'UploadImageInterstitial', 'UploadImages'] as const)(
+  'without the back end, %s says once that it failed',
+  async (route) => {
+    const app = await mountApp({ customer: MEERA });
+    app.standIn.faults.set({ path: '/portal/consult/*', kind: 'failing' });
+    await open(route);
+    await screen.findByText('Try again');
+    await app.pass(500);
+    expect(screen.queryByText('Something went wrong. Please try again later.')).toBeNull();
+  },
+);

@@ -207,12 +207,13 @@ describe('reels', () => {
 });
 
 test.each([
-  ['ratings below one star', RatingAggregationContainer, { finalRating: 0.9, text: '3 ratings' }],
-  ['a comparison without rows', HowWeCompareContainer, { compareText: 'VS' }],
-  ['hidden reels', ReelsTestimonialContainer, { shouldShow: false, list: [{ image: IMAGE }] }],
-])('%s: not even the title shows', async (_, view, data) => {
+  ['ratings from one star on', true, RatingAggregationContainer, { finalRating: 1, text: '3 ratings' }],
+  ['ratings below one star', false, RatingAggregationContainer, { finalRating: 0.9, text: '3 ratings' }],
+  ['a comparison without rows', false, HowWeCompareContainer, { compareText: 'VS' }],
+  ['hidden reels', false, ReelsTestimonialContainer, { shouldShow: false, list: [{ image: IMAGE }] }],
+])('over %s a title shows: %j', async (_, isShown, view, data) => {
   await show(view, data);
-  expect(screen.queryByText('Title')).toBeNull();
+  expect(screen.queryByText('Title') !== null).toBe(isShown);
 });
 
 test.each([

@@ -34,7 +34,6 @@ export function useWallet({
     params: { requestAmount: amount },
     disabled: true,
     cacheTime: 0,
-    showErrorToast: true,
   });
   useEffect(() => {
     if (!disableUseEffectCall) void refetch();

@@ -68,6 +68,7 @@ test.each<[string, (typeof answers)[number], string, string[], string]>([
   ['answered unreadably', refuse(200, {}), 'lost', [`bad: ${FAILURE}`], 'Asha'],
   ['dropped', breakOff, 'lost', [`bad: ${FAILURE}`], 'Asha'],
   ['made, and its answer lost', (name) => keep(name) && breakOff(), 'done', [], 'Neha'],
+  ['made, and timed out on its way back', (name) => keep(name) && refuse(408, {})(), 'done', [], 'Neha'],
   ['never answered', () => new Promise(() => {}), 'lost', [`bad: ${FAILURE}`], 'Asha'],
 ])('a change that is %s', async (_, answer, outcome, told, name) => {
   answers = [answer];

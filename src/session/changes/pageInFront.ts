@@ -18,7 +18,7 @@ export function whenPagesRefetch(refetch: () => unknown, isFetching = () => fals
 }
 
 /** Returns what ends it. */
-function keepTrying(): () => void {
+function startTrying(): () => void {
   let timer: ReturnType<typeof setTimeout> | undefined;
   let hasEnded = false;
   function wait(pause: number): void {
@@ -32,10 +32,25 @@ function keepTrying(): () => void {
   };
 }
 
+/** How many wait for a next try. Each try is for all of them. */
+let waiting = 0;
+let endTries: (() => void) | undefined;
+
+function joinTries(): () => void {
+  waiting += 1;
+  endTries ??= startTrying();
+  return () => {
+    waiting -= 1;
+    if (waiting > 0) return;
+    endTries?.();
+    endTries = undefined;
+  };
+}
+
 /** For a page, or a part of it, whose last fetch has failed while it shows what it had. */
 export function useNextTry(isOutdated: boolean): void {
   const isTrying = useIsInSight() && isOutdated;
-  useEffect(() => (isTrying ? keepTrying() : undefined), [isTrying]);
+  useEffect(() => (isTrying ? joinTries() : undefined), [isTrying]);
 }
 
 interface IPageState {

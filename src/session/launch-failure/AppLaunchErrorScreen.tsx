@@ -53,7 +53,7 @@ export function AppLaunchErrorScreen({
         }}
       >
         {isPressed ? (
-          <ActivityIndicator aria-label="Loading" color={COLOR.PRIMARY[500]} />
+          <ActivityIndicator accessibilityLabel="Loading" color={COLOR.PRIMARY[500]} />
         ) : (
           <Typography variant="cta-label-lg" color={COLOR.PRIMARY[500]}>
             {label}

@@ -1,6 +1,5 @@
 import { connectCore } from '@testing/connectCore';
 import { createStandIn } from '@testing/standIn';
-import { delay } from 'es-toolkit';
 import { Linking } from 'react-native';
 
 import { BRAND_CONFIG } from '@/config/brand';
@@ -39,8 +38,14 @@ whenCustomerLeaves(leave);
 const toasts: IToast[] = [];
 mountToastHost({ show: (toast) => void toasts.push(toast) });
 
-/** For an answer about the customer that was written in time and arrives late. */
 let delivery: Promise<void> | undefined;
+
+/** An answer about the customer is written in time, and arrives when the function is called that this gives. */
+function holdAnswer(): () => void {
+  const { promise, resolve } = Promise.withResolvers<void>();
+  delivery = promise;
+  return resolve;
+}
 
 async function fetch(input: RequestInfo | URL, init?: RequestInit): Promise<Response> {
   const request = new Request(input, init);
@@ -200,9 +205,10 @@ describe('the launch', () => {
   });
 
   test('whose answer comes after a login says nothing of the customer any more', async () => {
-    delivery = delay(50);
+    const deliver = holdAnswer();
     const launch = hydrateUser({ isInitialCall: true });
     await logIn(MEERA);
+    deliver();
     await launch;
     expect(status()).toBe('LOGGEDIN');
     expect(store()).toMatchObject({ initialHydrationDone: true, user: { firstName: 'Meera' } });
@@ -212,10 +218,11 @@ describe('the launch', () => {
   test('whose answer comes after the login has lapsed brings nobody back', async () => {
     await logIn(MEERA);
     useRawUserStore.setState(useRawUserStore.getInitialState());
-    delivery = delay(50);
+    const deliver = holdAnswer();
     const launch = hydrateUser({ isInitialCall: true });
     while (lastRequest()?.path !== '/portal/user') await new Promise(setImmediate);
     await endLogin();
+    deliver();
     await launch;
     expect(status()).toBe('GUEST');
     expect(store()).toMatchObject({ initialHydrationDone: true, user: userInitialState });
@@ -236,10 +243,11 @@ describe('a customer who leaves', () => {
   ])('%s takes everything along, also what was still on its way', async (_, leaveApp) => {
     await logIn(RAVI);
     await ProtectedStorageAsync.setItem('user_details', store().user);
-    delivery = delay(50);
+    const deliver = holdAnswer();
     const late = fetchUser();
 
     expect(await leaveApp()).toBe(true);
+    deliver();
     await late;
     expect(status()).toBe('GUEST');
     expect(store().user).toEqual(userInitialState);

@@ -71,9 +71,10 @@ async function askForStates(): Promise<void> {
   if (states) store().updateStates(states);
 }
 
-/** Who comes while the book is busy finds in the store what the running operation brings. */
-export async function getStates(): Promise<void> {
+/** Resolves to whether they are known. Who comes while the book is busy finds them in the store later. */
+export async function getStates(): Promise<boolean> {
   if (!store().isAddressLoading && !areStatesKnown()) await whileBusy(askForStates);
+  return areStatesKnown();
 }
 
 /** Brings the states along when they aren't known. */

@@ -14,14 +14,14 @@ interface IAddressFailure {
 const PATIENCE = 10_000;
 const FALLBACK_MESSAGE = 'Something went wrong, please try again later.';
 
-/** The customer hears of a failed question here; callers only look at `isError`. */
-async function settle(request: Promise<IAnswer>): Promise<IAnswer | IAddressFailure> {
+/** Callers only look at `isError`. */
+async function settle(request: Promise<IAnswer>, { showToast = false } = {}): Promise<IAnswer | IAddressFailure> {
   try {
     return await request;
   } catch (error) {
     const { answer } = readFailure(error);
     const toastMsg = answer?.message || FALLBACK_MESSAGE;
-    apiErrorToastAndEvent({ error, showToast: true, toastMsg });
+    apiErrorToastAndEvent({ error, showToast, toastMsg });
     return { isError: true, error, data: answer ?? {} };
   }
 }
@@ -30,9 +30,10 @@ export const requestAddresses = (params: Readonly<Record<string, unknown>>) =>
   fetchResource(`${API_URL.USER_ADDRESS}?${getQueryStringFromObject(params)}`, { timeout: PATIENCE });
 export const requestPincode = (pincode: string) => fetchResource(`${API_URL.PINCODE_V2}?pincode=${encoded(pincode)}`);
 
+// Whoever needs these tells of a failure in their place.
 export const getAddressesApi = (params: Readonly<Record<string, unknown>>) => settle(requestAddresses(params));
 export const getStatesApi = () => settle(fetchResource(API_URL.GET_STATES));
-export const getPincodeDetailsApi = (pincode: string) => settle(requestPincode(pincode));
+export const getPincodeDetailsApi = (pincode: string) => settle(requestPincode(pincode), { showToast: true });
 
 // Sent by `change`, which tells of their failures. The first three resolve to the addresses as they then are.
 export const createAddressApi = (address: object) => putResource(API_URL.USER_ADDRESS, address);

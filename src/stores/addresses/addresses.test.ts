@@ -80,9 +80,9 @@ test.each([
   ['failing', { isError: true, errorCode: 503 }, 'Something went wrong. Please try again later.'],
   ['dropped', {}, 'Something went wrong, please try again later.'],
 ] as const)('a %s back end is reported, not thrown', async (kind, data, text1) => {
-  standIn.faults.set({ path: '/portal/address/ruro/states', kind });
+  standIn.faults.set({ path: '/portal/utility/v2/pincode', kind });
   toasts.length = 0;
-  expect(await getStatesApi()).toMatchObject({ isError: true, error: expect.any(Error), data });
+  expect(await getPincodeDetailsApi('560102')).toMatchObject({ isError: true, error: expect.any(Error), data });
   expect(toasts).toMatchObject([{ type: 'bad', text1 }]);
 });
 

@@ -8,18 +8,21 @@ import { reportConsultFailure } from './consultFailures';
 import { requestFutureAppointment } from './consultRequests';
 import { useLatestAnswer } from './useLatestAnswer';
 
-const onFailure = (error: unknown) => reportConsultFailure({ error, api: API_URL.FUTURE_APPOINTMENT_DETAILS });
-
 /** The customer's next appointment. */
 export function useFutureAppointments() {
   const { data, isLoading, ask } = useLatestAnswer<FutureAppointment>();
 
   // Owners run it from effects that depend on it.
-  const checkFutureAppointments = useCallback(async () => {
-    const asked = await ask(requestFutureAppointment(), onFailure);
-    if (asked.kind === 'answered' && asked.data?.appointmentId) analytics.trigger('futureAppointment', asked.data);
-    return asked;
-  }, [ask]);
+  const checkFutureAppointments = useCallback(
+    async ({ showToast = true } = {}) => {
+      const asked = await ask(requestFutureAppointment(), (error) =>
+        reportConsultFailure({ error, api: API_URL.FUTURE_APPOINTMENT_DETAILS, showToast }),
+      );
+      if (asked.kind === 'answered' && asked.data?.appointmentId) analytics.trigger('futureAppointment', asked.data);
+      return asked;
+    },
+    [ask],
+  );
 
   return [{ futureAppointmentData: data, loadingFutureAppointments: isLoading }, { checkFutureAppointments }] as const;
 }

@@ -39,6 +39,9 @@ export function fetchCart(isMini = false): Promise<boolean> {
   });
 }
 
+/** For a page on the way to the payment, which shows no cart. */
+export const fetchUnseenCart = (): Promise<boolean> => inTurn(markLoading, () => askForCart({}, { isSeen: false }));
+
 /** For a page that shows the cart, when the customer comes to it. */
 export const openCart = (): Promise<boolean> => inTurn(markLoading, catchUpWithCart);
 

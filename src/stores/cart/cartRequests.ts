@@ -62,13 +62,13 @@ async function exchange(ask: () => Promise<IAnswer>): Promise<IOutcome | null> {
 
 const readCartAnew = (params?: object) => exchange(() => fetchResource(cartAddress(), { params, timeout: PATIENCE }));
 
-/** Called in its turn. */
-export async function askForCart(params?: object): Promise<boolean> {
+/** Called in its turn. Who has no cart to show tells of a failure in the place of it, or goes on without. */
+export async function askForCart(params?: object, { isSeen = true } = {}): Promise<boolean> {
   const outcome = await readCartAnew(params);
   if (!outcome) return false;
   const isDone = Boolean(outcome.cart) && !outcome.isError;
   if (isDone) store().setInitialCartLoaded();
-  else toast('warning', outcome.message || SORRY);
+  else if (isSeen && store().cart.totalItems > 0) toast('warning', outcome.message || SORRY);
   return isDone;
 }
 

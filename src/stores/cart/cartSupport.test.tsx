@@ -1,3 +1,4 @@
+import { NavigationContext } from '@react-navigation/native';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { connectCore } from '@testing/connectCore';
 import { QueryProvider } from '@testing/queryClient';
@@ -6,7 +7,7 @@ import { ProtectedStorageAsync } from '@/core/storage/ProtectedStorageAsync';
 import { resetCustomer } from '@/session/customer';
 import { useRawUserStore } from '@/session/user';
 
-import { CartProvider, startCart, useCartContext, useCartStore, useRecommendedCart } from '.';
+import { CartProvider, startCart, useCartContext, useCartStore, useProgressInFront, useRecommendedCart } from '.';
 
 let answer: object;
 const asked = jest.fn();
@@ -75,4 +76,26 @@ test('recommendations follow a filled cart, and a medicine in it ends the choice
   const cartRecommendations = { cartTrustmarker: { displayText: 'Trusted' }, talkToDoctorCallout: {} };
   await waitFor(() => expect(result.current[0]).toMatchObject({ cartRecommendations, isNudgeSelected: false }));
   expect(await ProtectedStorageAsync.getItem(KEY)).toBeFalsy();
+});
+
+test('a covered screen isn’t drawn while the cart changes, and catches up when it shows again', async () => {
+  let isFocused = false;
+  const listeners = new Set<() => void>();
+  const addListener = (_: string, listener: () => void) => {
+    listeners.add(listener);
+    return () => void listeners.delete(listener);
+  };
+  const draw = jest.fn(useProgressInFront);
+  const { result } = await renderHook(() => draw(), {
+    wrapper: ({ children }) => (
+      <NavigationContext value={{ isFocused: () => isFocused, addListener } as never}>{children}</NavigationContext>
+    ),
+  });
+  draw.mockClear();
+  await act(() => useCartStore.getState().setCartItemLoading('ZV1006'));
+  expect(draw).not.toHaveBeenCalled();
+
+  isFocused = true;
+  await act(() => listeners.forEach((tell) => tell()));
+  expect(result.current).toMatchObject({ isCartUpdating: true, itemBeingUpdated: 'ZV1006' });
 });

@@ -9,6 +9,7 @@ export {
   CART_UPDATE_ACTION,
   fetchCart,
   fetchMiniCart,
+  fetchUnseenCart,
   multiAddAtc,
   onAddToCartV2,
   onCouponDiscount,
@@ -33,3 +34,4 @@ export { startCart } from './startCart';
 export { useBuyNow } from './useBuyNow';
 export { useCart, type UseCartState } from './useCart';
 export { isBeingUpdated, useCartStore } from './useCartStore';
+export { useProgressInFront } from './useProgressInFront';

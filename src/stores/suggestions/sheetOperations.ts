@@ -2,6 +2,7 @@ import type { IAnswer } from '@/core/http';
 import { navigate, navigationRef, watchPage } from '@/core/navigation/navigationRef';
 import { SCREENS } from '@/core/navigation/screenNames';
 import { watchCustomer } from '@/session/customer';
+import { checkIsLoggedIn } from '@/session/user';
 import { analytics, EVENT_MAP } from '@/utils/analytics';
 import { openProductOfCard } from '@/utils/openProductOfCard';
 
@@ -16,11 +17,8 @@ const { getState: store, setState } = useATCBottomSheetStore;
 const isOnCart = () => navigationRef.isReady() && navigationRef.getCurrentRoute()?.name === SCREENS.CART;
 
 /** Tells after a wait whether the customer is still where the sheet belongs. */
-function watchPlace(source?: string): () => boolean {
-  const isSameCustomer = watchCustomer();
-  const isStillThere = source === SUGGESTION_OCCASIONS.BUY_NOW.source ? isOnCart : watchPage();
-  return () => isSameCustomer() && isStillThere();
-}
+const watchPlace = (source?: string): (() => boolean) =>
+  source === SUGGESTION_OCCASIONS.BUY_NOW.source ? isOnCart : watchPage();
 
 interface IOpening {
   image?: string;
@@ -54,13 +52,17 @@ export async function getATCBottomSheet(urlKey?: string): Promise<IAnswer | unde
 }
 
 export async function openBottomSheetThroughFetching({ urlKey, ...opening }: IOpening & { urlKey?: string }) {
+  const isSameCustomer = watchCustomer();
   const isStillThere = watchPlace(opening.source);
   const found = await fetchConfiguredSheet('afterAdding', urlKey);
-  if (found && holdsProducts(found.sheet) && isStillThere()) open(found.sheet, opening);
+  if (found && holdsProducts(found.sheet) && isSameCustomer() && isStillThere()) open(found.sheet, opening);
 }
 
 interface INotifyMe {
-  /** Runs in place of a sheet that has nothing to suggest. */
+  /**
+   * Runs in place of a sheet that has nothing to suggest, or whose page the customer has left: they have asked all the
+   * same. Only a guest's login would cover the next page.
+   */
   handleNotifyMe?: () => void;
 }
 
@@ -69,11 +71,12 @@ export async function fetchAndOpenNotifyMeBottomSheet({
   handleNotifyMe,
   ...opening
 }: IOpening & INotifyMe & { urlKey?: string }): Promise<void> {
+  const isSameCustomer = watchCustomer();
   const isStillThere = watchPlace();
   const found = await fetchConfiguredSheet('whileSoldOut', urlKey);
-  if (!isStillThere()) return;
-  if (found && holdsProducts(found.sheet)) open(found.sheet, opening, true);
-  else handleNotifyMe?.();
+  if (!isSameCustomer()) return;
+  if (found && holdsProducts(found.sheet) && isStillThere()) open(found.sheet, opening, true);
+  else if (isStillThere() || checkIsLoggedIn()) handleNotifyMe?.();
 }
 
 interface ISuggestionWish extends INotifyMe {
@@ -95,13 +98,14 @@ export async function openBottomSheetThroughFetchingWithSuggestionsApi({
   handleNotifyMe,
   isAdded,
 }: ISuggestionWish): Promise<void> {
+  const isSameCustomer = watchCustomer();
   const isStillThere = watchPlace(source);
   const [sheet, isConfirmed = true] = await Promise.all([fetchSuggestions(urlKey, campaign, data), isAdded]);
-  if (!isConfirmed || !isStillThere()) return;
-  if (sheet && holdsProducts(sheet)) {
+  if (!isConfirmed || !isSameCustomer()) return;
+  if (sheet && holdsProducts(sheet) && isStillThere()) {
     if (outOfStock) analytics.trigger(EVENT_MAP.NOTIFY_ME_DONE, { urlKey, name, category, source });
     open(sheet, { image: productImage, source, baseProductUrlKey: urlKey }, outOfStock);
-  } else if (outOfStock) {
+  } else if (outOfStock && (isStillThere() || checkIsLoggedIn())) {
     handleNotifyMe?.();
   }
 }

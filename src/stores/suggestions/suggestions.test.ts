@@ -2,7 +2,9 @@ import { act, renderHook } from '@testing-library/react-native';
 import { connectCore } from '@testing/connectCore';
 import { takeEvents } from '@testing/events';
 
+import { navigationRef } from '@/core/navigation/navigationRef';
 import { resetCustomer } from '@/session/customer';
+import { useRawUserStore } from '@/session/user';
 import { EVENT_MAP } from '@/utils/analytics';
 
 import { startSuggestions, SUGGESTION_OCCASIONS, useATCBottomSheet, useATCBottomSheetStore } from '.';
@@ -92,6 +94,29 @@ test('the next customer finds no sheet, be it open or on its way', async () => {
   expect(useATCBottomSheetStore.getState()).toMatchObject({ showAtcBottomSheet: false, atcProductImage: '' });
   expect(handleNotifyMe).not.toHaveBeenCalled();
 });
+
+test.each([
+  [true, 1],
+  [false, 0],
+])(
+  'who has left the page sees no sheet, but has asked all the same, unless they must log in (%s)',
+  async (isLoggedIn, times) => {
+    let page = 'product';
+    const current = { getCurrentRoute: () => ({ key: page }) } as typeof navigationRef.current;
+    const container = jest.spyOn(navigationRef, 'current', 'get').mockImplementation(() => current);
+    useRawUserStore.getState().updateUserStore({ user: { isLoggedIn } });
+    const respond = answer;
+    answer = () => {
+      page = 'home';
+      return respond();
+    };
+    const handleNotifyMe = jest.fn();
+    await suggest({ ...SUGGESTION_OCCASIONS.NOTIFY_ME, product: { ...OIL, outOfStock: true }, handleNotifyMe });
+    expect(shown()).toBeUndefined();
+    expect(handleNotifyMe).toHaveBeenCalledTimes(times);
+    container.mockRestore();
+  },
+);
 
 test.each([true, false])('a configured sheet opens only when the app may show it (%s)', async (mayShow) => {
   const sheet = { ...sheetOf('sent'), showAtcBottomSheetOnApp: mayShow };

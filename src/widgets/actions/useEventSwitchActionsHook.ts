@@ -2,7 +2,7 @@ import { useMemo, useState } from 'react';
 
 import { useEventSwitch } from '@/actions';
 import { useAppUtilities } from '@/stores/app-utilities';
-import { useCartStore } from '@/stores/cart';
+import { useProgressInFront } from '@/stores/cart';
 
 import { useHabitTasksCount } from './HabitTasksCount';
 import { createPageActions } from './pageActions';
@@ -12,9 +12,11 @@ import { createPageActions } from './pageActions';
  * Both records stay the same while nothing in them changes: a new one has all widgets of the page drawn again.
  */
 export function useEventSwitchActionsHook() {
-  const isCartUpdating = useCartStore((cart) => cart.isCartUpdating);
-  const updatingItemId = useCartStore((cart) => cart.itemBeingUpdated);
-  const updatingMultipleItemIds = useCartStore((cart) => cart.itemsBeingUpdated);
+  const {
+    isCartUpdating,
+    itemBeingUpdated: updatingItemId,
+    itemsBeingUpdated: updatingMultipleItemIds,
+  } = useProgressInFront();
   const { state: tasksProgress, actions: tasks } = useHabitTasksCount();
   const [callsUnderWay, setCallsUnderWay] = useState(0);
   const isEndPointCalled = callsUnderWay > 0;

@@ -1,9 +1,8 @@
 import { createContext, type ReactNode, use } from 'react';
 
-import { useSteadyActions } from '@/lumo/src/hooks';
+import { useSteadyActions, useSteadyRecord } from '@/lumo/src/hooks';
 
 import type { PageActions, PageContext } from '../types';
-import { useSteadyRecord } from './useSteadyRecord';
 
 interface IScreenContext {
   context: PageContext;

@@ -1,7 +1,8 @@
+import { useSteadyRecord } from '@/lumo/src/hooks';
+
 import type { IWidgetNeeds, PageActions, PageContext } from '../types';
 import { pickActions, pickContext } from './pick';
 import { useScreenContext } from './ScreenContext';
-import { useSteadyRecord } from './useSteadyRecord';
 
 export interface IDeclared {
   actions: PageActions;

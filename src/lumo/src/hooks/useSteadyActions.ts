@@ -1,6 +1,7 @@
 import { pickBy } from 'es-toolkit';
 import { useInsertionEffect, useMemo, useRef } from 'react';
-import { useShallow } from 'zustand/react/shallow';
+
+import { useSteadyRecord } from './useSteadyRecord';
 
 type Action = (...words: unknown[]) => unknown;
 
@@ -13,7 +14,7 @@ export function useSteadyActions<Actions extends object>(actions: Actions): Acti
   useInsertionEffect(() => {
     latest.current = actions;
   });
-  const names = useShallow((found: string[]) => found)(Object.keys(pickBy(actions, Boolean)));
+  const names = useSteadyRecord(Object.keys(pickBy(actions, Boolean)));
   return useMemo(() => {
     const steady =
       (name: string): Action =>

@@ -18,8 +18,8 @@ function Booking() {
   useBackKey(noop);
   return (
     <View style={{ flex: 1, alignItems: 'center', justifyContent: 'center', gap: SIZE[2] }}>
-      <ActivityIndicator aria-label="Loading" size="large" color={COLOR.PRIMARY[500]} />
-      <Typography aria-live="polite" variant="body-base-regular">
+      <ActivityIndicator accessibilityLabel="Loading" size="large" color={COLOR.PRIMARY[500]} />
+      <Typography accessibilityLiveRegion="polite" variant="body-base-regular">
         {WAITING}
       </Typography>
     </View>

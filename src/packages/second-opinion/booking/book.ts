@@ -10,7 +10,7 @@ import { initializeCometChat, keepConsultInitiated, loginCometChat } from '../se
 import { SO_EVENT_NAMES } from '../shell/analytics/eventNames';
 import { trackEvent } from '../shell/analytics/useAnalytics';
 import { bookConsultation, type IBooking } from '../shell/data/booking';
-import { isRefusal } from '../shell/data/soClient';
+import { wasRefused } from '../shell/data/soClient';
 import { SO_ROUTES } from '../shell/routeNames';
 import { SO_STRINGS } from '../shell/strings';
 import { GO_BACK, type IGenericAction } from '../shell/useActions';
@@ -82,7 +82,7 @@ async function makeBooking(params: IBookingParams): Promise<IBookingOutcome | un
   } catch (error) {
     logError(error);
     if (!isSameCustomer()) return undefined;
-    if (isRefusal(error)) return refusal(params, error);
+    if (wasRefused(error)) return refusal(params, error);
     toast('warning', UNCONFIRMED);
     return { next: OPEN_CHATS, isOver: true };
   }

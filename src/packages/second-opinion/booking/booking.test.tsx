@@ -52,6 +52,14 @@ describe('the offer', () => {
   });
 });
 
+test.each(['failing', 'dropped'] as const)('no doctor is blamed for an offer whose request is %s', async (kind) => {
+  const app = await mountApp({ customer: MEERA });
+  app.standIn.faults.set({ path: '/so/payment-options', kind });
+  await open('SOStartConsultation', OFFER);
+  await screen.findByText(/check your connection/);
+  expect(screen.queryByText(/^Doctor is not available/)).toBeNull();
+});
+
 describe('an offer that opens a screen above itself', () => {
   const FROM_ANOTHER = { ...OFFER, doctorId: 7002 };
 

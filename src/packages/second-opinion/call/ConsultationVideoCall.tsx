@@ -32,7 +32,8 @@ const CALL_SETTINGS = { enableDefaultLayout: true, startRecordingOnCallStart: tr
 function ConsultationVideoCall({ call }: { call?: ICall }) {
   const IncomingCall = useCometChatStore(getIncomingCallComponent);
   const OngoingCall = useCometChatStore(getOngoingCallComponent);
-  const { callState, acceptIncomingCall, declineIncomingCall, endOngoingCall } = useConsultationVideoCall(call);
+  const { callState, acceptIncomingCall, declineIncomingCall, endOngoingCall, leaveEndedCall } =
+    useConsultationVideoCall(call);
   if (!call || !callState || !IncomingCall || !OngoingCall) return null;
 
   if (callState === 'incoming') {
@@ -44,10 +45,11 @@ function ConsultationVideoCall({ call }: { call?: ICall }) {
       onDecline: declineIncomingCall,
     });
   }
+  const callSettings = { ...CALL_SETTINGS, onCallEndButtonPressed: endOngoingCall, onCallEnded: leaveEndedCall };
   return (
     <>
       <SessionTrackerC hideEndSession />
-      {createElement(OngoingCall, { call, callSettings: { ...CALL_SETTINGS, onCallEndButtonPressed: endOngoingCall } })}
+      {createElement(OngoingCall, { call, callSettings })}
     </>
   );
 }

@@ -5,9 +5,9 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { logError } from '@/core/errors/logError';
 import { toast } from '@/core/toast';
 import { useBackKey } from '@/navigation/useBackKey';
-import type { ICall } from '@/platform/chat';
+import { type ICall, requestCallPermissions } from '@/platform/chat';
 
-import { getChatService } from '../session/chatSession';
+import { getChatService, getChatUser } from '../session/chatSession';
 import { removeCallListener, setupCallListeners } from '../session/useCometChat';
 import { SO_EVENT_NAMES } from '../shell/analytics/eventNames';
 import { trackEvent } from '../shell/analytics/useAnalytics';
@@ -42,7 +42,8 @@ function useStayWhile(hasCall: boolean): void {
 /** For one call. */
 export function useConsultationVideoCall(currentCall?: ICall) {
   const consultationId = useConsultationStore(({ consultationData }) => consultationData.consultationId);
-  const [callState, setCallState] = useState(() => stateOf(currentCall));
+  // After a log-out the frame of the screen draws it anew, and the call is over.
+  const [callState, setCallState] = useState(() => (getChatUser() ? stateOf(currentCall) : null));
   const isUnderWay = useRef(false);
   const sessionId = currentCall?.getSessionId() ?? '';
   useStayWhile(callState !== null);
@@ -74,8 +75,12 @@ export function useConsultationVideoCall(currentCall?: ICall) {
     isUnderWay.current = true;
     reportPress('accept');
     try {
-      await getChatService().acceptCall(sessionId);
-      setCallState((state) => state && 'ongoing');
+      if (!(await requestCallPermissions())) {
+        toast('warning', "To take the call, allow the microphone in your phone's settings.");
+      } else if (stateOf(currentCall) === 'incoming') {
+        await getChatService().acceptCall(sessionId);
+        setCallState((state) => state && 'ongoing');
+      }
     } catch (error) {
       logError(error);
       toast('warning', "The video call can't be started. Please continue in the chat.");
@@ -83,19 +88,22 @@ export function useConsultationVideoCall(currentCall?: ICall) {
     isUnderWay.current = false;
   }
 
-  /** Nobody is kept in a call until the service has answered. */
-  function hangUp(status: string, tellService: () => Promise<void>): void {
+  /** Nobody is kept in a call until the service has answered. The status is that of a press. */
+  function hangUp(tellService: () => Promise<void>, status?: string): void {
     if (isUnderWay.current) return;
     isUnderWay.current = true;
-    reportPress(status);
+    if (status) reportPress(status);
     tellService().catch((error: unknown) => logError(error));
     setCallState(null);
   }
+  const endCall = () => getChatService().endCall(sessionId);
 
   return {
     callState,
     acceptIncomingCall: () => void accept(),
-    declineIncomingCall: () => hangUp('reject', () => getChatService().rejectCall(sessionId, 'rejected')),
-    endOngoingCall: () => hangUp('end', () => getChatService().endCall(sessionId)),
+    declineIncomingCall: () => hangUp(() => getChatService().rejectCall(sessionId, 'rejected'), 'reject'),
+    endOngoingCall: () => hangUp(endCall, 'end'),
+    /** The doctor may have gone without a word to the service, which would then take no other call. */
+    leaveEndedCall: () => hangUp(endCall),
   };
 }

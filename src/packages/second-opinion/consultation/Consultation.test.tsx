@@ -2,7 +2,6 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { bookForMeera, runningForMeera } from '@testing/consultations';
 import { mountApp, type MountedApp } from '@testing/mountApp';
 import { openScreen } from '@testing/openScreen';
-import { AppState } from 'react-native';
 
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { mixpanel } from '@/platform/marketing/mixpanel';
@@ -162,14 +161,13 @@ test('the poll brings the archive, which can only be read', async () => {
 test('what the doctor did while the app was in the background shows on its return', async () => {
   const app = await mountApp({ customer: MEERA });
   const { consultationId, doctor } = await runningForMeera(app.standIn);
-  const listen = jest.spyOn(AppState, 'addEventListener');
-  listen.mockClear();
   await open(consultationId);
   await see(app, /joined$/);
   app.standIn.faults.set({ path: '/chat/events', kind: 'failing' });
+  await app.turn('background');
   doctor.say('Are you there?');
   doctor.prescribe();
-  await act(async () => listen.mock.calls.forEach(([, onChange]) => onChange('active')));
+  await app.turn('active');
   await see(app, 'Are you there?');
   expect(await screen.findByText('View Prescription')).toBeOnTheScreen();
 });

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 
-import { useIsInFront } from '@/utils/useIsInFront';
+import { useIsAppInFront } from '@/utils/useIsAppInFront';
 
 import { SO_EVENT_NAMES } from '../shell/analytics/eventNames';
 import { trackEvent } from '../shell/analytics/useAnalytics';
@@ -13,7 +13,7 @@ const EXPERTS_REFRESH_INTERVAL = 10_000;
 /** The home's tab of experts. It may stay mounted for the whole run, so it asks who is online only while it is seen. */
 export function Experts({ isActive, params }: { isActive: boolean; params?: object }) {
   const isFocused = useIsFocused();
-  const isInFront = useIsInFront();
+  const isInFront = useIsAppInFront();
   const experts = useExperts({
     category: expertsParams(params)?.category,
     isPaused: !(isActive && isFocused && isInFront),

@@ -6,7 +6,7 @@ import { createStandIn } from '@testing/standIn';
 import { navigationRef } from '@/core/navigation/navigationRef';
 
 const mockApp = jest.requireActual<typeof import('zustand')>('zustand').create(() => ({ isInFront: true }));
-jest.mock('@/utils/useIsInFront', () => ({ useIsInFront: () => mockApp().isInFront }));
+jest.mock('@/utils/useIsAppInFront', () => ({ useIsAppInFront: () => mockApp().isInFront }));
 
 const setInFront = (isInFront: boolean) => act(async () => mockApp.setState({ isInFront }));
 

@@ -1,6 +1,14 @@
 import type { ComponentType, ReactNode } from 'react';
 
-import type { ICall, IChatGroup, IChatMessage, IChatService, IMessageContent, ITextDraft } from '@/platform/chat';
+import type {
+  ICall,
+  ICallSettings,
+  IChatGroup,
+  IChatMessage,
+  IChatService,
+  IMessageContent,
+  ITextDraft,
+} from '@/platform/chat';
 
 /** How the conversation draws one kind of message. */
 export interface IMessageTemplate {
@@ -45,16 +53,13 @@ export interface IIncomingCallProps {
   onDecline: () => void;
 }
 
-interface ICallSettings {
-  enableDefaultLayout: boolean;
-  startRecordingOnCallStart: boolean;
-  startWithVideoMuted: boolean;
-  onCallEndButtonPressed: () => void;
-}
-
 export interface IOngoingCallProps {
   call: ICall;
-  callSettings: ICallSettings;
+  callSettings: ICallSettings & {
+    onCallEndButtonPressed: () => void;
+    /** Not by this patient. */
+    onCallEnded: () => void;
+  };
 }
 
 /** What the consultation screens are lent of the chat. */

@@ -6,7 +6,7 @@ import {
   getConsultPaymentSummary,
   getConsultSummary,
 } from '../shell/data/consultationSummaries';
-import { isRefusal, required } from '../shell/data/soClient';
+import { wasRefused, required } from '../shell/data/soClient';
 import { SO_STRINGS } from '../shell/strings';
 
 export type PrescriptionStatus = 'pending' | 'done' | 'done_and_locked';
@@ -79,7 +79,7 @@ async function settle(consultationId: Id, before: ConsultPaymentSummaryItem): Pr
     return undefined;
   });
   if (failure === undefined) return after ?? { ...before, pending_amount: 0 };
-  if (!isRefusal(failure) && (!after || isOwed(after))) throw failure;
+  if (!wasRefused(failure) && (!after || isOwed(after))) throw failure;
   return after ?? before;
 }
 

@@ -36,7 +36,12 @@ export function DeleteAccoutModal({ closeBottomSheet }: { closeBottomSheet: () =
   return (
     <View style={styles.sheet}>
       {state.isLoading.deleteAccountDataLoading ? (
-        <ActivityIndicator aria-label="Loading" size="large" color={COLOR.PRIMARY[500]} style={styles.spinner} />
+        <ActivityIndicator
+          accessibilityLabel="Loading"
+          size="large"
+          color={COLOR.PRIMARY[500]}
+          style={styles.spinner}
+        />
       ) : (
         <DeleteUserAccount state={state} actions={{ ...actions, closeBottomSheet }} />
       )}

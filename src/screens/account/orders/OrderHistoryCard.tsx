@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { shallow } from 'zustand/shallow';
 
 import { useIsUnderWay } from '@/actions';
+import { toast } from '@/core/toast';
 import CustomPressable from '@/lumo/src/components/common/CustomPressable';
 import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
@@ -36,6 +37,8 @@ export interface IOrderHistoryCardProps {
   /** A request of the cancellation has failed. */
   isError?: boolean;
 }
+
+const ANOTHER_FIRST = 'One moment, you are already cancelling another order.';
 
 const isSameCard = (before: IOrderHistoryCardProps, after: IOrderHistoryCardProps) =>
   before.actions === after.actions && before.isError === after.isError && shallow(before.data, after.data);
@@ -72,8 +75,12 @@ export const OrderHistoryCard = memo(function OrderHistoryCard({
   }, [isError]);
 
   function cancelOrShowRefund(): void {
-    if (actions.isCancellingOne?.() || !cancellation?.eligible) return setIsRefundOpen(refund?.eligible === true);
-    void actions.handleSetOrderForCancellation?.(orderId, cancellation, data.paymentMode);
+    const isOneUnderWay = actions.isCancellingOne?.();
+    if (cancellation?.eligible && !isOneUnderWay) {
+      void actions.handleSetOrderForCancellation?.(orderId, cancellation, data.paymentMode);
+    } else if (refund?.eligible) setIsRefundOpen(true);
+    // Its own button shows that it is busy.
+    else if (isOneUnderWay && !isCancelling) toast('warning', ANOTHER_FIRST);
   }
 
   function handleOrderHistoryCTA(key: string): void {

@@ -159,6 +159,19 @@ test('two presses within one frame start one cancellation', async () => {
   expect(await takeEvents()).toEqual([[EVENT_MAP.CANCEL_ORDER_CLICK, { orderNo: WAITING }]]);
 });
 
+test('while one cancellation loads no other starts, and its sheets name its order', async () => {
+  await arrive();
+  app.standIn.faults.set({ path: `${START}*`, kind: 'slow', delay: 5000 });
+  await tap('Cancel order', WAITING);
+  await tap('Cancel order', SHIPPED);
+  expect(screen.getByText(/already cancelling another order/)).toBeOnTheScreen();
+  await app.pass(5000);
+  for (const button of ['I found a better price', 'Continue', 'Yes, cancel']) {
+    expect(within(screen.getByTestId('modal')).getByText(new RegExp(`#${WAITING}$`))).toBeOnTheScreen();
+    await tap(button);
+  }
+});
+
 test.each([
   ['Cancel order', WAITING, `${START}*`],
   ['Order again', REFUNDED, `/portal/cart/${REFUNDED}/reorder`],
@@ -194,18 +207,21 @@ test.each([
   { fault: 'dropped', told: [NOT_CANCELLED], isSheetOpen: true, status: /^Awaiting/ },
   { fault: 'silent', told: [NOT_CANCELLED], isSheetOpen: true, status: /^Awaiting/ },
   { fault: 'too late', told: [TOO_LATE], isSheetOpen: false, status: /^Cancelled/ },
-] as const)('a cancellation that is $fault leaves the order as it is', async ({ fault, told, isSheetOpen, status }) => {
-  await arrive();
-  await reachConfirmation();
-  if (fault === 'too late') await cancelOnAnotherPhone();
-  else app.standIn.faults.set({ path: CANCEL, kind: fault });
-  await tap('Yes, cancel');
-  if (fault === 'silent') await app.pass(10_000);
-  const toasts = [NOT_CANCELLED, TOO_LATE].filter((text) => screen.queryByText(text));
-  expect(toasts).toEqual(told);
-  expect(screen.queryAllByText('Yes, cancel').length).toBe(isSheetOpen ? 1 : 0);
-  expect(screen.getByTestId(`order-${WAITING}`, { includeHiddenElements: true })).toHaveTextContent(status);
-});
+] as const)(
+  'after a cancellation that is $fault the list tells what became of the order',
+  async ({ fault, told, isSheetOpen, status }) => {
+    await arrive();
+    await reachConfirmation();
+    if (fault === 'too late') await cancelOnAnotherPhone();
+    else app.standIn.faults.set({ path: CANCEL, kind: fault });
+    await tap('Yes, cancel');
+    if (fault === 'silent') await app.pass(10_000);
+    const toasts = [NOT_CANCELLED, TOO_LATE].filter((text) => screen.queryByText(text));
+    expect(toasts).toEqual(told);
+    expect(screen.queryAllByText('Yes, cancel').length).toBe(isSheetOpen ? 1 : 0);
+    expect(screen.getByTestId(`order-${WAITING}`, { includeHiddenElements: true })).toHaveTextContent(status);
+  },
+);
 
 test('a cancellation without a result reloads the list at once', async () => {
   await arrive();

@@ -50,7 +50,7 @@ export function AddressPage({ navigation, params, footerParams }: IAddressPagePr
         />
       )}
       <FormScroll keyboardDismissMode="on-drag" contentContainerStyle={styles.fields}>
-        <AddressFormList entry={entry} onStatesSelected={onStatesSelected} />
+        <AddressFormList entry={entry} onStatesSelected={() => void onStatesSelected()} />
         <View style={styles.trust}>
           <OptimizedImage
             source={{ uri: ADDRESS_FORM_CONSTANTS.TRUSTED_ICON }}

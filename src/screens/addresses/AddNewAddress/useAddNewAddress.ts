@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 
+import { toast } from '@/core/toast';
 import { useBottomSheetController } from '@/lumo/src/hooks';
 import { useShortWait } from '@/session/changes';
 import { getStates, useAddress } from '@/stores/addresses';
@@ -38,12 +39,12 @@ export function useAddNewAddress(params: IAddressPageParams) {
     setIsSaving(false);
   }
 
-  function onStatesSelected(): void {
+  async function onStatesSelected(): Promise<void> {
     Keyboard.dismiss();
     entry.onFocus('state');
     // Asks only if the first try has failed.
-    void getStates();
-    openStates();
+    if (await getStates()) openStates();
+    else toast('warning', 'We could not load the list of states. Please try again, or type yours.');
   }
 
   function onCloseBS(): void {

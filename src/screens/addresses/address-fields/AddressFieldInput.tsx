@@ -85,7 +85,7 @@ export function AddressFieldInput({
         {!!deliveryMessage && <TruckIcon />}
         <Typography
           id={noteId}
-          aria-live="polite"
+          accessibilityLiveRegion="polite"
           variant="tag-regular"
           style={[styles.note, !!deliveryMessage && styles.deliveryMessage]}
         >

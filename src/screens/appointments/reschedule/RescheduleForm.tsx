@@ -91,7 +91,7 @@ export function RescheduleForm({ scheduleToken, onClose }: IRescheduleFormProps)
       )}
       {!appointment &&
         (isLoading ? (
-          <ActivityIndicator aria-label="Loading" color={COLOR.PRIMARY[500]} style={styles.spinner} />
+          <ActivityIndicator accessibilityLabel="Loading" color={COLOR.PRIMARY[500]} style={styles.spinner} />
         ) : (
           <LoadFailure onRetry={retry} />
         ))}

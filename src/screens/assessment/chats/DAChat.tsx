@@ -22,7 +22,7 @@ function useExistingAppointment(): void {
   const [{ futureAppointmentData }, { checkFutureAppointments }] = useFutureAppointments();
   const { onEventSwitch } = useEventSwitch();
   const isFocused = useIsFocused();
-  useEffect(() => void checkFutureAppointments(), [checkFutureAppointments]);
+  useEffect(() => void checkFutureAppointments({ showToast: false }), [checkFutureAppointments]);
 
   const mustLeave = isFocused && hasAppointmentDetails(futureAppointmentData);
   // In the chat's place: the way back would lead here and away again.

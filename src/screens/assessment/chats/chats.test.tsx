@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, within } from '@testing-library/react-native';
+import { standInWith } from '@testing/answering';
 import { propertiesOf, takeEvents } from '@testing/events';
 import { mountApp, type MountedApp } from '@testing/mountApp';
-import { standInAnswering } from '@testing/onboarding';
 import { openScreen as open } from '@testing/openScreen';
 import { createPhone } from '@testing/phone';
 
@@ -95,7 +95,7 @@ test('the self-assessment starts on a second try, and reports its answers, an un
 describe('a finished self-assessment', () => {
   async function finish(end: object) {
     const step = { question: 'done', submitForm: true, finalFormId: 'f1', ...end };
-    const standIn = standInAnswering({ 'consult/form/v2/fetch-questions': { data: step } });
+    const standIn = standInWith({ 'consult/form/v2/fetch-questions': { data: step } });
     standIn.faults.set({ path: '/portal/page/ruro/static/form-config', kind: 'failing' });
     const app = await mountApp({ standIn });
     await open('FormChat');
@@ -130,7 +130,7 @@ test('an answer that was chosen in advance can be undone and corrected', async (
     ],
   });
   const steps = [ask('Do you smoke?', true), ask('Do you sleep well?', false), ask('Do you exercise?', false)];
-  const standIn = standInAnswering({
+  const standIn = standInWith({
     get 'consult/form/v2/fetch-questions'() {
       return { data: steps.shift() };
     },

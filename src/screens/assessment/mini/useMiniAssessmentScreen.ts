@@ -62,7 +62,9 @@ export function useMiniAssessmentScreen({ source, from, rawDetails }: IMiniAsses
     onClickActionPerform(actionObj, analyticsData);
     // Before the request: the next question brings a selection of its own.
     setSelectedIdsList([]);
-    if (!(await engine.getFormQuestionData())) previousAnswers.current = earlier;
+    if (await engine.getFormQuestionData()) return;
+    previousAnswers.current = earlier;
+    onSelectionChange(selectedIdsList);
   }
 
   function handleGoBack() {

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 
 import { iconUrl } from '@/config/origins';
 import AppModal from '@/lumo/src/components/common/AppModal';
+import CloseIcon from '@/lumo/src/components/common/CloseIcon';
 import CustomPressable from '@/lumo/src/components/common/CustomPressable';
 import OptimizedImage from '@/lumo/src/components/common/OptimizedImage';
 import Typography from '@/lumo/src/components/common/Typography';
@@ -76,7 +77,12 @@ export function SimplePayModal(props: ISimplePayModalProps) {
             {titlePart(toPayText, styles.strong)}
           </View>
           <CustomPressable accessibilityLabel="Close" hitSlop={10} onPress={() => handleToggle?.()}>
-            <OptimizedImage source={{ uri: crossIcon }} viewWidth="SMALL" style={styles.cross} />
+            <OptimizedImage
+              source={{ uri: crossIcon }}
+              viewWidth="SMALL"
+              style={styles.cross}
+              fallback={<CloseIcon size={styles.cross.width} />}
+            />
           </CustomPressable>
         </View>
         <View style={styles.body}>

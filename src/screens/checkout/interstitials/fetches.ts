@@ -2,7 +2,7 @@ import isEmpty from 'es-toolkit/compat/isEmpty';
 import type { StoreApi } from 'zustand';
 
 import { getAddresses, getStates, setDefaultAddress, useAddressStore } from '@/stores/addresses';
-import { fetchCart, useCartStore } from '@/stores/cart';
+import { fetchUnseenCart, useCartStore } from '@/stores/cart';
 
 /** The screen before may have left an operation running. It may bring what is needed, or turn a second one away. */
 async function whenIdle<State>(store: StoreApi<State>, isBusy: (state: State) => boolean): Promise<void> {
@@ -42,5 +42,5 @@ export async function selectAddress(id: string): Promise<boolean> {
 export async function loadCart(): Promise<boolean> {
   await whenIdle(useCartStore, ({ isCartLoading }) => isCartLoading);
   const { isInitialCartLoaded, isOutdated, cart } = useCartStore.getState();
-  return (isInitialCartLoaded && !isOutdated && !isEmpty(cart.pricing)) || fetchCart();
+  return (isInitialCartLoaded && !isOutdated && !isEmpty(cart.pricing)) || fetchUnseenCart();
 }

@@ -1,7 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { mountApp, type MountedApp } from '@testing/mountApp';
 import { openScreen as open } from '@testing/openScreen';
-import { AppState, type AppStateStatus } from 'react-native';
 
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { logoutUser, sendOtp, verifyOtp } from '@/session/user';
@@ -136,14 +135,12 @@ test('what the lenders have said of a top-up doesn’t count for the order', asy
 
 test('after an hour in the background the ways to pay are asked for anew', async () => {
   const app = await goShopping();
-  const listen = jest.spyOn(AppState, 'addEventListener').mockClear();
   app.standIn.faults.set({ path: CARDS, kind: 'slow', delay: 3000 });
   await open('PaymentInterstitial');
   await app.until(() => expect(usePaymentJsonStore.getState().paymentJson).not.toBeNull());
-  const become = (state: AppStateStatus) => act(async () => listen.mock.calls.forEach(([, tell]) => tell(state)));
-  await become('background');
+  await app.turn('background');
   jest.setSystemTime(Date.now() + 3_600_000);
-  await become('active');
+  await app.turn('active');
   await endsAt(app, 'CheckoutPayment');
   expect(asked(app, PAGE)).toHaveLength(2);
 });

@@ -6,7 +6,7 @@ import { noop } from 'es-toolkit';
 import * as phoneFeatures from '@/config/phoneFeatures';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { healthService, useHealthSetup } from '@/platform/health-sync';
-import * as gate from '@/platform/health-sync/HealthSyncGate';
+import * as healthSetup from '@/platform/health-sync/healthSetup';
 import { resetCustomer } from '@/session/customer';
 
 import { MEERA } from '../../../../backend/data/people.ts';
@@ -127,7 +127,7 @@ test('a web page hears how each of its wishes went', async () => {
 });
 
 test.each([
-  ['on a phone without Apple Health', () => jest.spyOn(gate, 'hasHealthStore').mockReturnValue(false)],
+  ['on a phone without Apple Health', () => jest.spyOn(healthSetup, 'hasHealthStore').mockReturnValue(false)],
   ['in a brand that counts no steps', () => jest.spyOn(phoneFeatures, 'countsSteps').mockReturnValue(false)],
 ])("%s nothing is sent, and the step tracker says that it isn't there", async (_, prepare) => {
   const app = await mountWithDay();

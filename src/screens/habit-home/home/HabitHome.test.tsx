@@ -126,6 +126,26 @@ test('a widget that fetches its own data asks again at each visit', async () => 
   }
 });
 
+test('a page and its parts that failed are tried again together, and not beneath another screen', async () => {
+  const url = API_URL.GROWTH_LOGS.replace('growth/logs', 'consult/progress-tracker');
+  const trackers = ['1', '2'].map((version) => ({
+    type: 'PROGRESS_TRACKER_CONTAINER',
+    data: { props: { url: `${url}?v=${version}` } },
+  }));
+  const app = await mountWith([tab('a', 'HabitHome', { widgets: trackers })]);
+  await open('HabitHome');
+  await app.pass(2000);
+  await open('Home');
+  app.standIn.faults.set({ path: '/portal/*', kind: 'dropped' });
+  await open('HabitHome');
+  const before = asked(app, 'home');
+  await app.pass(12_000);
+  expect(asked(app, 'home') - before).toBe(1);
+  await open('Cart');
+  await app.pass(60_000);
+  expect(asked(app, 'home') - before).toBe(1);
+});
+
 test('an order is thanked for once, not at every return', async () => {
   await mountWith(TABS);
   await open('HabitHome', { orderId: 'ZV77' });

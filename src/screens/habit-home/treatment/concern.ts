@@ -47,5 +47,8 @@ export function concernRequest(concern?: TreatmentConcernItem, { isHeldBack = fa
 }
 
 /** What the back end has on one concern. The answers of the others stay at hand. */
-export const useConcernAnswer = (concern?: TreatmentConcernItem, wish?: IWish) =>
-  useFetch(concernRequest(concern, wish));
+export function useConcernAnswer(concern?: TreatmentConcernItem, wish?: IWish) {
+  const { data, error, isFetching, refetch } = useFetch(concernRequest(concern, wish));
+  const hasFailed = !data && !isFetching && error !== null;
+  return { data, error, isLoading: !data && isFetching, retry: hasFailed ? refetch : undefined };
+}

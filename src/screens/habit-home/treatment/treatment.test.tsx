@@ -69,6 +69,17 @@ test('a card and a list of widgets for one address each get their own form of th
   expect(screen.queryByText('Pill hair')).toBeNull();
 });
 
+test.each(['TREATMENT_PLAN_TABS', 'TREATMENT_PLAN_WIDGETS'])(
+  '%s: a plan that fails can be tried again',
+  async (type) => {
+    const app = await openPlan({ [type]: { concerns: pills('plan') } }, 'plan/hair');
+    await screen.findByText('Something went wrong');
+    app.standIn.faults.clear();
+    await press('Try again');
+    await screen.findByText('Hair Fall Control Kit');
+  },
+);
+
 test("a concern's events run each time its plan comes to show, and its card opens the journey", async () => {
   const app = await openPlan({ TREATMENT_CONCERNS: { data: { concerns: pills('concerns') } } });
   for (const [pill, heading] of [

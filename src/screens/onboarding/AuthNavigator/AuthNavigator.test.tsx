@@ -79,7 +79,7 @@ async function logIn() {
   await waitForLogin();
 }
 
-beforeEach(async () => {
+beforeEach(() => {
   connectCore(standIn);
   standIn.faults.clear();
   standIn.requests.length = 0;

@@ -1,7 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { standInWith } from '@testing/answering';
 import { propertiesOf } from '@testing/events';
 import { mountApp } from '@testing/mountApp';
-import { bodiesSentTo, buttonStep, flowOf, press, standInAnswering, startFlow } from '@testing/onboarding';
+import { bodiesSentTo, buttonStep, flowOf, press, startFlow } from '@testing/onboarding';
 import { BackHandler } from 'react-native';
 
 import { navigationRef } from '@/core/navigation/navigationRef';
@@ -29,14 +30,14 @@ const composition = (...widgets: unknown[]) => ({
 });
 
 async function run(steps: unknown[], closing: unknown[] = [], context?: Record<string, unknown>) {
-  const app = await mountApp({ standIn: standInAnswering(flowOf(steps, closing)) });
+  const app = await mountApp({ standIn: standInWith(flowOf(steps, closing)) });
   await startFlow(context);
   return app;
 }
 
 /** The app's first start, with a flow that is due. */
 function launch(answers: Record<string, object>, link?: string) {
-  const standIn = standInAnswering(answers);
+  const standIn = standInWith(answers);
   standIn.configure({ initialAppNav: { screen: 'OnboardingScreen', flowId: 'welcome' } });
   return mountApp({ standIn, link });
 }
@@ -195,7 +196,7 @@ test.each([
   ['fails', {}],
   ['forgets it', flowOf([null])['growth/onboarding']],
 ])('where the customer was headed opens, also when the back end %s', async (_, answer) => {
-  const app = await mountApp({ standIn: standInAnswering({ 'growth/onboarding': answer }) });
+  const app = await mountApp({ standIn: standInWith({ 'growth/onboarding': answer }) });
   const params = { flowId: 'welcome', navDataPostOnBoarding: { screen: 'Cart', coupon: 'NEW' } };
   await act(() => navigationRef.navigate('OnboardingScreen', params));
   await app.until(() => expect(app.route()).toMatchObject({ name: 'Cart', params: { coupon: 'NEW' } }));

@@ -51,9 +51,14 @@ test('cash on delivery follows the selected address, whichever answer comes last
   await start(app, () => setDefaultAddress(second!.id));
   expect([shows('method-CASH_ON_DELIVERY'), shows('method-PARTIAL_COD')]).toEqual([false, true]);
 
+  await press('method-PARTIAL_COD');
+  const payButton = () => screen.getByTestId('pay-PARTIAL_COD');
+  expect(payButton()).toBeEnabled();
   app.standIn.faults.set({ path: COD, kind: 'slow', delay: 3000, times: 1 });
   await start(app, () => setDefaultAddress(home!.id));
+  expect(payButton()).toBeDisabled();
   await start(app, () => setDefaultAddress(second!.id), 4000);
+  expect(payButton()).toBeEnabled();
   expect(shows('method-CASH_ON_DELIVERY')).toBe(false);
   expect((await propertiesOf(EVENT_MAP.COD_ELIGIBILITY)).map(({ hide }) => hide)).toEqual([false, true, true]);
 });

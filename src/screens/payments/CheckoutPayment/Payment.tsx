@@ -178,6 +178,7 @@ function PaymentPage(screen: IScreenProps) {
               hideCod={cod.hideCod}
               hidePartialCod={cod.hidePartialCod}
               hasCodEligibilityCallBeenMade={cod.hasCodEligibilityCallBeenMade}
+              isCodUnsure={cod.isCodUnsure}
               selectedSelectionIndex={params.selectedSelectionIndex}
               source={params.source}
               onSuccess={({ order_id }, amount) => handleOrderPlaced(order_id, amount)}

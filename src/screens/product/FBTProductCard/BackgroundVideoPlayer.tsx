@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 
-import { useIsScreenInFront } from '@/lumo/src/components/common/AppModal';
 import { VideoWrapper } from '@/lumo/src/components/common/VideoPlayer';
 import { useTheme } from '@/lumo/src/theme';
 
@@ -13,10 +12,9 @@ interface IBackgroundVideoPlayerProps {
 /** A video without sound or buttons, which fills what it stands in. */
 export function BackgroundVideoPlayer({ uri, resizeMode = 'cover', loop = true }: IBackgroundVideoPlayerProps) {
   const { DIVIDERS } = useTheme().DLS.COLOR;
-  const isPaused = !useIsScreenInFront();
   return (
     <View pointerEvents="none" style={[styles.box, { backgroundColor: DIVIDERS.LIGHT }]} testID="backgroundVideo">
-      <VideoWrapper uri={uri} state={{ isPaused, isMuted: true, config: { loop, resizeMode } }} />
+      <VideoWrapper uri={uri} state={{ isMuted: true, config: { loop, resizeMode } }} />
     </View>
   );
 }

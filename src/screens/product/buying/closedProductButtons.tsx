@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 
 import { useAppActions } from '@/actions';
 import { useLocalisationContext } from '@/lumo/src/localisation';
@@ -28,12 +28,6 @@ interface INotifyMeButtonProps {
 export function NotifyMeButton({ product, suggestions, onNotifyMe }: INotifyMeButtonProps) {
   const { PRODUCT_NOTIFY_ME_LABEL } = useLocalisationContext();
   const [isAsking, setIsAsking] = useState(false);
-  // The answer may come when the page has gone, and must not send anybody to the login then.
-  const notifyMe = useRef(onNotifyMe);
-  useEffect(() => {
-    notifyMe.current = onNotifyMe;
-    return () => void (notifyMe.current = undefined);
-  }, [onNotifyMe]);
 
   async function ask() {
     if (isAsking) return;
@@ -43,7 +37,7 @@ export function NotifyMeButton({ product, suggestions, onNotifyMe }: INotifyMeBu
       // Also for a record that doesn't tell: nothing was added to the cart.
       product: { ...product, outOfStock: true },
       data: suggestions,
-      handleNotifyMe: () => notifyMe.current?.(),
+      handleNotifyMe: onNotifyMe,
     });
     setIsAsking(false);
   }

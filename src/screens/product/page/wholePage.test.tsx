@@ -116,4 +116,4 @@ test('an add to the cart draws no section again but those that show its progress
   await act(async () => void onAddToCartV2({ product: PAGES[0]!.product }).then((outcome) => (isAdded = outcome)));
   await until(() => expect(isAdded).toBeTruthy());
   expect(mockDrawn).toEqual(new Set(['GRID', 'HABIT_CARD', 'PRODUCT_SWITCH_SLIDER']));
-}, 30_000);
+});

@@ -1,8 +1,7 @@
 import { useEffect, useState } from 'react';
 
-import { imageUrl } from '@/config/origins';
 import { SCREENS } from '@/core/navigation/screenNames';
-import FallBackScreen from '@/lumo/src/components/common/FallBackScreen';
+import { LoadFailure } from '@/lumo/src/components/common/LoadFailure';
 import { useGuestLogin } from '@/shared/onboarding/useGuestLogin';
 import { useFutureAppointments } from '@/stores/appointments';
 
@@ -31,18 +30,12 @@ function Lookup({ onRetry }: { onRetry: () => void }) {
   const { category: consultCategory } = useConsult().state;
   const [outcome, setOutcome] = useState<'answered' | 'failed'>();
   useEffect(() => {
-    void checkFutureAppointments().then(({ kind }) => setOutcome(kind === 'answered' ? kind : 'failed'));
+    void checkFutureAppointments({ showToast: false }).then(({ kind }) =>
+      setOutcome(kind === 'answered' ? kind : 'failed'),
+    );
   }, [checkFutureAppointments]);
   useExit(uploadExit({ visitor, isAnswered: outcome === 'answered', appointment, consultCategory }));
 
   if (outcome !== 'failed') return <UploadImageAppShell />;
-  return (
-    <FallBackScreen
-      image={imageUrl('page-error')}
-      title="We could not look up your appointment"
-      text="Please check your connection."
-      CTAlabel="Try again"
-      actions={{ onClick: onRetry }}
-    />
-  );
+  return <LoadFailure title="We could not look up your appointment" onRetry={onRetry} />;
 }

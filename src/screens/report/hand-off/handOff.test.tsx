@@ -8,8 +8,6 @@ import { EVENT_MAP } from '@/utils/analytics';
 
 import { ISHA, MEERA } from '../../../../backend/data/people.ts';
 
-jest.setTimeout(60_000);
-
 test('a failed lookup is reported and can be tried again, and a failed add is told', async () => {
   const app = await mountApp({ customer: MEERA });
   for (const path of ['/portal/consult/get-prescription', '/portal/consult/rx-cart']) {

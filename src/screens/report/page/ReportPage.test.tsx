@@ -43,7 +43,7 @@ test('a claim lowers the price at once, closes the kit a little later, and opens
     [EVENT_MAP.SELF_ASSESSMENT_DISCOUNT_CLAIMED, {}],
     [EVENT_MAP.SELF_ASSESSMENT_DISCOUNT_PROCEED, { label: 'Get my plan' }],
   ]);
-}, 60_000);
+});
 
 test('the footer offers the plan of the report in view, and no other', async () => {
   const app = await mountApp();
@@ -57,7 +57,7 @@ test('the footer offers the plan of the report in view, and no other', async () 
   await app.until(() => screen.getByText('Claim discount'));
   await goBack();
   await app.until(() => expect(useTreatmentRecommendationsStore.getState().data).toBeNull());
-}, 60_000);
+});
 
 test('the next customer finds neither the plan nor the claim', async () => {
   const app = await mountApp({ customer: MEERA });
@@ -67,4 +67,4 @@ test('the next customer finds neither the plan nor the claim', async () => {
   expect(useTreatmentRecommendationsStore.getState().discountClaimed).toBe(true);
   await act(() => resetCustomer());
   expect(useTreatmentRecommendationsStore.getState()).toMatchObject({ data: null, discountClaimed: false });
-}, 60_000);
+});

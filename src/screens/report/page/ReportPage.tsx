@@ -1,9 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 
-import { imageUrl } from '@/config/origins';
 import { record, text } from '@/core/shape';
-import FallBackScreen from '@/lumo/src/components/common/FallBackScreen';
+import { LoadFailure } from '@/lumo/src/components/common/LoadFailure';
 import type { IScreenProps } from '@/navigation/routeTable';
 
 import { useTreatmentRecommendationsStore } from '../report-widgets/useTreatmentRecommendationsStore';
@@ -29,16 +28,6 @@ function Report({ formId }: { formId: string }) {
   useFocusEffect(useCallback(() => setData(footerData), [footerData, setData]));
 
   if (isReportDataLoading) return <ReportAppShell />;
-  if (hasFailed) {
-    return (
-      <FallBackScreen
-        image={imageUrl('page-error')}
-        title="We could not load your report"
-        text="Please check your connection."
-        CTAlabel="Try again"
-        actions={{ onClick: onRetry }}
-      />
-    );
-  }
+  if (hasFailed) return <LoadFailure title="We could not load your report" onRetry={onRetry} />;
   return <NewSelfAssessmentReportScreen pageData={reportData.pageData} />;
 }

@@ -74,7 +74,7 @@ export function useReport({ formId = 'notForm', reportVersion }: { formId?: stri
   const open = useEffectEvent(() => {
     ask();
     void fetchDAConfig();
-    void checkFutureAppointments();
+    void checkFutureAppointments({ showToast: false });
   });
   useEffect(() => open(), []);
 

@@ -23,8 +23,6 @@ const sent = ({ standIn }: MountedApp, to: string) =>
   standIn.requests.filter(({ path }) => path === to).map(({ body }) => body);
 const minus = () => fireEvent.press(screen.getAllByLabelText('Decrease quantity')[0]!);
 
-jest.setTimeout(60_000);
-
 test('a plan adds only what the cart lacks, once the cart could be read, and a visit that was left adds nothing', async () => {
   const app = await mountApp({ customer: MEERA });
   await act(async () => void onAddToCartV2({ product: first!, isMiniCart: true }));

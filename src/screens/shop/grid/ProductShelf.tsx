@@ -34,8 +34,7 @@ interface IShelfRow {
   isFirst?: boolean;
 }
 
-interface IProductShelfProps
-  extends ICardPresses, Pick<FlatListProps<IShelfRow>, 'aria-hidden' | 'contentContainerStyle' | 'style'> {
+interface IProductShelfProps extends ICardPresses, Pick<FlatListProps<IShelfRow>, 'contentContainerStyle' | 'style'> {
   ref?: Ref<FlatList>;
   sections: readonly IShelfSection[];
 }
@@ -68,14 +67,7 @@ function usePages(sections: readonly IShelfSection[]) {
 }
 
 /** A column that scrolls. Its products are rows of the same list: in a browser, a list inside a list loses its place. */
-export function ProductShelf({
-  ref,
-  sections,
-  'aria-hidden': isHidden,
-  contentContainerStyle,
-  style,
-  ...presses
-}: IProductShelfProps) {
+export function ProductShelf({ ref, sections, contentContainerStyle, style, ...presses }: IProductShelfProps) {
   const styles = useThemedStyleSheet(generateStyles);
   const columns = getColumnFromBreakPoints(COLUMNS, useTheme().DIMENSION.window.width);
   const { shownCount, hasMore, isPageLoading, showMore } = usePages(sections);
@@ -101,7 +93,6 @@ export function ProductShelf({
   return (
     <FlatList
       ref={ref}
-      aria-hidden={isHidden}
       data={rowsOf(sections, columns, shownCount)}
       keyExtractor={({ key }) => key}
       renderItem={({ item }) => (
@@ -119,7 +110,7 @@ export function ProductShelf({
           {/* There before the loader: a list tells of its end once for each length, and the last choice may have been as long. */}
           {hasMore && (
             <View testID="loaderPlace" style={styles.loader}>
-              {isPageLoading && <ActivityIndicator aria-label="Loading" size="large" color="#999" />}
+              {isPageLoading && <ActivityIndicator accessibilityLabel="Loading" size="large" color="#999" />}
             </View>
           )}
         </>

@@ -15,7 +15,7 @@ function decoded(value: string): string {
   }
 }
 
-async function fetchKitPage(category: string, signal: AbortSignal): Promise<KitPage> {
+async function fetchKitPage(category: string): Promise<KitPage> {
   try {
     const address = `${API_URL.BYOK_PAGE_DATA}?category=${encoded(decoded(category))}`;
     const { data, isError, message } = await fetchResource(address);
@@ -23,8 +23,7 @@ async function fetchKitPage(category: string, signal: AbortSignal): Promise<KitP
     if (isError || !page) throw new Error(message || 'There are no kits at the moment.');
     return page;
   } catch (error) {
-    // The customer may have gone, or asked for another kit.
-    apiErrorToastAndEvent({ error, showToast: !signal.aborted });
+    apiErrorToastAndEvent({ error });
     throw error;
   }
 }
@@ -33,7 +32,7 @@ async function fetchKitPage(category: string, signal: AbortSignal): Promise<KitP
 export const useKitPage = (category: string) =>
   useQuery({
     queryKey: ['byok-page', category],
-    queryFn: ({ signal }) => fetchKitPage(category, signal),
+    queryFn: () => fetchKitPage(category),
     staleTime: Infinity,
     gcTime: 0,
   });

@@ -84,7 +84,7 @@ test('a failed search takes the earlier hits away, says so, and is made again by
   await pressSearchKey();
   await app.pass(1000);
   expect(searches()).toHaveLength(4);
-}, 20_000);
+});
 
 test('without its page the search still says what the field is for, and the page can be had by a press', async () => {
   await act(async () => navigationRef.goBack());

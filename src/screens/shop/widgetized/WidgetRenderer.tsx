@@ -49,13 +49,14 @@ export function WidgetRenderer({
   const isCovered = widgets.length === 0 || isScreenError;
   return (
     <View style={styles.area}>
-      <ProductShelf
-        ref={column}
-        aria-hidden={isCovered}
-        sections={widgets.map((widget, position) => sectionOf(widget, position, additionalParams))}
-        {...additionalParams}
-        style={callers?.widgetRendererContainerStyles}
-      />
+      <View aria-hidden={isCovered} style={styles.area}>
+        <ProductShelf
+          ref={column}
+          sections={widgets.map((widget, position) => sectionOf(widget, position, additionalParams))}
+          {...additionalParams}
+          style={callers?.widgetRendererContainerStyles}
+        />
+      </View>
       {isCovered && (
         <ErrorScreen {...ErrorScreenData} styles={{ errorOuterContainerStyles: StyleSheet.absoluteFill }} />
       )}

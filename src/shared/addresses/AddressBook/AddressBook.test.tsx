@@ -1,5 +1,4 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import type { ReactElement } from 'react';
 
 import { AccountAddress, CartAddress } from '.';
 
@@ -16,12 +15,11 @@ const allAddresses = [
   { ...ASHA, id: '2', address: '7 Link Road' },
 ];
 
-const show = (view: ReactElement) => render(view);
 const pressSecond = (name: RegExp) => fireEvent.press(screen.getAllByRole('button', { name })[1]!);
 
 test('an address is deleted only after the question, and it is the one that was pressed', async () => {
   const onDeleteAddress = jest.fn();
-  await show(<CartAddress dynamicState={{ allAddresses }} actions={{ onDeleteAddress }} />);
+  await render(<CartAddress dynamicState={{ allAddresses }} actions={{ onDeleteAddress }} />);
   await pressSecond(/^Delete/);
   expect(onDeleteAddress).not.toHaveBeenCalled();
   await fireEvent.press(await screen.findByTestId('deleteAddressCta'));
@@ -33,7 +31,7 @@ test.each([
   ['the account’s', AccountAddress, '2'],
 ])('%s book edits the address that was pressed, and closes the sheet', async (_, Book, second) => {
   const onEditAddress = jest.fn();
-  await show(<Book dynamicState={{ allAddresses }} actions={{ onEditAddress }} />);
+  await render(<Book dynamicState={{ allAddresses }} actions={{ onEditAddress }} />);
   await pressSecond(/^Edit/);
   await fireEvent.changeText(await screen.findByDisplayValue('7 Link Road'), '8 Link Road');
   await waitFor(() => expect(screen.getByTestId('saveCta')).toBeEnabled());

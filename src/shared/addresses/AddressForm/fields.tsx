@@ -98,7 +98,7 @@ export function AddressDetails({ form, onStatePress }: { form: AddressSheetForm;
             </Typography>
           </CustomPressable>
           {isStateMissing && selectedState === NO_STATE && (
-            <Typography aria-live="polite" variant="tag-regular" style={styles.error}>
+            <Typography accessibilityLiveRegion="polite" variant="tag-regular" style={styles.error}>
               {texts.ADDRESS_STATE_REQUIRED_TEXT}
             </Typography>
           )}

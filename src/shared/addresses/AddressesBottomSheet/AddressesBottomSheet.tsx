@@ -49,11 +49,12 @@ export function AddressesBottomSheet({
     <BaseBottomSheet visible={isVisible} onBackButtonPress={close} onBackdropPress={close}>
       {isCloseIconVisible && (
         <CustomPressable accessibilityLabel="Close" style={styles.close} onPress={() => close()}>
-          {closeIcon ? (
-            <OptimizedImage source={{ uri: closeIcon }} viewWidth="SMALL" style={styles.closeIcon} />
-          ) : (
-            <CloseIcon size={styles.closeIcon.width} />
-          )}
+          <OptimizedImage
+            source={{ uri: closeIcon }}
+            viewWidth="SMALL"
+            fallback={<CloseIcon size={styles.closeIcon.width} />}
+            style={styles.closeIcon}
+          />
         </CustomPressable>
       )}
       {selectStateOption && <SelectStates states={states} actions={actions} />}

@@ -85,7 +85,7 @@ export function GokwikAddressModal({ state, actions = {} }: IGokwikAddressModalP
       <View style={[styles.row, styles.footer]}>
         {state.isLoading ? (
           <ActivityIndicator
-            aria-label="Saving the address"
+            accessibilityLabel="Saving the address"
             size={24}
             color={styles.addLabel.color}
             style={styles.spinner}

@@ -24,16 +24,21 @@ const SOMETHING_WENT_WRONG = 'Something went wrong, please try again later.';
 const UPLOAD_OPTIONS = { maxBodyLength: Infinity, maxContentLength: Infinity, timeout: 5 * 60_000 };
 
 /** Gives the back end's reason, where there is one. */
-async function toldIfFailed(call: Promise<IAnswer>): Promise<IUploadOutcome> {
+async function outcomeOf(call: Promise<IAnswer>): Promise<IUploadOutcome> {
   try {
     return await call;
   } catch (error) {
-    const { answer, hasCustomerLeft } = readFailure(error);
-    const errorMsg = answer?.message || SOMETHING_WENT_WRONG;
+    const { answer } = readFailure(error);
     logError(error);
-    if (!hasCustomerLeft) showToast({ type: TOAST_TYPE, text1: errorMsg });
-    return { isError: true, error, data: answer ?? {}, errorMsg };
+    return { isError: true, error, data: answer ?? {}, errorMsg: answer?.message || SOMETHING_WENT_WRONG };
   }
+}
+
+async function toldIfFailed(call: Promise<IAnswer>): Promise<IUploadOutcome> {
+  const outcome = await outcomeOf(call);
+  const { error, errorMsg } = outcome;
+  if (errorMsg && !readFailure(error).hasCustomerLeft) showToast({ type: TOAST_TYPE, text1: errorMsg });
+  return outcome;
 }
 
 export const uploadImagesApi = ({ scheduleToken, formData }: IFormUpload) =>
@@ -54,5 +59,6 @@ export function uploadImagesHabitApi(body: JsonUpload): Promise<IUploadOutcome> 
   );
 }
 
+/** The page for photos says itself that it lacks these. Chats and reports only have them ready, for a step that may never come. */
 export const getImageUploadData = (query: UploadDataQuery) =>
-  toldIfFailed(fetchResource(API_URL.GET_IMAGE_UPLOAD_DATA(new URLSearchParams(query).toString())));
+  outcomeOf(fetchResource(API_URL.GET_IMAGE_UPLOAD_DATA(new URLSearchParams(query).toString())));

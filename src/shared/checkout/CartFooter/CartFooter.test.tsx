@@ -1,10 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import type { ReactElement } from 'react';
 import { Dimensions, FlatList } from 'react-native';
 
 import { CartFooter, type ICartFooterProps } from '.';
-
-const show = (view: ReactElement) => render(view);
 
 afterEach(() => {
   jest.useRealTimers();
@@ -21,21 +18,21 @@ test.each<[ICartFooterProps, string, number]>([
   [{ isLoading: true, pageType: 'ADDRESS' }, '', 0],
 ])('with %j the button reads "%s" and is heard %i times', async (props, label, presses) => {
   const onPlaceOrder = jest.fn();
-  await show(<CartFooter {...props} actions={{ onPlaceOrder }} />);
+  await render(<CartFooter {...props} actions={{ onPlaceOrder }} />);
   await fireEvent.press(screen.getByTestId('placeOrderCta'));
   expect(screen.getByTestId('placeOrderCta')).toHaveTextContent(label);
   expect(onPlaceOrder.mock.calls).toEqual(Array.from({ length: presses }, () => []));
 });
 
 test('paise have two digits, whatever the arithmetic left of them', async () => {
-  await show(<CartFooter pricing={{ actualPrice: 1197.9999999999998, displayDiscountedPrice: 1078.2 }} />);
+  await render(<CartFooter pricing={{ actualPrice: 1197.9999999999998, displayDiscountedPrice: 1078.2 }} />);
   expect(screen.getByTestId('discountPrice')).toHaveTextContent('1078.20');
   expect(screen.getByTestId('actualPrice')).toHaveTextContent('1198');
 });
 
 test('an order that costs nothing offers its bill in the place of the savings', async () => {
   const bill = { lineItems: [{ label: 'Wallet' }] };
-  await show(<CartFooter pricing={{ savingsBottomText: 'You save' }} isTotalAmountZero billingSummary={bill} />);
+  await render(<CartFooter pricing={{ savingsBottomText: 'You save' }} isTotalAmountZero billingSummary={bill} />);
   expect([screen.queryByText('You save'), screen.queryByText('Wallet')]).toEqual([null, null]);
   await fireEvent.press(screen.getByText('View Price Details'));
   expect(screen.getByText('Wallet')).toBeOnTheScreen();
@@ -49,7 +46,7 @@ test('the offers take turns, and go on from where the customer swiped to', async
   const scroll = jest.spyOn(FlatList.prototype, 'scrollToOffset');
   const pages = () => scroll.mock.calls.map(([{ offset }]) => offset / width);
   const pass = (time: number) => act(() => jest.advanceTimersByTime(time));
-  await show(<CartFooter offersBanner={[{ text: 'One' }, { text: 'Two' }, { text: 'Three' }]} />);
+  await render(<CartFooter offersBanner={[{ text: 'One' }, { text: 'Two' }, { text: 'Three' }]} />);
   expect(screen.getByText('2/3')).toBeOnTheScreen();
   for (const time of [4000, 4000, 4000, 3000]) await pass(time);
   expect(pages()).toEqual([1, 2, 0]);

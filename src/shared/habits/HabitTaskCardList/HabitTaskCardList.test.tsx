@@ -174,4 +174,4 @@ test('bears spoilt tasks', async () => {
     timer: 5000,
   };
   expect(await faultsWhenSpoilt(<HabitTaskCardList isHorizontal taskListData={[task]} />)).toEqual([]);
-}, 30_000);
+});

@@ -83,4 +83,4 @@ test('bears a spoilt record', async () => {
   };
   const sample = <TrackerModal isDisplayed {...OPTIONS} {...REWARD} {...reminder} title="Well done" />;
   expect(await faultsWhenSpoilt(sample)).toEqual([]);
-}, 30_000);
+});

@@ -18,7 +18,7 @@ export function LazyLoadingImage({ style, skeletonColor = '#e0e0e0', ...image }:
     <View style={style}>
       {!isLoaded && (
         <View style={[styles.placeholder, { backgroundColor: skeletonColor }]}>
-          <ActivityIndicator aria-label="Loading" size="small" color="#999" />
+          <ActivityIndicator accessibilityLabel="Loading" size="small" color="#999" />
         </View>
       )}
       <OptimizedImage

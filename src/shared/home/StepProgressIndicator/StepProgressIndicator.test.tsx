@@ -20,7 +20,6 @@ const show = (props: object) => render(<StepProgressIndicatorWrapper steps={step
 
 beforeEach(async () => {
   jest.useFakeTimers();
-  await takeEvents();
   await ProtectedStorageAsync.setItem(KEY, 'true');
 });
 afterEach(() => jest.useRealTimers());

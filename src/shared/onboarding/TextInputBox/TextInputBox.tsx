@@ -74,7 +74,7 @@ export function TextInputBox({
         )}
       </View>
       {!!errorMessage && (
-        <Typography id={errorId} aria-live="polite" variant="tag-regular" style={styles.error}>
+        <Typography id={errorId} accessibilityLiveRegion="polite" variant="tag-regular" style={styles.error}>
           {errorMessage}
         </Typography>
       )}

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { propertiesOf, takeEvents } from '@testing/events';
 import { mountApp, type MountedApp } from '@testing/mountApp';
-import { AppState, BackHandler } from 'react-native';
+import { BackHandler } from 'react-native';
 
 import { useAppConfigStore } from '@/config/appConfig';
 import { navigate, navigationRef } from '@/core/navigation/navigationRef';
@@ -299,17 +299,11 @@ describe('after a payment that is still open', () => {
   });
 
   test('nothing is asked in the background, and at once on return', async () => {
-    const listeners = jest.spyOn(AppState, 'addEventListener').mockClear();
     await leaveOpen('Close');
-    const turn = (state: 'active' | 'background') =>
-      act(async () => {
-        AppState.currentState = state;
-        for (const [event, listener] of listeners.mock.calls.slice()) if (event === 'change') listener(state);
-      });
-    await turn('background');
+    await app.turn('background');
     const before = asked(STATUS).length;
     await app.pass(10_000);
-    await turn('active');
+    await app.turn('active');
     await app.pass(100);
     expect(asked(STATUS)).toHaveLength(before + 1);
   });

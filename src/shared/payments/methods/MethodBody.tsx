@@ -9,7 +9,7 @@ import { useTheme } from '@/lumo/src/theme';
 import { PAYMENT_CONSTANT } from '@/shared/payments/engine';
 import { PayButton } from '@/shared/payments/PayButton';
 
-import { amountOf, buttonLabel, rowWarning, rupees } from './methodRow';
+import { amountOf, buttonLabel, isRowClosed, rowWarning, rupees } from './methodRow';
 import { generateStyles } from './sections.styles';
 import type { ISoloSectionProps } from './types';
 
@@ -51,7 +51,7 @@ export function MethodBody({ row, onPress, children }: IMethodBodyProps) {
       {tellsAmount && (
         <Typography variant="body-base-regular">{`${paymentData.paymentTextCart || 'To Pay'} ${amount}`}</Typography>
       )}
-      <PayButton testID={`pay-${method}`} label={label} isBusy={row.isPaymentLoading} onPress={onPress} />
+      <PayButton testID={`pay-${method}`} label={label} isBusy={isRowClosed(row)} onPress={onPress} />
     </View>
   );
 }

@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { iconUrl } from '@/config/origins';
 import { record, type Shaped, text } from '@/core/shape';
 import Button from '@/lumo/src/components/common/Button';
+import CloseIcon from '@/lumo/src/components/common/CloseIcon';
 import CustomPressable from '@/lumo/src/components/common/CustomPressable';
 import ModalView from '@/lumo/src/components/common/ModalView';
 import OptimizedImage from '@/lumo/src/components/common/OptimizedImage';
@@ -70,7 +71,12 @@ export function PaymentFailModal({
           )}
           {isShowCrossIcon && (
             <CustomPressable accessibilityLabel="Close" testID="closeRetryPaymentModal" hitSlop={12} onPress={close}>
-              <OptimizedImage source={{ uri: crossIcon }} viewWidth="SMALL" style={styles.cross} />
+              <OptimizedImage
+                source={{ uri: crossIcon }}
+                viewWidth="SMALL"
+                style={styles.cross}
+                fallback={<CloseIcon size={styles.cross.width} />}
+              />
             </CustomPressable>
           )}
         </View>

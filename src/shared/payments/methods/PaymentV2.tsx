@@ -42,6 +42,8 @@ export interface IPaymentV2Props
   paymentType?: string;
   /** While false, a place is kept for cash on delivery. */
   hasCodEligibilityCallBeenMade?: boolean;
+  /** While true, nobody can pay cash on delivery. */
+  isCodUnsure?: boolean;
   /** The method to select first in each group. */
   selectedSelectionIndex?: number;
   /** Where the checkout began. */
@@ -100,6 +102,7 @@ export function PaymentV2(props: IPaymentV2Props) {
     simplBnplData,
     lazyPayData,
     isPaymentLoading: isPayingClosed,
+    isCodUnsure: props.isCodUnsure,
     cardsState: { ...cardSettings, cards: savedCards },
     paymentInfoMethods: isOrder ? brandSettings(paymentInfo) : undefined,
     actions: {

@@ -21,6 +21,12 @@ export const rowWarning = either(
 
 type IRow = Pick<ISoloSectionProps, 'data' | 'group' | 'amount' | 'simplBnplData' | 'lazyPayData' | 'partialCodFlow'>;
 
+const AT_THE_DOOR: readonly string[] = [CODE.CASH_ON_DELIVERY, CODE.PARTIAL_COD];
+
+/** Whether nobody can pay this way just now. */
+export const isRowClosed = ({ data, isPaymentLoading, isCodUnsure, partialCodFlow }: ISoloSectionProps): boolean =>
+  isPaymentLoading || Boolean(isCodUnsure && (partialCodFlow || AT_THE_DOOR.includes(data.method)));
+
 export const amountOf = ({ data, amount }: IRow) =>
   data.paymentType === 'WALLET' ? amount : data.paymentData?.amount || amount;
 

@@ -23,6 +23,8 @@ export interface ISectionProps {
   /** The page's. A way of paying an order may cost less. */
   amount?: number | string;
   isPaymentLoading: boolean;
+  /** Whether the address allows cash on delivery is being asked. */
+  isCodUnsure?: boolean;
   simplBnplData?: EligibilityData['simplData'];
   lazyPayData?: EligibilityData['lazyPayData'];
   cardsState: ICardSettings & { cards: readonly SavedCard[] };

@@ -48,8 +48,8 @@ export function useCODEligibility({ selectedAddressId, checkForCODEligibility }:
   const pincode = useAddressStore((book) => findAddress(book.addresses?.address, selectedAddressId)?.pincode);
   const parcel = `${selectedAddressId}/${pincode}`;
   const [verdict, setVerdict] = useState<{ parcel: string; decision: typeof UNDECIDED }>();
-  // That for another address says nothing of this one.
-  const decision = verdict?.parcel === parcel ? verdict.decision : undefined;
+  // Until another address has its own, the rows that the customer sees stay where they are.
+  const decision = selectedAddressId ? verdict?.decision : undefined;
 
   useEffect(() => {
     if (!checkForCODEligibility || !selectedAddressId || isNothingToPay) return undefined;
@@ -70,6 +70,8 @@ export function useCODEligibility({ selectedAddressId, checkForCODEligibility }:
     state: {
       ...(checkForCODEligibility === false ? UNCHECKED : (decision ?? UNDECIDED)),
       hasCodEligibilityCallBeenMade: !checkForCODEligibility || decision !== undefined,
+      /** The rest is what held for the last address. */
+      isCodUnsure: checkForCODEligibility === true && verdict?.parcel !== parcel,
     },
   };
 }

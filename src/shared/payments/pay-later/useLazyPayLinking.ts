@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 
 import { API_URL } from '@/config/apiUrl';
 import { logError } from '@/core/errors/logError';
-import { postResource, readFailure } from '@/core/http';
+import { isRefusal, postResource, readFailure } from '@/core/http';
 import { toast } from '@/core/toast';
 import { getSimplBnplWalletList, usePaymentEligibilityStore } from '@/stores/payment-eligibility';
 import { analytics, EVENT_MAP } from '@/utils/analytics';
@@ -32,11 +32,11 @@ async function confirm(walletId: string, otp: string): Promise<boolean | null> {
     const { isError } = await postResource(ofWallet(API_URL.LAZYPAY_AUTHENTICATION, walletId), { otp });
     return !isError;
   } catch (error) {
-    const { status = 500, message, hasCustomerLeft } = readFailure(error);
-    if (hasCustomerLeft) return null;
+    const failure = readFailure(error);
+    if (failure.hasCustomerLeft) return null;
     // The error itself carries the request, and with it the code.
-    logError(new Error(message), { context: 'handleLazyPayAuthentication', status });
-    if (status < 500) return false;
+    logError(new Error(failure.message), { context: 'handleLazyPayAuthentication', status: failure.status });
+    if (isRefusal(failure)) return false;
     toast('warning', NOT_CHECKED);
     return null;
   }

@@ -9,7 +9,7 @@ export function MiniProductPageBottomSheetAppShell({ isVisible = true }: { isVis
   const { SIZE } = useTheme().DLS;
   if (!isVisible) return null;
   return (
-    <View accessibilityRole="progressbar" accessibilityLabel="Loading the product" style={styles.shell}>
+    <View accessible accessibilityRole="progressbar" accessibilityLabel="Loading the product" style={styles.shell}>
       <SkeletonBone width="100%" height={SIZE[30]} />
       <SkeletonBone width="40%" height={SIZE[1]} style={styles.dots} />
       <View style={styles.texts}>

@@ -25,8 +25,6 @@ function WalletCurrentBalanceView({ balance }: IWalletCurrentBalanceProps) {
           variant="heading-3xl-bold"
           nativeID="walletBalance"
           accessibilityLabel="walletBalance"
-          // The label takes the place of the figure for screen readers.
-          aria-valuetext={String(balance)}
           style={styles.figure}
         >
           {String(balance)}

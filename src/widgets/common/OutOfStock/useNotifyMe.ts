@@ -2,7 +2,7 @@ import { pick } from 'es-toolkit';
 
 import { navigate } from '@/core/navigation/navigationRef';
 import { SCREENS } from '@/core/navigation/screenNames';
-import { useRawUserStore } from '@/session/user';
+import { checkIsLoggedIn } from '@/session/user';
 import { confirmWish, type IAwaitedProduct, keepWishUntilLogin } from '@/stores/notify-me';
 import { analytics, EVENT_MAP } from '@/utils/analytics';
 
@@ -10,11 +10,9 @@ export type { IAwaitedProduct };
 
 /** Asks to be told when a product is back. A guest logs in first, and finds the request confirmed afterwards. */
 export function useNotifyMe(awaited: IAwaitedProduct, confirmation: string): () => void {
-  const isLoggedIn = useRawUserStore(({ user }) => user.isLoggedIn);
-
   return function handleNotifyMe() {
     const product = pick(awaited, ['availableDays', 'urlKey', 'name', 'category', 'source', 'subcategory']);
-    if (isLoggedIn) return confirmWish({ product, confirmation });
+    if (checkIsLoggedIn()) return confirmWish({ product, confirmation });
     navigate(SCREENS.AUTH, {
       signUpNavigationRoute: SCREENS.PRODUCT_PAGE,
       loginNavigationRoute: SCREENS.PRODUCT_PAGE,

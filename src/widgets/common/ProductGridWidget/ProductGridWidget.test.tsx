@@ -46,7 +46,10 @@ test('what is recommended and added is reported, and a card opens its product', 
   expect(navigationRef.getCurrentRoute()).toMatchObject({ name: 'ProductPage', params: { urlKey: 'soap' } });
 });
 
-test('without products there is no lone title', async () => {
-  await show({ header: { title: { text: 'Most loved' } }, data: [null] });
-  expect(screen.queryByText('Most loved')).toBeNull();
+test.each([
+  [[{ sku: 'ZV1', title: 'Soap' }], true],
+  [[null], false],
+])('a title stands over products alone: %j', async (data, isShown) => {
+  await show({ header: { title: { text: 'Most loved' } }, data });
+  expect(screen.queryByText('Most loved') !== null).toBe(isShown);
 });

@@ -3,6 +3,7 @@ import { type ComponentType, memo } from 'react';
 
 import { type ILazyCode, useLazyCode } from '@/core/lazy';
 import Section from '@/lumo/src/components/common/Section';
+import { useSteadyRecord } from '@/lumo/src/hooks';
 import { textOf } from '@/lumo/src/utils/serverData';
 
 import type {
@@ -15,7 +16,6 @@ import type {
 } from '../../types';
 import { pickActions, pickContext } from '../pick';
 import { useScreenContext } from '../ScreenContext';
-import { useSteadyRecord } from '../useSteadyRecord';
 import { WidgetErrorBoundary } from '../WidgetErrorBoundary';
 
 type Fields = Readonly<Record<string, unknown>>;

@@ -55,7 +55,7 @@ export function MessageList({ group, templates, hideAvatars, onSendMessage }: IM
       onEndReached={loadEarlier}
       ListFooterComponent={
         <View style={styles.earlier}>
-          {isLoading && <ActivityIndicator color={PRIMARY[500]} aria-label="Loading messages" />}
+          {isLoading && <ActivityIndicator color={PRIMARY[500]} accessibilityLabel="Loading messages" />}
           {hasFailed && (
             <>
               <Typography variant="body-base-regular">Could not load the messages.</Typography>

@@ -8,7 +8,7 @@ export function Spinner() {
   const { PRIMARY } = useTheme().DLS.COLOR;
   return (
     <StateFrame>
-      <ActivityIndicator size="large" color={PRIMARY[500]} aria-label="Loading" />
+      <ActivityIndicator size="large" color={PRIMARY[500]} accessibilityLabel="Loading" />
     </StateFrame>
   );
 }

@@ -17,7 +17,7 @@ import {
 
 import { soAction, soCta } from '../soCta';
 import type { Id } from './consultation';
-import { getSO, postSO, required } from './soClient';
+import { getSO, postSO, required, wasRefused } from './soClient';
 
 const priceOption = record({ title: text, subtitle: text, showAnimation: flag, default: flag, action: soCta });
 export type IPriceOption = Shaped<typeof priceOption>;
@@ -59,9 +59,11 @@ export async function getPaymentOptions(question: IOfferQuestion) {
 
 export const offerRefusal = record({ actionData: soCta, message: filledText });
 
-/** What the back end has said with a failure of `getPaymentOptions`. */
+const UNANSWERED = 'Something went wrong. Please check your connection and try again.';
+
+/** What the back end has said with a failure of `getPaymentOptions`. Without its word, the doctor isn't to blame. */
 export const readOfferRefusal = (error: unknown): Shaped<typeof offerRefusal> =>
-  offerRefusal(readFailure(error).answer?.data) ?? {};
+  offerRefusal(readFailure(error).answer?.data) ?? (wasRefused(error) ? {} : { message: UNANSWERED });
 
 /** Its other fields travel on to the doctor. */
 export const booking = openRecord({

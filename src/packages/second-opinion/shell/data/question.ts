@@ -8,7 +8,7 @@ import { record, type Shaped, text } from '@/core/shape';
 
 import { QUESTION_LISTS } from './questionLists';
 import { questionPage, questionsPage } from './questionShapes';
-import { getSO, isRefusal, postSO, required, toLoadError } from './soClient';
+import { getSO, wasRefused, postSO, required, toLoadError } from './soClient';
 import { type IOutcomes, useSubmission } from './useSubmission';
 
 type Id = string | number;
@@ -53,7 +53,7 @@ export function useAskNewQuestion({ onSuccess, onFailure }: IOutcomes<Shaped<typ
     try {
       return (await postSO('so/questions', values)).data;
     } catch (error) {
-      isUnsure.current = !isRefusal(error);
+      isUnsure.current = !wasRefused(error);
       if (isUnsure.current && (await isAskedByNow(values))) return values;
       throw error;
     }

@@ -1,5 +1,5 @@
 import { BRAND_CONFIG } from '@/config/brand';
-import { fetchResource, type IAnswer, postResource, readFailure } from '@/core/http';
+import { fetchResource, type IAnswer, isRefusal, postResource, readFailure } from '@/core/http';
 
 /** `soUrl('so/config')`. A value inside the path goes through `encoded` of `@/config/apiUrl`. */
 export const soUrl = (path: string): string => BRAND_CONFIG.SO_CLIENT_DOMAIN + path;
@@ -18,13 +18,8 @@ export async function accepted(call: Promise<IAnswer>): Promise<IAnswer> {
   return answer;
 }
 
-const TIMED_OUT = 408;
-
 /** Only the back end's own "no" tells that nothing was changed, and nothing charged. */
-export function isRefusal(error: unknown): boolean {
-  const { status = 0 } = readFailure(error);
-  return error instanceof RefusalError || (status >= 400 && status < 500 && status !== TIMED_OUT);
-}
+export const wasRefused = (error: unknown): boolean => error instanceof RefusalError || isRefusal(readFailure(error));
 
 export const getSO = (path: string, params?: object) => accepted(fetchResource(soUrl(path), { params }));
 export const postSO = (path: string, body: object) => accepted(postResource(soUrl(path), body));

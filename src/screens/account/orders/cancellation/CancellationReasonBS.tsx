@@ -20,7 +20,7 @@ const CONSTANTS = {
   COMMENTS: 'Comments',
 };
 
-interface ICancellationReasonBSProps extends Pick<ICancelSheetProps, 'visible' | 'isCancelling'> {
+interface ICancellationReasonBSProps extends Pick<ICancelSheetProps, 'visible' | 'isCancelling' | 'orderId'> {
   cancellationReasonModalData: ICancellationReasons;
   onClose?: () => void;
   onOpenCancelOrder?: (choice: CancellationReasonChoice) => void;

@@ -2,6 +2,7 @@ import { range } from 'es-toolkit';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { LoadFailure } from '@/lumo/src/components/common/LoadFailure';
 import SkeletonBone from '@/lumo/src/components/common/SkeletonBone';
 import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
@@ -40,10 +41,11 @@ function SectionsOfCustomer({ state = {}, actions }: IContactUsSectionsProps) {
   const [shown, setShown] = useState({ answer, sections: sectionsOf(answer) ?? [] });
   if (shown.answer !== answer) setShown({ answer, sections: sectionsOf(answer) ?? shown.sections });
 
-  const ask = useEffectEvent(() => void actions?.getContactUsSections?.());
-  useEffect(() => ask(), []);
+  const load = () => void actions?.getContactUsSections?.();
+  const arrive = useEffectEvent(load);
+  useEffect(() => arrive(), []);
 
-  if (!answer) return hasFailed ? null : <LoadingContactUsSections />;
+  if (!answer) return hasFailed ? <LoadFailure onRetry={load} /> : <LoadingContactUsSections />;
   if (isLoading) return null;
   return shown.sections.map(({ title, cards, emptyState = {} }, place) => (
     <View key={place} style={styles.section}>

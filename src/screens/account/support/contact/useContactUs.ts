@@ -6,25 +6,13 @@ import { apiErrorToastAndEvent } from '@/utils/errors/apiErrorToastAndEvent';
 
 import { fetchContactUsPage, fetchCustomerSections, type IUserQuery, postUserQuery } from './contactRequests';
 
-const tellFailure = (error: unknown) => apiErrorToastAndEvent({ error, showToast: true });
-
-const toldIfFailed = <Answer>(request: Promise<Answer>): Promise<Answer> =>
-  request.catch((error: unknown) => {
-    tellFailure(error);
-    throw error;
-  });
-
 /** Asked for by hand, and gone with the screen. */
 const ON_DEMAND = { enabled: false, staleTime: 0, gcTime: 0 };
 
-/** The requests of the contact page. Each tells its own failure. */
+/** The requests of the contact page. What can't be had is told in its place. */
 export function useContactUs() {
-  const page = useQuery({ ...ON_DEMAND, queryKey: ['contact-us'], queryFn: () => toldIfFailed(fetchContactUsPage()) });
-  const sections = useQuery({
-    ...ON_DEMAND,
-    queryKey: ['contact-us-sections'],
-    queryFn: () => toldIfFailed(fetchCustomerSections()),
-  });
+  const page = useQuery({ ...ON_DEMAND, queryKey: ['contact-us'], queryFn: fetchContactUsPage });
+  const sections = useQuery({ ...ON_DEMAND, queryKey: ['contact-us-sections'], queryFn: fetchCustomerSections });
 
   // `isPending` comes a render too late for a double press.
   const isSent = useRef(false);
@@ -33,7 +21,7 @@ export function useContactUs() {
     onSuccess: (thanks) => toast('success', thanks ?? 'Your message has been sent.'),
     onError: (error) => {
       isSent.current = false;
-      tellFailure(error);
+      apiErrorToastAndEvent({ error, showToast: true });
     },
   });
 
@@ -50,7 +38,7 @@ export function useContactUs() {
       contactUsPageData: page.data,
       contactUsSectionsData: sections.data,
       hasPageFailed: page.isError && !page.isFetching,
-      haveSectionsFailed: sections.isError,
+      haveSectionsFailed: sections.isError && !sections.isFetching,
     },
     { getContactUsPageData: page.refetch, getContactUsSections: sections.refetch, sendUserQuery },
   ] as const;

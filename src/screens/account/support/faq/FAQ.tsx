@@ -44,7 +44,7 @@ export function FAQ() {
       <ClearOfKeyboard>
         {state.hasFailed && <LoadFailure onRetry={actions.onTryAgain} />}
         {state.isNothingFound && (
-          <Typography aria-live="polite" variant="body-base-regular" style={styles.nothingFound}>
+          <Typography accessibilityLiveRegion="polite" variant="body-base-regular" style={styles.nothingFound}>
             No questions match your search.
           </Typography>
         )}

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { LoadFailure } from '@/lumo/src/components/common/LoadFailure';
 import { PillsV2 } from '@/lumo/src/components/common/PillsV2';
 import SkeletonBone from '@/lumo/src/components/common/SkeletonBone';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
@@ -13,6 +14,8 @@ interface Props {
   activeConcern?: TreatmentConcernItem;
   updateActiveConcern: (concern: TreatmentConcernItem) => void;
   isCardContentLoading: boolean;
+  /** For a plan that couldn't be had. */
+  onRetry?: () => unknown;
   children: ReactNode;
 }
 
@@ -22,6 +25,7 @@ export function PlanFrame({
   activeConcern,
   updateActiveConcern,
   isCardContentLoading,
+  onRetry,
   children,
 }: Props) {
   const styles = useThemedStyleSheet(generateStyles);
@@ -38,7 +42,8 @@ export function PlanFrame({
           />
         </View>
       )}
-      {isCardContentLoading ? <SingleTreatmentAppShell /> : children}
+      {isCardContentLoading && <SingleTreatmentAppShell />}
+      {!isCardContentLoading && (onRetry ? <LoadFailure onRetry={() => void onRetry()} /> : children)}
     </View>
   );
 }

@@ -15,7 +15,7 @@ export const SingleTreatmentPlan = behindShape(treatmentCardData, GivenPlan);
 
 function CardOfConcern(own: WidgetProps<typeof cardWithConcerns>) {
   const [activeConcern, updateActiveConcern] = useState(own.concerns?.[0]);
-  const { data: answer, isLoading } = useConcernAnswer(activeConcern);
+  const { data: answer, isLoading, retry } = useConcernAnswer(activeConcern);
   const { concerns, ...card } = { ...own, ...cardWithConcerns(answer?.data) };
   return (
     <PlanFrame
@@ -23,6 +23,7 @@ function CardOfConcern(own: WidgetProps<typeof cardWithConcerns>) {
       activeConcern={activeConcern}
       updateActiveConcern={updateActiveConcern}
       isCardContentLoading={isLoading}
+      onRetry={card.treatment || card.treatmentPlan ? undefined : retry}
     >
       <SingleTreatment {...card} keepsEmptyTag />
     </PlanFrame>
@@ -38,13 +39,14 @@ function WidgetsOfConcern({
   dynamicState,
 }: WidgetProps<typeof concernList, PageActions, PageContext>) {
   const [activeConcern, updateActiveConcern] = useState(concerns?.[0]);
-  const { data: answer, isLoading } = useConcernAnswer(activeConcern, { asWidgets: true });
+  const { data: answer, isLoading, retry } = useConcernAnswer(activeConcern, { asWidgets: true });
   return (
     <PlanFrame
       concerns={concerns}
       activeConcern={activeConcern}
       updateActiveConcern={updateActiveConcern}
       isCardContentLoading={isLoading}
+      onRetry={retry}
     >
       <WidgetColumn
         pageData={concernWidgets(answer?.data)?.widgets}

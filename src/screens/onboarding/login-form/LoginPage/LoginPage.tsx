@@ -29,7 +29,7 @@ export function LoginPage({ bannerImage, title, subtitle, subtitleButton, childr
   return (
     <FormScroll style={styles.page}>
       {(!isKeyboardVisible || window.height >= ROOM_FOR_BOTH) && (
-        <OptimizedImage source={{ uri: bannerImage }} viewWidth="FULL" style={styles.banner} />
+        <OptimizedImage source={{ uri: bannerImage }} viewWidth="FULL" fallback={null} style={styles.banner} />
       )}
       <View style={styles.content}>
         <View style={styles.heading}>

@@ -30,7 +30,7 @@ interface IQuestionsRoute {
 export function MiniAssessmentOnboarding({ route }: { route: IQuestionsRoute }) {
   const { states, action, autoRedirect = false, eventData } = route;
   const styles = useThemedStyleSheet(getStyles);
-  const [form, { handleGoBack, onCtaClick, onSelectionChange }] = useMiniAssessmentScreen({
+  const [form, { load, handleGoBack, onCtaClick, onSelectionChange }] = useMiniAssessmentScreen({
     source: states.source,
     from: states.from,
     autoRedirect,
@@ -50,7 +50,7 @@ export function MiniAssessmentOnboarding({ route }: { route: IQuestionsRoute }) 
   }, [states.backClick]);
 
   // The step's own back control stands above it.
-  if (form.hasStartFailed) return <ErrorComponent showBackButton={false} />;
+  if (form.hasStartFailed) return <ErrorComponent showBackButton={false} onRetry={load} />;
   if (form.isLoading || form.chatData.length === 0) return <MiniAssessmentAppShell />;
 
   const { header, input = 'radio', multipleSelect = false, options = [], buttonCta } = form.currentQuestion;

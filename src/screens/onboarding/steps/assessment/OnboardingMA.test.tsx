@@ -68,7 +68,7 @@ test('the footer link ends the step once, without a form', async () => {
   expect(held()).toEqual([{}]);
 });
 
-test('several choices go with the button; after a failure the question can be answered again', async () => {
+test('several choices go with the button, and still stand after a failure', async () => {
   await show(goalsForm(VISITOR));
   await tap('Hair');
   expect(await screen.findByTestId('continueCta')).toBeDisabled();
@@ -77,17 +77,18 @@ test('several choices go with the button; after a failure the question can be an
   await tap('Continue');
   await waitFor(() => expect(toast).toHaveBeenCalledWith('warning', expect.any(String)));
 
-  for (const text of ['Thinning', 'Dandruff', 'Continue']) await tap(text);
+  for (const text of ['Dandruff', 'Continue']) await tap(text);
   await screen.findByText('What have you tried so far?');
-  expect(lastBody()).toMatchObject({ questionNumber: 1, selectedAnswers: { concern: [2, 3] } });
-  expect(JSON.stringify(lastBody())).not.toContain('Hair fall');
+  expect(lastBody()).toMatchObject({ questionNumber: 1, selectedAnswers: { concern: [1, 3] } });
 });
 
-test('a failed first question shows the error view, and back leads to the categories', async () => {
+test('a failed first question can be tried again, and back leads to the categories', async () => {
   await show(welcomeForm(VISITOR));
   standIn.faults.set({ path: PATH, kind: 'failing', times: 1 });
   await tap('Hair');
   await screen.findByText(ERROR);
+  await tap('Try again');
+  await screen.findByText(FIRST);
   await back();
   await layOut();
   await tap('Hair');

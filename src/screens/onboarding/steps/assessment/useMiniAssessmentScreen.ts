@@ -70,7 +70,10 @@ export function useMiniAssessmentScreen({
     // Before the request: the next question brings a selection of its own.
     setSelectedIdsList([]);
     setHasGoneBack(false);
-    if (!(await engine.getFormQuestionData())) previousAnswers.current = earlier;
+    if (await engine.getFormQuestionData()) return;
+    previousAnswers.current = earlier;
+    // Where choosing sends, the customer chooses again.
+    if (!autoRedirect) onSelectionChange(selection);
   }
 
   function onSelectionChange(selection: Selection) {
@@ -97,8 +100,9 @@ export function useMiniAssessmentScreen({
     setHasGoneBack(true);
   }
 
+  const load = () => void engine.getInitialFormQuestionData();
   const start = useEffectEvent(() => {
-    void engine.getInitialFormQuestionData();
+    load();
     analytics.trigger(EVENT_MAP.MINI_ASSESSMENT_VIEWED, { category, from, ...eventData });
   });
   useEffect(() => start(), []);
@@ -125,5 +129,5 @@ export function useMiniAssessmentScreen({
   };
   const onCtaClick = (actionObj?: IFormAction, analyticsData?: IFormEvent) =>
     void send(selectedIdsList, actionObj, analyticsData);
-  return [state, { handleGoBack, onCtaClick, onSelectionChange }] as const;
+  return [state, { load, handleGoBack, onCtaClick, onSelectionChange }] as const;
 }

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { standInWith } from '@testing/answering';
 import { mountApp } from '@testing/mountApp';
-import { bodiesSentTo, buttonStep, flowOf, press, standInAnswering, startFlow } from '@testing/onboarding';
+import { bodiesSentTo, buttonStep, flowOf, press, startFlow } from '@testing/onboarding';
 import { BackHandler } from 'react-native';
 
 import { listenForMessages, requestPhoneNumberHint } from '@/platform/sms-retriever';
@@ -31,7 +32,7 @@ interface Setting {
 
 async function open({ answers, data, customer }: Setting = {}) {
   const steps = [{ ...LOGIN, data: { ...LOGIN.data, ...data } }, buttonStep('After')];
-  const app = await mountApp({ customer, standIn: standInAnswering({ ...flowOf(steps), ...answers }) });
+  const app = await mountApp({ customer, standIn: standInWith({ ...flowOf(steps), ...answers }) });
   useAuthStore.getState().setActionsPostLogin([CLAIM]);
   await startFlow();
   return app;

@@ -53,7 +53,7 @@ export function BuildYourOwnKitFooter({
       {children}
       <View style={styles.row}>
         <OptimizedImage source={{ uri: boxIcon }} viewWidth="SMALL" resizeMode="contain" style={styles.box} />
-        <Typography variant="body-base-bold" style={styles.count} aria-live="polite">
+        <Typography variant="body-base-bold" style={styles.count} accessibilityLiveRegion="polite">
           {`${noOfItems} ${noOfItems === 1 ? 'product' : 'products'}  |  ${currency}${discountedPrice}`}
         </Typography>
         <Button

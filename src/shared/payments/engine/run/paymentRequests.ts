@@ -3,7 +3,7 @@ import isEmpty from 'es-toolkit/compat/isEmpty';
 
 import { API_URL } from '@/config/apiUrl';
 import { logError } from '@/core/errors/logError';
-import { fetchResource, postResource, readFailure } from '@/core/http';
+import { fetchResource, isRefusal, postResource, readFailure } from '@/core/http';
 import { anyRecord, filledText, needed, number, record, type Shaped, text } from '@/core/shape';
 import { getUniqueId } from '@/platform/device';
 import { tracking } from '@/platform/marketing/tracking';
@@ -59,7 +59,7 @@ export async function createOrder(
 }
 
 /** Of these the order is not the reason. */
-const PASSING_REFUSALS = [401, 408, 429];
+const PASSING_REFUSALS = [401, 429];
 
 type Confirmation = { kind: 'confirmed' | 'unknown' } | ({ kind: 'refused' } & IRefusal);
 
@@ -71,9 +71,9 @@ export async function confirmOrder(orderId: string): Promise<Confirmation> {
     return answer.isError ? { kind: 'refused', reason: answer.message } : { kind: 'confirmed' };
   } catch (error) {
     logError(error, { context: 'GokWik COD' });
-    const { status = 0, answer } = readFailure(error);
-    const isRefused = status >= 400 && status < 500 && !PASSING_REFUSALS.includes(status);
-    return isRefused ? { kind: 'refused', reason: answer?.message } : { kind: 'unknown' };
+    const failure = readFailure(error);
+    const isRefused = isRefusal(failure) && !PASSING_REFUSALS.includes(failure.status ?? 0);
+    return isRefused ? { kind: 'refused', reason: failure.answer?.message } : { kind: 'unknown' };
   }
 }
 

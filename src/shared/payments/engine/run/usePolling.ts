@@ -3,7 +3,7 @@ import { useEffect, useRef, useSyncExternalStore } from 'react';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { useRawUserStore } from '@/session/user';
 import { useOpenPayments } from '@/stores/payments';
-import { useIsInFront } from '@/utils/useIsInFront';
+import { useIsAppInFront } from '@/utils/useIsAppInFront';
 
 import { POLLING_CONSTANTS } from '../constants';
 import { leaveUnconfirmed } from './outcomes';
@@ -21,7 +21,7 @@ function onScreensChange(onChange: () => void) {
 
 /** The engine's clock: asks about the open payments while the app is in front, and ends a wait that leads nowhere. */
 export function usePolling(): void {
-  const isInFront = useIsInFront();
+  const isInFront = useIsAppInFront();
   const isArrived = useSyncExternalStore(onScreensChange, hasArrived);
   const isWaiting = useSyncExternalStore(onScreensChange, isWaitingScreenOpen);
   const isLoggedIn = useRawUserStore(({ user }) => user.isLoggedIn);

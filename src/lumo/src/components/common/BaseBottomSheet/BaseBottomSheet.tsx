@@ -5,6 +5,7 @@ import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { useThemedStyleSheet } from '../../../hooks';
 import AppModal, { type IBottomSheetProps } from '../AppModal';
+import CloseIcon from '../CloseIcon';
 import CustomPressable from '../CustomPressable';
 import OptimizedImage from '../OptimizedImage';
 import { generateStyles } from './BaseBottomSheet.styles';
@@ -37,7 +38,12 @@ export function BottomSheetContent({
     <>
       {!!crossIcon && (
         <CustomPressable accessibilityLabel="Close" hitSlop={2} style={styles.close} onPress={() => onBackdropPress()}>
-          <OptimizedImage source={{ uri: crossIcon }} viewWidth="SMALL" style={styles.closeIcon} />
+          <OptimizedImage
+            source={{ uri: crossIcon }}
+            viewWidth="SMALL"
+            style={styles.closeIcon}
+            fallback={<CloseIcon size={styles.closeIcon.width} />}
+          />
         </CustomPressable>
       )}
       <View style={[styles.container, containerStyle]}>

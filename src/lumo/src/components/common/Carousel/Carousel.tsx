@@ -131,7 +131,7 @@ function Pages<Item extends ICarouselItem>(props: ICarouselProps<Item> & { data:
               {item.type === 'video' ? (
                 <VideoPage
                   url={item.url}
-                  isActive={isActive && isInFront}
+                  isActive={isActive}
                   aspectRatio={videoAspectRatio}
                   onExpand={() => (actions.onExpand ?? actions.onCollapse)?.(index)}
                 />

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { AnimationPlayer } from '@/platform/animation';
@@ -22,6 +23,8 @@ export interface IFallbackScreenProps {
   actions?: { onClick?: () => void };
   /** Laid over the style of the whole area. */
   stylesConfig?: StyleProp<ViewStyle>;
+  /** A picture that the app draws itself, above the title. */
+  children?: ReactNode;
 }
 
 /** Fills an area that has nothing to show, or failed to. */
@@ -34,15 +37,23 @@ export function FallBackScreen({
   isWhiteBg = false,
   actions,
   stylesConfig,
+  children,
 }: IFallbackScreenProps) {
   const styles = useThemedStyleSheet(generateStyles);
   const [heading, line, label] = [title, text, CTAlabel].map(textOf);
   return (
     <View style={[styles.container, stylesConfig]}>
+      {children}
       {mediaType === 'LOTTIE' && image ? (
         <AnimationPlayer source={{ uri: image }} autoPlay loop style={styles.media} />
       ) : (
-        <OptimizedImage source={{ uri: image }} viewWidth="FULL" resizeMode="contain" style={styles.media} />
+        <OptimizedImage
+          source={{ uri: image }}
+          viewWidth="FULL"
+          resizeMode="contain"
+          fallback={null}
+          style={styles.media}
+        />
       )}
       {!!heading && (
         <Typography variant="heading-sm-bold" style={styles.title}>

@@ -1,15 +1,19 @@
-import { imageUrl } from '@/config/origins';
-
 import FallBackScreen from '../FallBackScreen';
+import { WarningSign } from './WarningSign';
+
+interface ILoadFailureProps {
+  onRetry: () => void;
+  title?: string;
+  text?: string;
+}
 
 /** In the place of a page, or a part of one, whose data couldn't be had. */
-export const LoadFailure = ({ onRetry }: { onRetry: () => void }) => (
-  <FallBackScreen
-    image={imageUrl('warning')}
-    title="Something went wrong"
-    text="Please check your connection and try again."
-    CTAlabel="Try again"
-    actions={{ onClick: onRetry }}
-    stylesConfig={{ flex: 1, justifyContent: 'center' }}
-  />
+export const LoadFailure = ({
+  onRetry,
+  title = 'Something went wrong',
+  text = 'Please check your connection and try again.',
+}: ILoadFailureProps) => (
+  <FallBackScreen title={title} text={text} CTAlabel="Try again" actions={{ onClick: onRetry }}>
+    <WarningSign />
+  </FallBackScreen>
 );

@@ -1,4 +1,5 @@
-import { StyleSheet } from 'react-native';
+import { useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { LOADER_ANIMATION } from '@/config/animations';
 import { AnimationPlayer } from '@/platform/animation';
@@ -12,8 +13,29 @@ export function Loading({ isLoading }: { isLoading: boolean }) {
   const { BLACK } = useTheme().DLS.COLOR.NEUTRALS;
   return (
     <AppModal visible={isLoading} position="center" backdropColor={convertHexToRGBA(BLACK, 0.5)}>
-      <AnimationPlayer source={{ uri: LOADER_ANIMATION }} autoPlay loop speed={1} style={styles.animation} />
+      <Ring />
     </AppModal>
+  );
+}
+
+/** On a slow line, where the wait is longest, the animation's own file comes late or never. */
+function Ring() {
+  const { WHITE } = useTheme().DLS.COLOR.NEUTRALS;
+  const [isPlaying, setIsPlaying] = useState(false);
+  return (
+    <View>
+      <AnimationPlayer
+        source={{ uri: LOADER_ANIMATION }}
+        autoPlay
+        loop
+        speed={1}
+        style={styles.animation}
+        onAnimationLoaded={() => setIsPlaying(true)}
+      />
+      {!isPlaying && (
+        <ActivityIndicator accessibilityLabel="Loading" size="large" color={WHITE} style={StyleSheet.absoluteFill} />
+      )}
+    </View>
   );
 }
 

@@ -1,4 +1,5 @@
 import { fireEvent, render, renderHook, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
 
 import OptimizedImage, { type IOptimizedImageProps, useModifiedUrl, type ViewWidth } from '.';
 
@@ -41,6 +42,16 @@ test('a picture that never loads is tried three times and ends on the default pi
   expect(onError).toHaveBeenCalledTimes(4);
   await screen.rerender(draw({ source: { uri: `${HOST}/b.png` } }));
   expect(image().props.source).toEqual(defaultPicture);
+});
+
+test.each([undefined, `${HOST}/gone.png`])('what stands in for a picture that is missing: %s', async (uri) => {
+  await render(draw({ source: { uri }, fallback: <Text>×</Text> }));
+  for (let tries = uri ? 3 : 0; tries > 0; tries -= 1) {
+    expect(screen.queryByText('×')).toBeNull();
+    await fireEvent(image(), 'error', { nativeEvent: { error: 'no connection' } });
+  }
+  screen.getByText('×');
+  expect(screen.queryByTestId('picture')).toBeNull();
 });
 
 test.each([undefined, null, {}, { uri: '' }, { uri: 'a.png' }])('nothing is drawn for %j', async (source) => {

@@ -1,5 +1,5 @@
 import { Image, type ImageContentFit, type ImageProps, type ImageSource } from 'expo-image';
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { useModifiedUrl, type ViewWidth } from './useModifiedUrl';
@@ -11,6 +11,8 @@ export interface IOptimizedImageProps extends Omit<ImageProps, 'source' | 'resiz
   resizeMode?: string;
   width?: number;
   height?: number;
+  /** In the place of a picture that can't be had. Without it the default picture stands there. */
+  fallback?: ReactNode;
 }
 
 const DEFAULT_IMAGE: number = require('./default-image.png');
@@ -30,13 +32,14 @@ function contentFitOf(resizeMode?: string): ImageContentFit {
   }
 }
 
-/** A remote picture in the width it is shown at. After three failed loads the default picture takes its place. */
+/** A remote picture in the width it is shown at. After three failed loads another one takes its place. */
 export function OptimizedImage({
   source,
   viewWidth,
   resizeMode,
   width,
   height,
+  fallback,
   style,
   onError,
   alt = '',
@@ -45,7 +48,7 @@ export function OptimizedImage({
 }: IOptimizedImageProps) {
   const [errorCount, setErrorCount] = useState(0);
   const uri = useModifiedUrl(source?.uri, viewWidth);
-  if (!uri) return null;
+  if (!uri || (errorCount === MAX_ERRORS && fallback !== undefined)) return fallback;
   const { resizeMode: styledMode, tintColor } = StyleSheet.flatten(style) ?? {};
   return (
     <Image

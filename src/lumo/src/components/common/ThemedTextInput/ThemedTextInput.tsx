@@ -71,7 +71,7 @@ export function ThemedTextInput({
         }}
       />
       {!!note && (
-        <Typography id={noteId} aria-live="polite" variant="tag-regular" style={styles.note}>
+        <Typography id={noteId} accessibilityLiveRegion="polite" variant="tag-regular" style={styles.note}>
           {note}
         </Typography>
       )}

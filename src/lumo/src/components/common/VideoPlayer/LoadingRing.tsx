@@ -11,7 +11,7 @@ const TURN = {
 
 /** Turns around the place of the play button, so that both can be seen. */
 export const LoadingRing = () => (
-  <View pointerEvents="none" role="progressbar" aria-label="Loading video" style={styles.place}>
+  <View accessible pointerEvents="none" role="progressbar" aria-label="Loading video" style={styles.place}>
     <MotionView style={styles.ring} motion={TURN} />
   </View>
 );

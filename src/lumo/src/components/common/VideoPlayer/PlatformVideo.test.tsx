@@ -19,6 +19,7 @@ const on = {
   onProgress: jest.fn(),
   onBuffer: jest.fn(),
   onEnd: jest.fn(),
+  onError: jest.fn(),
 };
 const video = { uri: 'a.mp4', isPaused: true, isMuted: true, isRepeated: false, fit: 'cover', ...on } as const;
 

@@ -24,6 +24,8 @@ export interface IPlatformVideoProps {
   onProgress: (currentTime: number) => void;
   onBuffer: (isBuffering: boolean) => void;
   onEnd: () => void;
+  /** It can't be had, or not the rest of it. */
+  onError: () => void;
 }
 
 /** A video without any buttons, on phones. It plays with sound even when the phone is set to silent. */
@@ -58,6 +60,7 @@ export function PlatformVideo({ ref, uri, isPaused, isMuted, isRepeated, fit, po
   useEventListener(player, 'statusChange', ({ status }) => {
     // Until there is a picture it loads; after that it waits for more.
     if (hasPicture) on.onBuffer(status === 'loading');
+    if (status === 'error') on.onError();
   });
 
   return (

@@ -30,6 +30,7 @@ export function PlatformVideo({ ref, uri, isPaused, isMuted, isRepeated, fit, po
       onWaiting={() => on.onBuffer(true)}
       onCanPlay={() => on.onBuffer(false)}
       onEnded={on.onEnd}
+      onError={on.onError}
     />
   );
 }

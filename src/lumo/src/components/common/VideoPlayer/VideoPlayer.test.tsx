@@ -72,6 +72,15 @@ test('it loads until there is a picture, and again whenever it waits for more', 
   expect(isLoading()).toBe(true);
 });
 
+test('one that fails says so, and loads anew when it is tried again', async () => {
+  await render(<Host />);
+  await act(() => video.onError());
+  expect(screen.queryByLabelText('Loading video')).toBeNull();
+  await fireEvent.press(screen.getByText('Try again'));
+  expect(screen.queryByText('Try again')).toBeNull();
+  screen.getByLabelText('Loading video');
+});
+
 test.each([
   [false, true],
   [true, false],

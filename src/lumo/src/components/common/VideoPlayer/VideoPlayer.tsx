@@ -1,5 +1,5 @@
 import { noop } from 'es-toolkit';
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { SCREENS } from '@/core/navigation/screenNames';
@@ -12,6 +12,7 @@ import { MuteUnMuteButton } from './MuteUnMuteButton';
 import type { IVideoHandle } from './PlatformVideo';
 import { ProgressBar } from './ProgressBar';
 import { defaultProgressBarConfig } from './videoConfig';
+import { VideoFailure } from './VideoFailure';
 import { videoPlayerStylesGenerator } from './VideoPlayer.styles';
 import { VideoPlayerOverlay } from './VideoPlayerOverlay';
 import { useVideoPlayerContext } from './VideoPlayerProvider';
@@ -37,6 +38,8 @@ export function VideoPlayer({ uri, thumbnailUrl, forceEnd = false, onPress = noo
   const styles = useThemedStyleSheet(videoPlayerStylesGenerator, { bgColor: config.bgColor });
   const isOverForGood = useRef(false);
   const pauseTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const [failedUri, setFailedUri] = useState<string>();
+  const [tries, setTries] = useState(1);
 
   // A slide that comes back at once goes on playing.
   useEffect(() => () => clearTimeout(pauseTimer.current), [forceEnd]);
@@ -51,10 +54,17 @@ export function VideoPlayer({ uri, thumbnailUrl, forceEnd = false, onPress = noo
     if (!config.loop) pauseTimer.current = setTimeout(actions.pauseVideo, PAUSE_AFTER_END);
   }
 
+  function tryAgain(): void {
+    setFailedUri(undefined);
+    setTries(tries + 1);
+    actions.setIsVideoLoaded(false);
+  }
+
   if (!uri) return null;
   return (
     <View style={styles.container}>
       <VideoWrapper
+        key={tries}
         uri={uri}
         thumbnailUrl={thumbnailUrl}
         forceEnd={forceEnd}
@@ -65,6 +75,7 @@ export function VideoPlayer({ uri, thumbnailUrl, forceEnd = false, onPress = noo
           handleVideoBuffer: ({ isBuffering }) => actions.setIsVideoBuffering(isBuffering),
           handleOnLoad: ({ duration: length = 0 }) => actions.setDuration(length),
           handleOnProgress: ({ currentTime = 0 }) => actions.setProgress(duration > 0 ? currentTime / duration : 0),
+          handleOnError: () => setFailedUri(uri),
         }}
       />
       {state.isPaused && (
@@ -84,7 +95,11 @@ export function VideoPlayer({ uri, thumbnailUrl, forceEnd = false, onPress = noo
       {config.showStaticProgressBar && (
         <ProgressBar progress={state.progress} {...defaultProgressBarConfig} {...progressBarConfig} />
       )}
-      {(!state.isVideoLoaded || state.isVideoBuffering) && <LoadingRing />}
+      {failedUri === uri ? (
+        <VideoFailure onRetry={tryAgain} />
+      ) : (
+        (!state.isVideoLoaded || state.isVideoBuffering) && <LoadingRing />
+      )}
     </View>
   );
 }

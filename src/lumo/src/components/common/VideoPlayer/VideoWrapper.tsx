@@ -18,6 +18,7 @@ export interface IVideoWrapperProps {
     handleOnLoad?: (event: { duration?: number }) => void;
     setIsVideoLoaded?: (isLoaded: boolean) => void;
     handleOnProgress?: (event: { currentTime?: number }) => void;
+    handleOnError?: () => void;
   };
 }
 
@@ -31,6 +32,7 @@ export function VideoWrapper({ uri, thumbnailUrl, forceEnd = false, state = {}, 
     handleOnLoad = noop,
     setIsVideoLoaded = noop,
     handleOnProgress = noop,
+    handleOnError = noop,
   } = actions;
   const { isPaused = false, isMuted = true, config = {} } = state;
   const { loop = defaultVideoConfig.loop, resizeMode = defaultVideoConfig.resizeMode } = config;
@@ -60,6 +62,7 @@ export function VideoWrapper({ uri, thumbnailUrl, forceEnd = false, state = {}, 
       onProgress={(currentTime) => handleOnProgress({ currentTime })}
       onBuffer={(isBuffering) => handleVideoBuffer({ isBuffering })}
       onEnd={() => handleOnVideoEnd(video.current)}
+      onError={handleOnError}
     />
   );
 }

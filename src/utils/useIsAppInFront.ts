@@ -7,5 +7,5 @@ function onAppStateChange(onChange: () => void) {
 }
 
 /** False while the app is in the background. */
-export const useIsInFront = (): boolean =>
+export const useIsAppInFront = (): boolean =>
   useSyncExternalStore(onAppStateChange, () => AppState.currentState !== 'background');

@@ -1,0 +1,3 @@
+export { hasHealthStore, useHealthSetup } from './healthSetup';
+export { healthService, HealthSyncGate } from './rookKit';
+export type { HealthScope } from './types';

@@ -1,0 +1,99 @@
+import { noop } from 'es-toolkit';
+import { type ReactNode, useEffect, useEffectEvent } from 'react';
+import {
+  RookSyncGate,
+  SDKDataSource,
+  useRookAppleHealth,
+  useRookConfiguration,
+  useRookPermissions,
+  useRookVariables,
+} from 'react-native-rook-sdk';
+
+import { openKit } from '../kit';
+import { useHealthSetup } from './healthSetup';
+import { inTurn } from './inTurn';
+import type { IHealthService, IHealthSyncGateProps } from './types';
+
+/** The kit hands out its methods through hooks alone. */
+const useKit = () => ({
+  ...useRookConfiguration(),
+  ...useRookPermissions(),
+  ...useRookAppleHealth(),
+  ...useRookVariables(),
+});
+
+type Kit = ReturnType<typeof useKit>;
+
+let handOver: (kit: Kit) => void = noop;
+const readyKit = new Promise<Kit>((resolve) => (handOver = resolve));
+const { ask } = openKit(() => readyKit);
+
+const askInTurn = <Answer,>(question: (kit: Kit) => Promise<Answer>) =>
+  inTurn(() => ask(async (kit) => question(await kit)));
+
+/** Where nobody is connected the kit may answer with a failure. */
+const connectedId = async ({ getUserID }: Kit) => (await getUserID().catch(() => null)) || null;
+
+async function leave(kit: Kit): Promise<void> {
+  // First, so that nothing more is sent for them even if the service can't be told.
+  await kit.disableBackGroundUpdates();
+  if (await connectedId(kit)) await kit.clearUserID([SDKDataSource.APPLE_HEALTH]);
+}
+
+export const healthService: IHealthService = {
+  connect: (userId) =>
+    askInTurn(async (kit) => {
+      if ((await connectedId(kit)) !== userId) await leave(kit);
+      if (!(await kit.updateUserID(userId))) throw new Error('The health-data service has not taken the customer.');
+    }),
+  connectedId: () => askInTurn(connectedId),
+  async requestPermissions(scope) {
+    // The limit is for the kit: the customer may take their time. Apple tells nobody what they allowed to be read.
+    const kit = await ask((opened) => opened);
+    if (scope === 'steps') return kit.requestAppleHealthPermissions(['stepCount']);
+    await kit.requestAllAppleHealthPermissions();
+    return true;
+  },
+  // Its type says text, an iPhone sends a number.
+  syncTodaySteps: () => askInTurn(async (kit) => Number(await kit.getTodaySteps(SDKDataSource.APPLE_HEALTH))),
+  async enableBackgroundSync() {
+    await askInTurn((kit) => kit.enableBackGroundUpdates());
+  },
+  disconnect: () => askInTurn(leave),
+};
+
+/** A phone that wakes the app for new data has to be told again who waits for it. */
+const resumeBackgroundSync = () =>
+  askInTurn(async (kit) => {
+    if (await connectedId(kit)) await kit.enableBackGroundUpdates();
+  });
+
+function KitOpener(): null {
+  const kit = useKit();
+  const open = useEffectEvent(() => {
+    handOver(kit);
+    useHealthSetup.setState({ isConfigured: true, canRead: true });
+    resumeBackgroundSync().catch(noop);
+  });
+  useEffect(() => {
+    if (kit.ready) open();
+  }, [kit.ready]);
+  return null;
+}
+
+export function HealthSyncGate({ settings, children }: IHealthSyncGateProps): ReactNode {
+  const { environment = 'production', clientUUID = '', password = '', enableLogs = false } = settings;
+  return (
+    <RookSyncGate
+      environment={environment}
+      clientUUID={clientUUID}
+      password={password}
+      enableLogs={enableLogs}
+      enableBackgroundSync={false}
+      enableEventsBackgroundSync={false}
+    >
+      <KitOpener />
+      {children}
+    </RookSyncGate>
+  );
+}
