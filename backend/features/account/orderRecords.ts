@@ -59,7 +59,7 @@ function confirmationOf(order: PlacedOrder) {
   ];
   return {
     eligible: isOngoing(order),
-    title: 'Cancel this order?',
+    title: `Cancel order #${order.id}`,
     refundDetails: { communicationTexts, warningTexts: ['A cancellation cannot be undone.'] },
     ctaButtons: prepaid > 0 ? toBankOrWallet : yesOrNo,
   } satisfies Sheet;

@@ -1,4 +1,6 @@
-import { equal } from 'node:assert/strict';
+import { deepEqual, equal } from 'node:assert/strict';
+
+import { mapValues, pickBy } from 'es-toolkit';
 
 import { MEERA } from '../../../backend/data/people.ts';
 import type { PhoneCustomer } from '../customer.ts';
@@ -34,19 +36,30 @@ async function consult(customer: PhoneCustomer): Promise<void> {
   equal(countPaid(phone), before + 1);
 }
 
+/** Without those that React Native only makes at their first use. */
+const globalsInUse = ({ script }: Phone): Record<string, unknown> =>
+  pickBy(
+    mapValues(Object.getOwnPropertyDescriptors(script.globals), ({ value }) => value),
+    (value) => value !== undefined,
+  );
+
 story('a consultation is paid and answered', consult, { brand: 'YL' });
 story('a consultation on a phone that answers nothing the first time', consult, { brand: 'YL', silent: /./ });
 story(
-  'a chat whose service is out of reach can be tried again, and its kits leave the phone its timers',
+  'a chat whose service is out of reach can be tried again, and its kits leave the phone its own globals',
   async (customer) => {
     const { followLink, phone, see, tap } = customer;
-    const { clearTimeout: own } = phone.script.globals;
     await see('Good to see you');
+    const own = globalsInUse(phone);
     await followLink('zorvan://open?isGeneric=true&targetRoute=SecondOpinion&screen=experts');
     await chooseDoctor(customer, () => passLogin(customer, MEERA.phoneNumber));
     await tap(/^Pay ₹/);
     await see('Try again');
-    equal(phone.script.globals.clearTimeout, own);
+    const present = globalsInUse(phone);
+    deepEqual(
+      Object.keys(own).filter((name) => !Object.is(own[name], present[name])),
+      [],
+    );
   },
   { hasKits: true },
 );

@@ -1,6 +1,14 @@
 import { openKit } from '../kit';
 
-const PHONES_OWN = ['setTimeout', 'clearTimeout', 'setInterval', 'clearInterval', 'performance', 'URL'] as const;
+const PHONES_OWN = [
+  'setTimeout',
+  'clearTimeout',
+  'setInterval',
+  'clearInterval',
+  'performance',
+  'URL',
+  'URLSearchParams',
+] as const;
 
 /**
  * The kit for calls puts its own things into the place of these. Its timers don't know those that already run, and

@@ -1,3 +1,4 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
 import { render } from '@testing-library/react-native';
 import { NativeModules } from 'react-native';
 
@@ -34,6 +35,11 @@ Object.assign(NativeModules, {
 
 async function start(connected: string) {
   Object.assign(phone, { connected, isListening: false });
+  if (connected) await AsyncStorage.setItem('health_customer', connected);
+  await open();
+}
+
+async function open() {
   await render(
     <HealthSyncGate settings={{}} standInAddress="">
       {null}
@@ -67,6 +73,15 @@ test.each([
 test('the background sync of whoever is connected goes on after a start', async () => {
   await start('me');
   expect(phone.isListening).toBe(true);
+});
+
+test("a customer who has left is not served again by a kit that couldn't be told", async () => {
+  await start('me');
+  phone.delay = Promise.reject(new Error('Offline'));
+  await expect(healthService.disconnect()).rejects.toThrow('Offline');
+  phone.delay = Promise.resolve();
+  await open();
+  expect(phone).toMatchObject({ connected: '', isListening: false });
 });
 
 test('the customer may take their time with the permissions, the kit may not with the rest', async () => {

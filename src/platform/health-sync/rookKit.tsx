@@ -1,3 +1,4 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
 import { noop } from 'es-toolkit';
 import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import {
@@ -24,6 +25,9 @@ const useKit = () => ({
 
 type Kit = ReturnType<typeof useKit>;
 
+/** Whose record is meant. The kit may keep a customer who has left while it couldn't be told. */
+const CUSTOMER = 'health_customer';
+
 let handOver: (kit: Kit) => void = noop;
 const readyKit = new Promise<Kit>((resolve) => (handOver = resolve));
 const { ask } = openKit(() => readyKit);
@@ -40,11 +44,20 @@ async function leave(kit: Kit): Promise<void> {
   if (await connectedId(kit)) await kit.clearUserID([SDKDataSource.APPLE_HEALTH]);
 }
 
+/** A phone that wakes the app for new data has to be told at each start who waits for it. */
+const enableBackgroundSync = () =>
+  askInTurn(async (kit) => {
+    const userId = await connectedId(kit);
+    if (userId !== (await AsyncStorage.getItem(CUSTOMER))) await leave(kit);
+    else if (userId) await kit.enableBackGroundUpdates();
+  });
+
 export const healthService: IHealthService = {
   connect: (userId) =>
     askInTurn(async (kit) => {
       if ((await connectedId(kit)) !== userId) await leave(kit);
       if (!(await kit.updateUserID(userId))) throw new Error('The health-data service has not taken the customer.');
+      await AsyncStorage.setItem(CUSTOMER, userId);
     }),
   connectedId: () => askInTurn(connectedId),
   async requestPermissions(scope) {
@@ -56,24 +69,20 @@ export const healthService: IHealthService = {
   },
   // Its type says text, an iPhone sends a number.
   syncTodaySteps: () => askInTurn(async (kit) => Number(await kit.getTodaySteps(SDKDataSource.APPLE_HEALTH))),
-  async enableBackgroundSync() {
-    await askInTurn((kit) => kit.enableBackGroundUpdates());
-  },
-  disconnect: () => askInTurn(leave),
+  enableBackgroundSync,
+  disconnect: () =>
+    inTurn(async () => {
+      await AsyncStorage.removeItem(CUSTOMER);
+      await ask(async (kit) => leave(await kit));
+    }),
 };
-
-/** A phone that wakes the app for new data has to be told again who waits for it. */
-const resumeBackgroundSync = () =>
-  askInTurn(async (kit) => {
-    if (await connectedId(kit)) await kit.enableBackGroundUpdates();
-  });
 
 function KitOpener(): null {
   const kit = useKit();
   const open = useEffectEvent(() => {
     handOver(kit);
     useHealthSetup.setState({ isConfigured: true, canRead: true });
-    resumeBackgroundSync().catch(noop);
+    enableBackgroundSync().catch(noop);
   });
   useEffect(() => {
     if (kit.ready) open();

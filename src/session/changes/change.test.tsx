@@ -3,8 +3,9 @@ import { connectCore } from '@testing/connectCore';
 
 import { fetchResource, postResource } from '@/core/http';
 import { mountToastHost } from '@/core/toast';
+import { useShortWait } from '@/lumo/src/hooks';
 
-import { change, type IChange, isChanging, useIsChanging, useShortWait } from '.';
+import { change, type IChange, isChanging, useIsChanging } from '.';
 import { resetCustomer } from '../customer';
 
 const FAILURE = 'We could not change your name.';

@@ -10,4 +10,3 @@ export {
 } from './pageInFront';
 export { areChangesHeld, holdChanges, whenChangesMayRun } from './standstill';
 export { isChanging, useIsChanging } from './underWay';
-export { useShortWait } from './useShortWait';

@@ -3,6 +3,7 @@ export { useIsInSight } from './useIsInSight';
 export { useIsKeyboardVisible } from './useIsKeyboardVisible';
 export { useOncePerOpening } from './useOncePerOpening';
 export { useSecondsLeft } from './useSecondsLeft';
+export { useShortWait } from './useShortWait';
 export { useSteadyActions } from './useSteadyActions';
 export { useSteadyRecord } from './useSteadyRecord';
 export { useThemedStyleSheet } from './useThemedStyleSheet';

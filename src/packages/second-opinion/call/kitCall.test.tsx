@@ -1,6 +1,6 @@
 import { CometChat } from '@cometchat/chat-sdk-react-native';
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { runningForMeera } from '@testing/consultations';
+import { bookForMeera, runningForMeera } from '@testing/consultations';
 import { type MountedApp, mountApp } from '@testing/mountApp';
 
 import { navigationRef } from '@/core/navigation/navigationRef';
@@ -147,4 +147,32 @@ test('a log-out leaves the call', async () => {
   await take();
   await act(async () => resetCustomer());
   await app.until(() => expect(mockRooms).toEqual([]));
+});
+
+test("another doctor's call doesn't cut the one that runs", async () => {
+  const { app, take } = await ringing();
+  const room = await take();
+  const { doctor } = await bookForMeera(app.standIn, { doctorId: 7001 });
+  doctor.accept();
+  doctor.start();
+  doctor.call();
+  await app.pass(5000);
+  expect(mockRooms).toEqual([room]);
+});
+
+test('a call whose screen is taken away ends for the doctor too', async () => {
+  const { app, take } = await ringing();
+  await take();
+  await act(async () => navigationRef.resetRoot({ routes: [{ name: 'Root' }] }));
+  await app.pass(2000);
+  const orders = app.standIn.requests.filter(({ path }) => path.startsWith('/chat/calls')).map(({ body }) => body);
+  expect(orders).toEqual([{ status: 'ongoing' }, { status: 'ended' }]);
+});
+
+test('a call can be declined while the phone asks for the microphone', async () => {
+  const { app } = await ringing();
+  mockRequest.mockReturnValueOnce(new Promise(jest.fn()));
+  await press('Accept Consultation');
+  await press('Decline Consultation');
+  await app.until(() => expect(app.stack()).toEqual(IN_CHAT));
 });

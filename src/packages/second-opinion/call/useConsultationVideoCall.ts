@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { noop } from 'es-toolkit';
+import { attemptAsync, noop } from 'es-toolkit';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { logError } from '@/core/errors/logError';
@@ -14,6 +14,7 @@ import { trackEvent } from '../shell/analytics/useAnalytics';
 import { recordConsultationActivity } from '../shell/data/consultation';
 import { useConsultationStore } from '../shell/stores/useConsultationStore';
 import { GO_BACK, useActionsWhileFocused } from '../shell/useActions';
+import { holdCall } from './ongoingCall';
 
 const VIDEO_CALL_ACTIVITY_INTERVAL = 60_000;
 
@@ -44,6 +45,7 @@ export function useConsultationVideoCall(currentCall?: ICall) {
   const consultationId = useConsultationStore(({ consultationData }) => consultationData.consultationId);
   // After a log-out the frame of the screen draws it anew, and the call is over.
   const [callState, setCallState] = useState(() => (getChatUser() ? stateOf(currentCall) : null));
+  const isAsked = useRef(false);
   const isUnderWay = useRef(false);
   const sessionId = currentCall?.getSessionId() ?? '';
   useStayWhile(callState !== null);
@@ -59,6 +61,16 @@ export function useConsultationVideoCall(currentCall?: ICall) {
     );
   }, [currentCall, sessionId]);
 
+  // However it comes to its end: a link or a log-out may take the screen away, and the doctor may have gone without a word.
+  useEffect(() => {
+    if (callState !== 'ongoing' || !currentCall) return undefined;
+    const letGo = holdCall(currentCall);
+    return () => {
+      letGo();
+      if (stateOf(currentCall) === 'ongoing') getChatService().endCall(sessionId).catch(logError);
+    };
+  }, [callState, currentCall, sessionId]);
+
   useEffect(() => {
     if (callState !== 'ongoing' || !consultationId) return undefined;
     const heartbeat = setInterval(() => recordConsultationActivity(consultationId), VIDEO_CALL_ACTIVITY_INTERVAL);
@@ -70,40 +82,49 @@ export function useConsultationVideoCall(currentCall?: ICall) {
     report(status);
   }
 
-  async function accept(): Promise<void> {
-    if (isUnderWay.current) return;
+  function tellFailure(error: unknown): void {
+    logError(error);
+    toast('warning', "The video call can't be started. Please continue in the chat.");
+  }
+
+  async function take(): Promise<void> {
     isUnderWay.current = true;
-    reportPress('accept');
     try {
-      if (!(await requestCallPermissions())) {
-        toast('warning', "To take the call, allow the microphone in your phone's settings.");
-      } else if (stateOf(currentCall) === 'incoming') {
-        await getChatService().acceptCall(sessionId);
-        setCallState((state) => state && 'ongoing');
-      }
+      await getChatService().acceptCall(sessionId);
+      setCallState((state) => state && 'ongoing');
     } catch (error) {
-      logError(error);
-      toast('warning', "The video call can't be started. Please continue in the chat.");
+      tellFailure(error);
     }
     isUnderWay.current = false;
   }
 
-  /** Nobody is kept in a call until the service has answered. The status is that of a press. */
-  function hangUp(tellService: () => Promise<void>, status?: string): void {
+  async function accept(): Promise<void> {
+    if (isAsked.current || isUnderWay.current) return;
+    isAsked.current = true;
+    reportPress('accept');
+    const [failure, isHeard] = await attemptAsync(requestCallPermissions);
+    isAsked.current = false;
+    // The customer may have declined meanwhile, or the doctor given up.
+    if (isUnderWay.current || stateOf(currentCall) !== 'incoming') return;
+    if (failure) tellFailure(failure);
+    else if (isHeard) await take();
+    else toast('warning', "To take the call, allow the microphone in your phone's settings.");
+  }
+
+  /** Nobody is kept in a call until the service has answered. */
+  function leave(status: 'reject' | 'end'): void {
     if (isUnderWay.current) return;
     isUnderWay.current = true;
-    if (status) reportPress(status);
-    tellService().catch((error: unknown) => logError(error));
+    reportPress(status);
+    if (status === 'reject') getChatService().rejectCall(sessionId, 'rejected').catch(logError);
     setCallState(null);
   }
-  const endCall = () => getChatService().endCall(sessionId);
 
   return {
     callState,
     acceptIncomingCall: () => void accept(),
-    declineIncomingCall: () => hangUp(() => getChatService().rejectCall(sessionId, 'rejected'), 'reject'),
-    endOngoingCall: () => hangUp(endCall, 'end'),
-    /** The doctor may have gone without a word to the service, which would then take no other call. */
-    leaveEndedCall: () => hangUp(endCall),
+    declineIncomingCall: () => leave('reject'),
+    endOngoingCall: () => leave('end'),
+    leaveEndedCall: () => setCallState(null),
   };
 }

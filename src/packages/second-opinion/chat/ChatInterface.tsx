@@ -4,6 +4,7 @@ import { logError } from '@/core/errors/logError';
 import { pathTo } from '@/core/navigation/pathTo';
 import type { ICall, IChatGroup, ITextDraft } from '@/platform/chat';
 
+import { isInCallWithAnother } from '../call/ongoingCall';
 import { WithdrawButton } from '../consultation/ending/WithdrawButton';
 import type { ISentEvent } from '../session/chatParts';
 import { getChatService } from '../session/chatSession';
@@ -50,12 +51,16 @@ async function sendMessage(message: ITextDraft): Promise<void> {
 
 function useChatInterface({ group }: IChatInterfaceProps) {
   const { genericActionHandler } = useActions();
-  const openCall = useEffectEvent((call: ICall) =>
+  const openCall = useEffectEvent((call: ICall) => {
+    if (isInCallWithAnother(call)) {
+      getChatService().rejectCall(call.getSessionId(), 'rejected').catch(logError);
+      return;
+    }
     genericActionHandler({
       actionName: 'APP_NAV',
       params: pathTo(SO_ROUTES.PATIENT_VIDEO_CALL, { groupId: group.guid, incoming: true, call }),
-    }),
-  );
+    });
+  });
   useEffect(() => removeCallListener(setupCallListeners({ onIncomingCallReceived: (call) => openCall(call) })), []);
   return { onSendMessage: (message: ITextDraft) => void sendMessage(message) };
 }

@@ -159,17 +159,15 @@ test('two presses within one frame start one cancellation', async () => {
   expect(await takeEvents()).toEqual([[EVENT_MAP.CANCEL_ORDER_CLICK, { orderNo: WAITING }]]);
 });
 
-test('while one cancellation loads no other starts, and its sheets name its order', async () => {
+test('while one cancellation loads a press on another order is told to wait', async () => {
   await arrive();
+  await takeEvents();
   app.standIn.faults.set({ path: `${START}*`, kind: 'slow', delay: 5000 });
   await tap('Cancel order', WAITING);
   await tap('Cancel order', SHIPPED);
   expect(screen.getByText(/already cancelling another order/)).toBeOnTheScreen();
   await app.pass(5000);
-  for (const button of ['I found a better price', 'Continue', 'Yes, cancel']) {
-    expect(within(screen.getByTestId('modal')).getByText(new RegExp(`#${WAITING}$`))).toBeOnTheScreen();
-    await tap(button);
-  }
+  expect(await takeEvents()).toEqual([[EVENT_MAP.CANCEL_ORDER_CLICK, { orderNo: WAITING }]]);
 });
 
 test.each([

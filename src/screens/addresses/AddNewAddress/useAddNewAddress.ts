@@ -2,8 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 
 import { toast } from '@/core/toast';
-import { useBottomSheetController } from '@/lumo/src/hooks';
-import { useShortWait } from '@/session/changes';
+import { useBottomSheetController, useShortWait } from '@/lumo/src/hooks';
 import { getStates, useAddress } from '@/stores/addresses';
 import { useFetchAddressAndStates } from '@/stores/checkout';
 

@@ -135,5 +135,6 @@ test.each([
   await lookAtDay(app);
   await act(async () => openStepTracking());
   await screen.findByText("Step tracking isn't available on this phone.");
+  await settled(app, answerHealthWish('UPDATE_ROOK_USER_ID', { userId: 'me' }));
   expect([app.route()?.name, told(app)]).toEqual(['HabitHome', []]);
 });

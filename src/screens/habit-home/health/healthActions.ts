@@ -3,7 +3,7 @@ import { navigate } from '@/core/navigation/navigationRef';
 import { SCREENS } from '@/core/navigation/screenNames';
 import { filledText } from '@/core/shape';
 import { toast } from '@/core/toast';
-import { hasHealthStore, type HealthScope, healthService } from '@/platform/health-sync';
+import { type HealthScope, healthService } from '@/platform/health-sync';
 import type { IWebView } from '@/platform/web-view';
 import { postMessageToWebView } from '@/utils/webPage';
 
@@ -40,7 +40,7 @@ const WISHES = {
 export type HealthWish = keyof typeof WISHES;
 
 async function outcomeOf(action: HealthWish, data: ActionData): Promise<IOutcome> {
-  if (!hasHealthStore()) return { status: false, data: { message: NOT_AVAILABLE } };
+  if (!canTrackSteps()) return { status: false, data: { message: NOT_AVAILABLE } };
   try {
     return await WISHES[action](data);
   } catch (error) {

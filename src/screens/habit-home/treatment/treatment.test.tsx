@@ -76,7 +76,7 @@ test.each(['TREATMENT_PLAN_TABS', 'TREATMENT_PLAN_WIDGETS'])(
     await screen.findByText('Something went wrong');
     app.standIn.faults.clear();
     await press('Try again');
-    await screen.findByText('Hair Fall Control Kit');
+    expect(await screen.findByText('Hair Fall Control Kit')).toBeOnTheScreen();
   },
 );
 

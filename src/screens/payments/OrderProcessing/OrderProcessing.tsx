@@ -8,9 +8,9 @@ import { pathTo } from '@/core/navigation/pathTo';
 import { SCREENS } from '@/core/navigation/screenNames';
 import { anyRecord, count, flag, record, text } from '@/core/shape';
 import HabitInternalAppShell from '@/lumo/src/components/common/HabitInternalAppShell';
+import { useShortWait } from '@/lumo/src/hooks';
 import type { IScreenProps } from '@/navigation/routeTable';
 import { useBackKey } from '@/navigation/useBackKey';
-import { useShortWait } from '@/session/changes';
 import { useReFetchAppConfig } from '@/session/launch-fetches';
 
 import { usePostFlowAction } from './usePostFlowAction';

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import { useShortWait } from '@/session/changes';
+import { useShortWait } from '@/lumo/src/hooks';
 import { whenCustomerLeaves } from '@/session/customer';
 import { appointmentFacts, appointmentStateOf, cardKey } from '@/shared/appointments/ActionCards';
 import {

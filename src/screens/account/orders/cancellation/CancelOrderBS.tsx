@@ -7,11 +7,12 @@ const ONLY_CLOSING: readonly string[] = ['close', 'navigate_to_orders'] satisfie
 
 interface ICancelOrderBSProps extends ICancelSheetProps {
   cancellation?: ICancellation;
+  orderId: string;
   handleCancelOrder?: (pressed: ICancelOrderActionParams) => unknown;
 }
 
 /** The last word before a cancellation, its result, or the state of a refund. */
-export function CancelOrderBS({ cancellation, handleCancelOrder, ...sheet }: ICancelOrderBSProps) {
+export function CancelOrderBS({ cancellation, orderId, handleCancelOrder, ...sheet }: ICancelOrderBSProps) {
   if (!cancellation) return null;
   const { title, refundDetails, ctaButtons } = cancellation;
   const { communicationTexts = [], warningTexts = [] } = refundDetails ?? {};
@@ -19,7 +20,7 @@ export function CancelOrderBS({ cancellation, handleCancelOrder, ...sheet }: ICa
     <CancelSheet {...sheet} title={title} paragraphs={[...communicationTexts, ...warningTexts]}>
       <RenderButtons
         ctaButtons={ctaButtons}
-        orderId={sheet.orderId}
+        orderId={orderId}
         actions={{ handleCancelOrder, onBackButtonPress: sheet.onBackButtonPress }}
       />
     </CancelSheet>

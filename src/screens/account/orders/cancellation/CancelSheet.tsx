@@ -5,7 +5,6 @@ import type { IBottomSheetProps } from '@/lumo/src/components/common/AppModal';
 import BaseBottomSheet from '@/lumo/src/components/common/BaseBottomSheet';
 import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
-import { useLocalisationContext } from '@/lumo/src/localisation';
 import { type ITheme, useTheme } from '@/lumo/src/theme';
 import { convertHexToRGBA } from '@/lumo/src/utils';
 
@@ -14,8 +13,6 @@ import type { IIsCancelling } from './useCancelOrder';
 
 export interface ICancelSheetProps extends Omit<IBottomSheetProps, 'children'> {
   isCancelling?: IIsCancelling;
-  /** It covers the card that the customer has pressed. */
-  orderId: string;
 }
 
 interface IContent {
@@ -27,7 +24,6 @@ interface IContent {
 /** What all sheets of a cancellation share. While a request runs they have nothing to press. */
 export function CancelSheet({
   isCancelling,
-  orderId,
   title,
   paragraphs = [],
   children,
@@ -35,7 +31,6 @@ export function CancelSheet({
 }: ICancelSheetProps & IContent) {
   const styles = useThemedStyleSheet(generateStyles);
   const { BACKGROUND, TEXT } = useTheme().DLS.COLOR;
-  const { ORDER_HISTORY_ORDERID_TEXT } = useLocalisationContext();
   return (
     <BaseBottomSheet {...sheet} backgroundColor={BACKGROUND[200]}>
       {isCancelling?.isLoading ? (
@@ -44,9 +39,6 @@ export function CancelSheet({
         <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
           <Typography role="heading" variant="heading-sm-bold">
             {title}
-          </Typography>
-          <Typography variant="tag-regular" color={TEXT.SECONDARY_TEXT}>
-            {`${ORDER_HISTORY_ORDERID_TEXT}#${orderId}`}
           </Typography>
           {paragraphs.map((paragraph, place) => (
             <Typography key={place} variant="body-base-regular" color={convertHexToRGBA(TEXT.PRIMARY_TEXT, 0.7)}>

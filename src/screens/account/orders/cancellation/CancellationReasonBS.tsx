@@ -20,7 +20,7 @@ const CONSTANTS = {
   COMMENTS: 'Comments',
 };
 
-interface ICancellationReasonBSProps extends Pick<ICancelSheetProps, 'visible' | 'isCancelling' | 'orderId'> {
+interface ICancellationReasonBSProps extends Pick<ICancelSheetProps, 'visible' | 'isCancelling'> {
   cancellationReasonModalData: ICancellationReasons;
   onClose?: () => void;
   onOpenCancelOrder?: (choice: CancellationReasonChoice) => void;

@@ -6,7 +6,7 @@ import type { ICancelFlow } from './useCancelOrder';
 /** The sheet of the step at which a cancellation stands. */
 export function CancellationSheets({ state, actions }: ICancelFlow) {
   const { initialCancellationData, cancellationReasonData, cancelData } = state.cancellationData;
-  const shown = { visible: true, isCancelling: state.isCancelling, orderId: state.orderForCancellation.orderId };
+  const shown = { visible: true, isCancelling: state.isCancelling };
   const closing = { onBackButtonPress: actions.handleResetData, onBackdropPress: actions.handleResetData };
 
   if (state.showInitialCancellation && initialCancellationData) {
@@ -32,6 +32,12 @@ export function CancellationSheets({ state, actions }: ICancelFlow) {
   }
   if (!state.showCancellation) return null;
   return (
-    <CancelOrderBS {...shown} {...closing} cancellation={cancelData} handleCancelOrder={actions.handleCancelOrder} />
+    <CancelOrderBS
+      {...shown}
+      {...closing}
+      cancellation={cancelData}
+      orderId={state.orderForCancellation.orderId}
+      handleCancelOrder={actions.handleCancelOrder}
+    />
   );
 }

@@ -12,7 +12,6 @@ import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import type { ITheme } from '@/lumo/src/theme';
 import { ADDRESS_ACTION_LABELS, ADDRESS_FORM_CONSTANTS, MY_PROFILE_SOURCE } from '@/lumo/src/utils/addressConstants';
 import type { IScreenProps } from '@/navigation/routeTable';
-import { useShortWait } from '@/session/changes';
 import { AddNewAddressButton, AddressesSave } from '@/shared/addresses/AddressesSave';
 import { isProfileSource } from '@/shared/addresses/AddressListing';
 import { getAddresses, useAddress, useAddressStore } from '@/stores/addresses';
@@ -43,7 +42,6 @@ export function Address({ navigation, route }: IScreenProps) {
   const [book, { onDeleteAddress, triggerAddressAnalytics }] = useAddress();
   const { allAddresses, selectedAddressId, requiredFields } = book;
   useFetchAddressAndStates({ fetchAddress: true, fetchStates: true });
-  const isWaiting = useShortWait(book.isAddressLoading && !isProfileSource(params.source));
 
   const bookState = useBookState(book.isAddressLoading);
 
@@ -60,7 +58,7 @@ export function Address({ navigation, route }: IScreenProps) {
   if (bookState === 'failed') return <LoadFailure onRetry={() => void getAddresses()} />;
   return (
     <View style={styles.page}>
-      <Loading isLoading={isWaiting} />
+      <Loading isLoading={book.isAddressLoading && !isProfileSource(params.source)} />
       {book.hasAddresses ? (
         <AddressesSave
           source={MY_PROFILE_SOURCE}

@@ -4,17 +4,29 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { LOADER_ANIMATION } from '@/config/animations';
 import { AnimationPlayer } from '@/platform/animation';
 
+import { useShortWait } from '../../../hooks';
 import { useTheme } from '../../../theme';
 import { convertHexToRGBA } from '../../../utils';
 import AppModal from '../AppModal';
 
-/** Covers the whole screen while the app works on something that the customer must wait for. */
+/**
+ * Covers the whole screen while the app works on something that the customer must wait for. After a while they may leave:
+ * a call can take a minute to fail.
+ */
 export function Loading({ isLoading }: { isLoading: boolean }) {
-  const { BLACK } = useTheme().DLS.COLOR.NEUTRALS;
+  const { NEUTRALS, PRIMARY } = useTheme().DLS.COLOR;
+  const isCovering = useShortWait(isLoading);
   return (
-    <AppModal visible={isLoading} position="center" backdropColor={convertHexToRGBA(BLACK, 0.5)}>
-      <Ring />
-    </AppModal>
+    <>
+      <AppModal visible={isCovering} position="center" backdropColor={convertHexToRGBA(NEUTRALS.BLACK, 0.5)}>
+        <Ring />
+      </AppModal>
+      {isLoading && !isCovering && (
+        <View pointerEvents="none" style={StyleSheet.absoluteFill}>
+          <ActivityIndicator accessibilityLabel="Loading" size="large" color={PRIMARY[500]} style={styles.open} />
+        </View>
+      )}
+    </>
   );
 }
 
@@ -42,4 +54,5 @@ function Ring() {
 const styles = StyleSheet.create({
   // Most of the animation's canvas is empty. Its middle is the screen's, whatever hangs over the edges.
   animation: { width: 600, aspectRatio: 1 },
+  open: { flex: 1 },
 });

@@ -19,23 +19,22 @@ export interface IStarRatingsProps {
 export function StarRatings({ ratings, fill, strokeColor, starSize = 16 }: IStarRatingsProps) {
   const { RATING_STAR } = useTheme().DLS.COLOR;
   const stars = starsOf(ratings);
+  if (stars.length === 0) return null;
   return (
-    <View accessible={stars.length > 0} role="img" accessibilityLabel={`${textOf(ratings)} of 5 stars`} testID="stars">
-      {stars.length > 0 && (
-        <Svg width={starSize * stars.length} height={starSize} viewBox={`0 0 ${BOX * stars.length} ${BOX}`}>
-          {stars.map((fraction, position) => (
-            <StarShape
-              key={position}
-              position={position}
-              fraction={fraction}
-              fill={fill || RATING_STAR.LIGHT}
-              emptyFill={EMPTY_FILL}
-              stroke={fraction > 0 && fraction < 1 ? strokeColor || RATING_STAR.LIGHT : undefined}
-              strokeWidth={5}
-            />
-          ))}
-        </Svg>
-      )}
+    <View accessible role="img" accessibilityLabel={`${textOf(ratings)} of 5 stars`} testID="stars">
+      <Svg width={starSize * stars.length} height={starSize} viewBox={`0 0 ${BOX * stars.length} ${BOX}`}>
+        {stars.map((fraction, position) => (
+          <StarShape
+            key={position}
+            position={position}
+            fraction={fraction}
+            fill={fill || RATING_STAR.LIGHT}
+            emptyFill={EMPTY_FILL}
+            stroke={fraction > 0 && fraction < 1 ? strokeColor || RATING_STAR.LIGHT : undefined}
+            strokeWidth={5}
+          />
+        ))}
+      </Svg>
     </View>
   );
 }

@@ -13,14 +13,9 @@ export interface IStarRatingsRoundedProps {
 /** A rating as five outlined stars. */
 export function StarRatingsRounded({ ratings, starSize = 16, fill }: IStarRatingsRoundedProps) {
   const stars = starsOf(ratings);
+  if (stars.length === 0) return null;
   return (
-    <View
-      accessible={stars.length > 0}
-      role="img"
-      accessibilityLabel={`${ratings} of 5 stars`}
-      testID="stars"
-      style={styles.row}
-    >
+    <View accessible role="img" accessibilityLabel={`${ratings} of 5 stars`} testID="stars" style={styles.row}>
       {stars.map((fraction, position) => (
         <StarV3 key={position} size={starSize} fraction={fraction} fill={fill} />
       ))}
