@@ -115,18 +115,20 @@ const RULES_FOR_SHOWN = [sizelessPicture, coveredField, outOfReach, secondModal]
 
 const WAY_OUT = /\b(back|close|cancel|skip|not now|later|home)\b/i;
 
-/** iOS has no back key: without a swipe or something to press the customer is caught. */
+/** iOS has no back key: without a swipe, which a modal catches, or something to press the customer is caught. */
 function isTrap({ device, views, controls }: Scene): boolean {
   if (device.platform === 'android') return false;
   const shown = controls.shown();
   // Without a screen the app has yet to start.
   if (!shown.some(({ name }) => name === 'RNSScreen')) return false;
-  const canSwipe = shown.some(
-    (view) =>
-      view.name === 'RNSScreen' &&
-      view.props.gestureEnabled !== false &&
-      (views.aroundOf(view.tag).at(-1)?.children.length ?? 0) > 1,
-  );
+  const canSwipe =
+    !shown.some(isModal) &&
+    shown.some(
+      (view) =>
+        view.name === 'RNSScreen' &&
+        view.props.gestureEnabled !== false &&
+        (views.aroundOf(view.tag).at(-1)?.children.length ?? 0) > 1,
+    );
   const leadsOut = ({ props }: View) => props.onClick === true && WAY_OUT.test(String(props.accessibilityLabel));
   return !canSwipe && !shown.some(leadsOut);
 }

@@ -70,6 +70,6 @@ export function finalStep(brand: Brand, category: string): Step {
   return {
     question: 'report',
     submitForm: true,
-    finalReport: { action: 'APP_NAV', actionData, diagnosisData: [{ category }] },
+    finalReport: { action: 'APP_NAV', actionData, diagnosisData: [{ category }], eventName: 'Mini Assessment Result' },
   };
 }

@@ -87,7 +87,7 @@ describe('the mini assessment', () => {
     await fireEvent.press(screen.getByLabelText('Back'));
     await answer('Dandruff', 'A few weeks', 'Yes');
     await app.until(() => expect(app.route()?.name).toBe('ProductPage'));
-    expect(await reported(app, /^Mini Assessment (Viewed|Back|Completed)/)).toMatchObject([
+    expect(await reported(app, /^Mini Assessment (Viewed|Back|Completed|Result)/)).toMatchObject([
       [EVENT_MAP.MINI_ASSESSMENT_VIEWED, { category: 'hair', from: 'Home' }],
       [
         EVENT_MAP.MINI_ASSESSMENT_BACK_CLICKED,
@@ -101,6 +101,7 @@ describe('the mini assessment', () => {
         EVENT_MAP.MINI_ASSESSMENT_COMPLETE,
         { Category: 'hair', 'Diagnosis category': 'hair', 'Redirection PDP': expect.stringMatching(/./) },
       ],
+      ['Mini Assessment Result', { selectedOptions: [{ text: 'Yes' }] }],
     ]);
   });
 

@@ -34,6 +34,8 @@ export function useWallet({
     params: { requestAmount: amount },
     disabled: true,
     cacheTime: 0,
+    // The page of a top-up tells its failure itself.
+    showErrorToast: disableUseEffectCall,
   });
   useEffect(() => {
     if (!disableUseEffectCall) void refetch();

@@ -52,6 +52,13 @@ test('the EMI button waits for its section, and stays, switched off, above the m
   expect(screen.getByRole('button', { name: /No Cost EMI/ })).toBeDisabled();
 });
 
+test('the recharge screen tells why it has no EMI button', async () => {
+  const app = await mountApp({ customer: MEERA });
+  app.standIn.faults.set({ path: METHODS, kind: 'failing' });
+  await open('WalletRecharge', { rechargeAmount: '3000' });
+  await app.until(() => expect(screen.getByText(/Something went wrong/)).toBeVisible());
+});
+
 test.each(['WalletInternal', 'WalletRecharge'])('%s can be tried again after a failure', async (name) => {
   const app = await mountApp({ customer: MEERA });
   app.standIn.faults.set({ path: PAGE, kind: 'dropped', times: 1 });

@@ -47,7 +47,9 @@ async function takeSlot({ api, ask, failureText, isMade }: ISlotRequest): Promis
   const outcome = await change({
     what: 'appointments',
     async request() {
-      const attempt = await ask().catch((error: unknown) => reportConsultFailure({ error, api, showToast: false }));
+      const attempt = await ask().catch((error: unknown) =>
+        reportConsultFailure({ error, api, toastMsg: failureText, showToast: false }),
+      );
       last.attempt = attempt;
       if (attempt.kind === 'failed') throw attempt.error;
       return { ...attempt.answer, status: attempt.kind === 'accepted' };

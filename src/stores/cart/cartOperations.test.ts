@@ -107,6 +107,16 @@ test.each([
 });
 
 test.each([
+  { discountStatus: { coupon: { type: 'warning', label: 'Too small a cart' } } },
+  { message: { type: 'warning', label: 'Too small a cart' } },
+])('a coupon that is refused by the cart’s %j alone is told of', async (appliedDiscount) => {
+  answer = { isError: false, message: 'OK', data: { appliedDiscount } };
+  expect(await applyDiscount({ isApply: true, value: 'HAIR10' })).toBe(false);
+  expect(toasts).toEqual(['bad Too small a cart']);
+  expect(await onCouponDiscount('wallet', true, '250')).toBe(true);
+});
+
+test.each([
   ['an addition', () => onAddToCartV2({ product: SERUM })],
   ['an order that is repeated', () => addOrderToCart('7')],
 ])('the refusal of %s stays one when the cart has changed elsewhere', async (_, change) => {

@@ -3,6 +3,7 @@ import { STORAGE_KEYS } from '@/core/storage/localStorageKeys';
 import { ProtectedStorageAsync } from '@/core/storage/ProtectedStorageAsync';
 import { analytics, EVENT_MAP } from '@/utils/analytics';
 
+import type { CartRecord } from './cartRecord';
 import { askForCart, catchUpWithCart, changeAndAskForCart, changeCart, type IChange } from './cartRequests';
 import { inTurn } from './inTurn';
 import { useCartStore } from './useCartStore';
@@ -185,6 +186,11 @@ interface IDiscountChange extends Pick<IChange, 'showRefusal'> {
   type?: typeof APPLY_DISCOUNT_COUPON | typeof APPLY_DISCOUNT_WALLET;
 }
 
+function couponRefusalIn({ appliedDiscount: { discountStatus, message } = {} }: Partial<CartRecord>) {
+  const status = discountStatus?.coupon ?? message;
+  return status?.type === 'warning' ? (status.label ?? '') : undefined;
+}
+
 export function applyDiscount({
   isApply,
   value,
@@ -195,6 +201,7 @@ export function applyDiscount({
     mark: () => store().setDiscountBeingUpdated(),
     path: isApply ? 'cart/apply-discount' : 'cart/remove-discount',
     body: { type, value },
+    refusalIn: isApply && type === APPLY_DISCOUNT_COUPON ? couponRefusalIn : undefined,
     showRefusal,
   });
 }

@@ -106,11 +106,14 @@ export interface IChange {
   /** The customer also reads the message of a success. */
   isAnnounced?: boolean;
   report?: (outcome: IOutcome) => void;
+  /** Why the cart that came means a refusal, where the answer itself may not say so. */
+  refusalIn?: (cart: Partial<CartRecord>) => string | undefined;
   /** Called once the cart of a refusal is in. True when the caller has shown the reason, and no toast is needed. */
   showRefusal?: () => boolean;
 }
 
-export function changeCart({ mark, path, body, params, isAnnounced, report, showRefusal }: IChange): Promise<boolean> {
+export function changeCart(change: IChange): Promise<boolean> {
+  const { mark, path, body, params, isAnnounced, report, refusalIn, showRefusal } = change;
   const isEligibilityCheckDue = shouldDoEligibilityCheck(store());
   return inTurn(mark, async () => {
     const isSameCart = watchCart();
@@ -120,10 +123,11 @@ export function changeCart({ mark, path, body, params, isAnnounced, report, show
     const { cart, isError, message } = outcome;
     if (cart?.products) useCartStore.setState({ changedAt: Date.now() });
     report?.(outcome);
-    const isDone = cart ? !isError : (await hasBeenMade(before)) && !isError;
+    const refusal = cart && refusalIn?.(cart);
+    const isDone = cart ? !isError && refusal === undefined : (await hasBeenMade(before)) && !isError;
     if (!isSameCart()) return false;
     if (cart && isDone && isAnnounced) toast('success', message);
-    if (!isDone && !(cart && showRefusal?.())) toast('warning', message || SORRY);
+    if (!isDone && !(cart && showRefusal?.())) toast('warning', refusal || message || SORRY);
     if (cart && isEligibilityCheckDue) void checkBnplEligibility();
     return isDone;
   });

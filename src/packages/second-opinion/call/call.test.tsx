@@ -57,6 +57,12 @@ test('a call that the doctor takes back closes without a report', async () => {
   expect([app.stack(), reports()]).toEqual([IN_CHAT, 0]);
 });
 
+test('a call whose end the phone has missed stops ringing', async () => {
+  const { app } = await ringing();
+  await app.pass(60_000);
+  await app.until(() => expect(app.stack()).toEqual(IN_CHAT));
+});
+
 test('a session that ends during a call leaves the call alone, and leads to the summary afterwards', async () => {
   const { app, doctor } = await ringing();
   await press('Accept Consultation');

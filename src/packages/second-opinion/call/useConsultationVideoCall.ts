@@ -17,6 +17,8 @@ import { GO_BACK, useActionsWhileFocused } from '../shell/useActions';
 import { holdCall } from './ongoingCall';
 
 const VIDEO_CALL_ACTIVITY_INTERVAL = 60_000;
+/** Milliseconds. The service gives up sooner, which a phone in the background doesn't hear. */
+const LONGEST_RING = 60_000;
 
 /** Null for a call that neither rings nor runs. */
 type CallState = 'incoming' | 'ongoing' | null;
@@ -60,6 +62,12 @@ export function useConsultationVideoCall(currentCall?: ICall) {
       setupCallListeners({ onCallEndedMessageReceived: close, onIncomingCallCancelled: close }),
     );
   }, [currentCall, sessionId]);
+
+  useEffect(() => {
+    if (callState !== 'incoming') return undefined;
+    const limit = setTimeout(() => setCallState(null), LONGEST_RING);
+    return () => clearTimeout(limit);
+  }, [callState]);
 
   // However it comes to its end: a link or a log-out may take the screen away, and the doctor may have gone without a word.
   useEffect(() => {

@@ -67,6 +67,12 @@ test.each<[FieldKey, IAddressEntry, EntryChange[], boolean, string]>([
   expect(verdict).toEqual({ isValid, errorMessage });
 });
 
+test('without the list of states any may be typed', () => {
+  const entry = [type('state', 'Jammu & Kashmir'), leave].reduce(changeEntry, NEW);
+  const verdict = judgeField({ id: 'state', isRequired: true }, entry, { allStates: [], texts: CONSTANTS });
+  expect(verdict).toEqual({ isValid: true, errorMessage: '' });
+});
+
 test('a field that is not required may stay empty', () => {
   const field = { id: 'phoneNumber', isRequired: false, placeHolder: 'Phone Number' } as const;
   expect(judgeField(field, SAVED, { allStates, texts: CONSTANTS })).toEqual({ isValid: true, errorMessage: '' });

@@ -25,7 +25,8 @@ const normalised = (name: string) => name.trim().toLowerCase().replace(FORM.REMO
 function faultOf(key: FieldKey, value: string, { allStates, texts }: IFieldRules): string | undefined {
   if (key === 'state' && value) {
     const isListed = allStates.some(({ name }) => normalised(name) === normalised(value));
-    return isListed ? undefined : (texts.ADDRESS_INVALID_STATE_DROPDOWN_ERROR ?? '');
+    // The list may not have come. Then the back end judges.
+    return isListed || allStates.length === 0 ? undefined : (texts.ADDRESS_INVALID_STATE_DROPDOWN_ERROR ?? '');
   }
   const [{ errorMessage }, isValid] = enterAddressDetailsValidation({ type: key, value, variables: texts });
   return isValid ? undefined : errorMessage;

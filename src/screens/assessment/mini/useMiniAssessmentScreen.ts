@@ -39,6 +39,7 @@ export function useMiniAssessmentScreen({ source, from, rawDetails }: IMiniAsses
   useEffect(() => open(), []);
 
   function onClickActionPerform(
+    answer: Selection,
     { action, actionData = {} }: IFormAction = {},
     { eventName, eventData }: IFormEvent = {},
   ) {
@@ -47,7 +48,7 @@ export function useMiniAssessmentScreen({ source, from, rawDetails }: IMiniAsses
       return;
     }
     if (action) void onEventSwitch(action, { ...actionData, source: 'MiniAssessment' });
-    if (eventName) triggerAllAnalyticsEvents(eventName, { ...eventData, selectedOptions }, DEFAULT_WIDGET);
+    if (eventName) triggerAllAnalyticsEvents(eventName, { ...eventData, selectedOptions: answer }, DEFAULT_WIDGET);
   }
 
   function onSelectionChange(selection: Selection) {
@@ -59,7 +60,7 @@ export function useMiniAssessmentScreen({ source, from, rawDetails }: IMiniAsses
     if (!engine.updateRequestBody(selectedIdsList.map(({ id }) => id).filter(isNotNil))) return;
     const earlier = previousAnswers.current;
     previousAnswers.current = [...earlier, { [question]: selectedOptions }];
-    onClickActionPerform(actionObj, analyticsData);
+    onClickActionPerform(selectedOptions, actionObj, analyticsData);
     // Before the request: the next question brings a selection of its own.
     setSelectedIdsList([]);
     if (await engine.getFormQuestionData()) return;
@@ -92,6 +93,8 @@ export function useMiniAssessmentScreen({ source, from, rawDetails }: IMiniAsses
     claim: () => void engine.claimForm(),
     showResult: () =>
       onClickActionPerform(
+        // Nothing is selected any more: the report tells of the answer that it follows.
+        Object.values(previousAnswers.current.at(-1) ?? {}).flat(),
         { action: finalReport?.action, actionData: { ...finalReport?.actionData, shouldReplace: true } },
         finalReport,
       ),

@@ -90,7 +90,8 @@ export function useCouponScreen(params: unknown) {
   /** The line under the entry tells only of a code that the cart has kept. */
   function showRefusal(code: string): boolean {
     const kept = readCouponAnew();
-    const isShown = navigation.isFocused() && kept.value === code.toUpperCase() && refusalOf(kept, kept.value) !== '';
+    const isKept = kept.value.toUpperCase() === code.toUpperCase();
+    const isShown = navigation.isFocused() && isKept && refusalOf(kept, kept.value) !== '';
     if (isShown) setEntry(kept.value);
     return isShown;
   }

@@ -5,6 +5,7 @@ import { mountApp, type MountedApp } from '@testing/mountApp';
 import { openScreen as goTo } from '@testing/openScreen';
 
 import { navigationRef } from '@/core/navigation/navigationRef';
+import { refetchPageInFront } from '@/session/changes';
 import { logoutUser, useRawUserStore } from '@/session/user';
 import { EVENT_MAP } from '@/utils/analytics';
 
@@ -109,13 +110,16 @@ test('a customer’s own widgets come lazily, anew after a long absence, and lea
     await see(/Picked for/);
     expect(bodies(LAZY_PAGE)).toHaveLength(requests);
   }
+  // Such as a cancelled appointment, whose card may be among them.
+  await act(refetchPageInFront);
+  expect(bodies(LAZY_PAGE)).toHaveLength(3);
 
   app.standIn.faults.set({ path: SHOP_PAGE, kind: 'failing' });
   await act(async () => void logoutUser());
   await see(FAILED);
   expect(useShopScreenStore.getState().data).toBeUndefined();
   expect(bodies(SHOP_PAGE).at(-1)).toEqual({ fullPage: true, category: '' });
-  expect(bodies(LAZY_PAGE)).toHaveLength(2);
+  expect(bodies(LAZY_PAGE)).toHaveLength(3);
 });
 
 test.each([

@@ -4,6 +4,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { API_URL } from '@/config/apiUrl';
 import { postResource } from '@/core/http';
+import { PERSONAL } from '@/core/http/queryClient';
 import { orElse, record, type Shaped, table, text } from '@/core/shape';
 import { useRawUserStore } from '@/session/user';
 import { widgetsPage } from '@/widgets/pageShapes';
@@ -25,15 +26,8 @@ async function fetchLazyPage(page: string): Promise<ILazyPage> {
 /** Milliseconds out of view after which the data is asked for anew. */
 const LONG_ABSENCE = 30_000;
 
-interface ILazyData {
-  page: string;
-  shouldRefetch: boolean;
-  /** Hears that the wish has been taken up, so that it can be withdrawn. */
-  onRefetchSuccess?: () => void;
-}
-
 /** The widgets of a page that are made for one customer. Guests have none, and a failure leaves none. */
-export function useLazyData({ page, shouldRefetch, onRefetchSuccess }: ILazyData) {
+export function useLazyData(page: string) {
   const isLoggedIn = useRawUserStore(({ user }) => user.isLoggedIn);
   const customer = useRawUserStore(({ user }) => user.id);
   const { data, isError, isFetched, refetch } = useQuery({
@@ -41,17 +35,11 @@ export function useLazyData({ page, shouldRefetch, onRefetchSuccess }: ILazyData
     queryFn: () => fetchLazyPage(page),
     enabled: isLoggedIn,
     gcTime: 0,
+    meta: PERSONAL,
   });
   const fetchAnew = useEffectEvent(() => {
     if (isLoggedIn) void refetch();
   });
-
-  const acknowledge = useEffectEvent(() => onRefetchSuccess?.());
-  useEffect(() => {
-    if (!shouldRefetch) return;
-    acknowledge();
-    fetchAnew();
-  }, [shouldRefetch]);
 
   const isFocused = useIsFocused();
   // Compared by the clock: timers stand still in the background.

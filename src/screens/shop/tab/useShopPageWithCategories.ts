@@ -2,7 +2,6 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
 import { useRawUserStore } from '@/session/user';
-import { useHomePageRefetch } from '@/stores/app-utilities';
 
 import { type IShopChoice, keyOfChoice } from './shopChoice';
 import { mergeTabData } from './tabs';
@@ -19,12 +18,7 @@ export function useShopPageWithCategories(choice: IShopChoice) {
   const { data, heldChoice, error, departures } = useShopScreenStore();
   const isFocused = useIsFocused();
   const isLoggedIn = useRawUserStore(({ user }) => user.isLoggedIn);
-  const { isRefetch, setHomeRefetch } = useHomePageRefetch();
-  const { lazyPageData, isLazyDataFetched } = useLazyData({
-    page: 'shop',
-    shouldRefetch: isRefetch,
-    onRefetchSuccess: () => setHomeRefetch(false),
-  });
+  const { lazyPageData, isLazyDataFetched } = useLazyData('shop');
 
   const reload = () => void getData({ ...choice, fullPage: true });
   const load = useEffectEvent(reload);

@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { connectCore } from '@testing/connectCore';
+import { propertiesOf } from '@testing/events';
 import { useEffect } from 'react';
 import { Pressable } from 'react-native';
 
@@ -99,6 +100,9 @@ test.each([
   await waitFor(() => expect(sent('confirm-appointment')).toHaveLength(2));
   await screen.findByText('10:00');
   expect(booked).not.toHaveBeenCalled();
+  // The reports count what customers read.
+  const failures = await propertiesOf('DA Error (LUMO)');
+  expect(failures.map(({ errorToast }) => errorToast)).toEqual(answer ? [] : [warning]);
 });
 
 test('a slot whose day has gone is not taken for the same slot of another day', async () => {

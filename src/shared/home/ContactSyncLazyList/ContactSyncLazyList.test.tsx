@@ -1,3 +1,4 @@
+import { NavigationContainer } from '@react-navigation/native';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { connectCore } from '@testing/connectCore';
 import { QueryProvider } from '@testing/queryClient';
@@ -6,6 +7,7 @@ import { Linking } from 'react-native';
 import { ProtectedStorageAsync } from '@/core/storage/ProtectedStorageAsync';
 import { crashReporter } from '@/platform/diagnostics/crash-reporting';
 import { readSyncedContacts, storeSyncedContacts } from '@/stores/synced-contacts';
+import { DynamicColumn } from '@/widgets/runtime';
 
 import { ContactSyncLazyList } from '.';
 
@@ -27,15 +29,17 @@ beforeEach(async () => {
   await ProtectedStorageAsync.clearAll();
 });
 
+const list = {
+  headerBannerConfig: { title: 'know us' },
+  data: { apiConfig: { identifier: 'friends', url: 'user/friends' } },
+  dynamicState: { disableFetch: false },
+};
+
 async function open(disableFetch?: boolean, url = 'user/friends') {
-  const data = {
-    headerBannerConfig: { title: 'know us' },
-    data: { apiConfig: { identifier: 'friends', url } },
-    dynamicState: { disableFetch },
-  };
+  const data = { apiConfig: { identifier: 'friends', url } };
   await render(
     <QueryProvider>
-      <ContactSyncLazyList data={data} />
+      <ContactSyncLazyList data={{ ...list, data, dynamicState: { disableFetch } }} />
     </QueryProvider>,
   );
 }
@@ -46,6 +50,26 @@ test('the matches of the last sync show without a request', async () => {
   expect(await screen.findByText('3 know us')).toBeVisible();
   expect(screen.getByText('Farah')).toBeVisible();
   expect(fetch).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['the list’s own fields', { data: list }],
+  ['the list in a record', { data: { data: list } }],
+])('a page that keeps its data apart sends %s', async (_, entry) => {
+  answerWith({ contacts: [person('Farah')], numberOfContacts: 1 });
+  await render(
+    <NavigationContainer>
+      <QueryProvider>
+        <DynamicColumn
+          widgets={[{ type: 'FRIENDS', id: 'friends' }]}
+          widgetsData={{ friends: entry }}
+          pageWidgets={{ FRIENDS: () => ContactSyncLazyList }}
+          page={{ pageName: 'PDP' }}
+        />
+      </QueryProvider>
+    </NavigationContainer>,
+  );
+  expect(await screen.findByText('1 know us')).toBeVisible();
 });
 
 test('without any the back end is asked, once the page allows it, and its answer kept', async () => {

@@ -1,3 +1,4 @@
+import get from 'es-toolkit/compat/get';
 import { StyleSheet, View } from 'react-native';
 
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
@@ -8,25 +9,27 @@ import { ContactLazyListShell } from './ContactLazyListShell';
 import { ContactSyncList, type IContactListConfig } from './ContactSyncList';
 import { type IContactSource, useContactSyncList } from './useContactSyncList';
 
-interface IContactSyncLazyListProps {
-  data?:
-    | (IContactSource & {
-        headerBannerConfig?: IHeaderBannerData | null;
-        contactListConfig?: IContactListConfig | null;
-      })
-    | null;
+interface IContactListData extends IContactSource {
+  headerBannerConfig?: IHeaderBannerData | null;
+  contactListConfig?: IContactListConfig | null;
 }
 
+type Props = { data?: IContactListData | null } | IContactListData;
+
+/** A page that keeps its widgets' data apart may hand over the list's own fields, of which one is called `data`, too. */
+const hasOwnFields = (props: Props): props is IContactListData => get(props, 'data.apiConfig') !== undefined;
+
 /** Whom the customer knows among our customers. */
-export function ContactSyncLazyList({ data }: IContactSyncLazyListProps) {
+export function ContactSyncLazyList(props: Props) {
   const styles = useThemedStyleSheet(generateStyles);
-  const { contacts, totalNumberOfContacts, isKnown } = useContactSyncList(data);
+  const list = hasOwnFields(props) ? props : props.data;
+  const { contacts, totalNumberOfContacts, isKnown } = useContactSyncList(list);
   if (totalNumberOfContacts === 0) return null;
   if (contacts.length === 0) return isKnown ? null : <ContactLazyListShell />;
   return (
     <View style={styles.frame}>
-      <HeaderBanner widgetData={{ ...data?.headerBannerConfig, numberOfContacts: totalNumberOfContacts }} />
-      <ContactSyncList widgetData={{ ...data?.contactListConfig, contacts }} />
+      <HeaderBanner widgetData={{ ...list?.headerBannerConfig, numberOfContacts: totalNumberOfContacts }} />
+      <ContactSyncList widgetData={{ ...list?.contactListConfig, contacts }} />
     </View>
   );
 }

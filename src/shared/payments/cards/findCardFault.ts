@@ -1,6 +1,7 @@
 import type { ICardSettings } from './cardsState';
 
-const MEAL_CARD = 'SODEXO';
+/** A brand with a form of its own, which takes no other. */
+export const MEAL_CARD = 'SODEXO';
 
 export const NUMBER_FIELD_TEXTS = {
   unsupportedCardText: 'Unsupported Card',

@@ -20,6 +20,6 @@ export {
   settingsUnder,
   useSavedCardsConfig,
 } from './cardsState';
-export { findCardFault, NUMBER_FIELD_TEXTS } from './findCardFault';
+export { findCardFault, MEAL_CARD, NUMBER_FIELD_TEXTS } from './findCardFault';
 export { FormField } from './FormField';
 export { type ComponentActionsPerform, type ISavedCardsProps, SavedCards } from './SavedCards';

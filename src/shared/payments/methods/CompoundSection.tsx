@@ -11,7 +11,7 @@ import type { PaymentSection } from '@/shared/payments/engine';
 
 import { getSelectedState } from './getSelectedState';
 import { OpenMark } from './OpenMark';
-import { steadyKeys } from './pageSections';
+import { type ICardOffer, steadyKeys } from './pageSections';
 import { generateStyles } from './sections.styles';
 import { SectionTitle } from './SectionTitle';
 import { PAYMENT_SECTION_TYPES } from './sectionTypes';
@@ -20,6 +20,8 @@ import type { ISectionProps } from './types';
 
 export interface ICompoundSectionProps extends ISectionProps {
   data: PaymentSection;
+  /** One for each method. */
+  cardOffers: readonly ICardOffer[];
   /** The method that the opener wants selected; 0 asks for none. */
   selectedSelectionIndex?: number;
   /** The page's open section; -1 for none. */
@@ -29,6 +31,7 @@ export interface ICompoundSectionProps extends ISectionProps {
 /** Ways of paying under one header. The page opens and closes the group; the group knows which of them is selected. */
 export function CompoundSection({
   data,
+  cardOffers,
   isActive,
   index,
   selectedSelectionIndex = 0,
@@ -95,6 +98,7 @@ export function CompoundSection({
               key={keys[position]}
               {...page}
               data={method}
+              cardOffer={cardOffers[position]!}
               index={position}
               isActive={position === selected}
               group={{ section: data.method, isCard, isCardMethodAtIndexZero, hasOnlyOneMethod: methods.length === 1 }}

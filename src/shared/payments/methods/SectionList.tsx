@@ -41,21 +41,22 @@ export function SectionList({ sections, selectedSelectionIndex, onOpened, ...pag
   }
 
   return sections.map((entry, index) => {
-    const { key, data, cardOffer } = entry;
+    const { key, data, cardOffers } = entry;
     const actions = { ...page.actions, handleAccordionToggle };
-    const section = { ...page, data, cardOffer, index, actions, isActive: key === openKey || isAlwaysOpen(entry) };
+    const section = { ...page, data, index, actions, isActive: key === openKey || isAlwaysOpen(entry) };
     return (
       <View key={key} onLayout={({ nativeEvent }) => onPlaced(key, nativeEvent.layout.y)}>
         {data.sectionType === PAYMENT_SECTION_TYPES.COMPOUND ? (
           <CompoundSection
             {...section}
+            cardOffers={cardOffers}
             selectedDropdownIndex={selectedDropdownIndex}
             selectedSelectionIndex={selectedSelectionIndex}
           />
         ) : (
           <>
             <SectionTitle title={data.sectionTitle} />
-            <SoloSection {...section} />
+            <SoloSection {...section} cardOffer={cardOffers[0]!} />
           </>
         )}
       </View>

@@ -123,14 +123,21 @@ describe('the sections of a page', () => {
     expect(page({ paymentType: undefined }).sections[0]?.data).toEqual(paymentSections(sent)?.[0]);
   });
 
-  test('saved cards show once, and a new card always has a row', () => {
-    const offers = (changes?: object) =>
-      page(changes).sections.flatMap(({ data, cardOffer }) => (data.method === 'CARD' ? [cardOffer] : []));
-    expect(offers()).toEqual([
-      { savedCards: true, newCard: false },
-      { savedCards: false, newCard: true },
-    ]);
-    expect(offers({ sections: paymentSections([sent[1]]) })).toEqual([{ savedCards: true, newCard: true }]);
+  const SAVED = group('CARD', [way('CARD')], { isCard: true });
+  test.each<[string, object[], string[]]>([
+    ['alone', [SAVED], ['saved or new']],
+    ['with a new one below', [SAVED, solo('CARD')], ['saved', 'new']],
+    ['with a new one in their group', [group('CARD', [way('CARD'), way('CARD')], { isCard: true })], ['saved', 'new']],
+    ['with meal cards below', [SAVED, solo('CARD', { paymentInfoKey: 'SODEXO' })], ['saved or new', 'new']],
+    [
+      'with a group of them',
+      [SAVED, group('CARD', [way('CARD')], { paymentInfoKey: 'SODEXO' })],
+      ['saved or new', 'new'],
+    ],
+  ])('saved cards show once, and a new card of any kind has a row: %s', (_, cards, rows) => {
+    const offers = page({ sections: paymentSections(cards) }).sections.flatMap(({ cardOffers }) => cardOffers);
+    const wordsOf = (offer: (typeof offers)[number]) => [offer.savedCards && 'saved', offer.newCard && 'new'];
+    expect(offers.map((offer) => wordsOf(offer).filter(Boolean).join(' or '))).toEqual(rows);
   });
 });
 

@@ -1,4 +1,5 @@
-import type { PaymentSection } from '@/shared/payments/engine';
+import { MEAL_CARD } from '@/shared/payments/cards';
+import type { PaymentMethodEntry, PaymentSection } from '@/shared/payments/engine';
 import type { IPaymentInfo } from '@/stores/cart';
 
 import { getPartialCodSections } from './getPartialCodSections';
@@ -9,7 +10,7 @@ import { ORDER_PAGE, PAYMENT_SECTION_TYPES } from './sectionTypes';
 
 const { CARD, COMPOUND, PARTIAL_COD } = PAYMENT_SECTION_TYPES;
 
-/** What the "CARD" rows of a section offer. */
+/** What a "CARD" row offers. */
 export interface ICardOffer {
   savedCards: boolean;
   newCard: boolean;
@@ -19,7 +20,8 @@ export interface IPageSection {
   /** Stays the section's while others come and go, as when another address is chosen. */
   key: string;
   data: PaymentSection;
-  cardOffer: ICardOffer;
+  /** One for each row of the section; only "CARD" rows read theirs. */
+  cardOffers: readonly ICardOffer[];
 }
 
 interface IPage extends IEligibility {
@@ -30,25 +32,36 @@ interface IPage extends IEligibility {
   savedCards: readonly unknown[];
 }
 
-const takesCards = (section: PaymentSection) =>
-  (section.sectionType === COMPOUND ? (section.methods ?? []) : [section]).some(({ method }) => method === CARD);
+const rowsOf = (section: PaymentSection): readonly PaymentMethodEntry[] =>
+  section.sectionType === COMPOUND ? (section.methods ?? []) : [section];
+
+const takesCards = ({ method }: PaymentMethodEntry) => method === CARD;
 
 /** Each kind with its place among its like: the name stays while others come and go. */
 export const steadyKeys = (kinds: readonly string[]): string[] =>
   kinds.map((kind, index) => `${kind}-${kinds.slice(0, index).filter((earlier) => earlier === kind).length}`);
 
-/** The saved cards stand once on a page, and their own section leaves a new card to any other that takes cards. */
-function placed(sections: readonly PaymentSection[]): IPageSection[] {
-  const forCards = sections.filter(takesCards);
-  const forSavedCards = forCards.find(({ isCard }) => isCard) ?? forCards[0];
+/** A group's key holds for each of its rows that has none. The card form goes by it. */
+const withRowKeys = (section: PaymentSection): PaymentSection =>
+  section.methods && section.paymentInfoKey
+    ? { ...section, methods: section.methods.map((row) => ({ paymentInfoKey: section.paymentInfoKey, ...row })) }
+    : section;
+
+/** The saved cards stand once on a page, and their own section leaves a new card to any other row that takes all cards. */
+function placed(offered: readonly PaymentSection[]): IPageSection[] {
+  const sections = offered.map(withRowKeys);
+  const cardRows = sections.flatMap(rowsOf).filter(takesCards);
+  const ownSection = sections.find((section) => section.isCard && rowsOf(section).some(takesCards));
+  const savedCardsRow = ownSection ? rowsOf(ownSection).find(takesCards) : cardRows[0];
+  const isNewCardElsewhere = cardRows.some((row) => row !== savedCardsRow && row.paymentInfoKey !== MEAL_CARD);
   const keys = steadyKeys(sections.map(({ sectionType, method }) => `${sectionType}-${method}`));
   return sections.map((data, index) => ({
     key: keys[index]!,
     data,
-    cardOffer: {
-      savedCards: data === forSavedCards,
-      newCard: !(data === forSavedCards && data.isCard && forCards.length > 1),
-    },
+    cardOffers: rowsOf(data).map((row) => ({
+      savedCards: row === savedCardsRow,
+      newCard: row !== savedCardsRow || !ownSection || !isNewCardElsewhere,
+    })),
   }));
 }
 

@@ -29,7 +29,6 @@ export interface ISectionProps {
   lazyPayData?: EligibilityData['lazyPayData'];
   cardsState: ICardSettings & { cards: readonly SavedCard[] };
   paymentInfoMethods?: ISavedCardsProps['paymentInfoMethods'];
-  cardOffer: ICardOffer;
   /** The rows pay the part ahead of a cash on delivery. */
   partialCodFlow?: boolean;
   actions: IRowActions;
@@ -37,12 +36,13 @@ export interface ISectionProps {
 
 export interface ISoloSectionProps extends ISectionProps {
   data: PaymentMethodEntry;
+  cardOffer: ICardOffer;
   /** Of a row that stands in a group. `section` is the group's code. */
   group?: { section: string; isCard: boolean; isCardMethodAtIndexZero: boolean; hasOnlyOneMethod: boolean };
   shouldShowBorder?: boolean;
 }
 
 /** What a page tells all its sections alike. */
-export interface IListProps extends Omit<ISectionProps, 'index' | 'isActive' | 'cardOffer' | 'actions'> {
+export interface IListProps extends Omit<ISectionProps, 'index' | 'isActive' | 'actions'> {
   actions: Omit<IRowActions, 'handleAccordionToggle'>;
 }

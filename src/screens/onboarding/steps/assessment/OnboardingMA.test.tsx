@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { connectCore } from '@testing/connectCore';
-import { takeEvents } from '@testing/events';
+import { propertiesOf, takeEvents } from '@testing/events';
 import { layOut } from '@testing/layOut';
 import { QueryProvider } from '@testing/queryClient';
 import { faultsWhenSpoilt } from '@testing/spoil';
@@ -136,15 +136,22 @@ test('back does nothing while a request runs', async () => {
 });
 
 test.each([
-  ['a button’s action ends the step', { buttonCta: { actionObj: { action: 'APP_NAV' } } }, {}, 1],
-  ['a report without an action does not', {}, { submitForm: true, finalReport: { eventName: 'Done' } }, 0],
-])('%s', async (_, first, second, endings) => {
+  ['a button’s action ends the step', { buttonCta: { actionObj: { action: 'APP_NAV' } } }, {}, 1, []],
+  [
+    'a report without an action does not, and tells of the answer before it',
+    {},
+    { submitForm: true, finalReport: { eventName: 'Done' } },
+    0,
+    [{ selectedOptions: [{ id: 1, text: 'Yes', question: 'One' }] }],
+  ],
+])('%s', async (_, first, second, endings, reports) => {
   serve(question('One', {}, first), question('Two', {}, second));
   await show(welcomeForm(VISITOR));
   await tap('Hair');
   await tap('Yes');
   await screen.findByText('Two');
   expect(onComplete).toHaveBeenCalledTimes(endings);
+  expect(await propertiesOf('Done')).toMatchObject(reports);
 });
 
 test.each([BROKEN_FORM.brokenForm, { type: 'ONBOARDING_MINI_ASSESSMENT' }])(

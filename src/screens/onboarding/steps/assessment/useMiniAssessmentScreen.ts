@@ -50,7 +50,7 @@ export function useMiniAssessmentScreen({
 
   const withQuestion = (selection: Selection) => selection.map((item) => ({ ...item, question }));
 
-  function carryOut(selection: Selection, { action, actionData }: IFormAction = {}, event: IFormEvent = {}) {
+  function carryOut(selectedOptions: Selection, { action, actionData }: IFormAction = {}, event: IFormEvent = {}) {
     if (action === 'ENDPOINT' && actionData?.endpointType === 'POST') {
       void runStepActions([{ actionName: action, actionData }]);
       return;
@@ -58,15 +58,16 @@ export function useMiniAssessmentScreen({
     // Any other action would leave the flow, so it only ends the step.
     if (action) void onComplete({}, { claimForm: { formId: form.formId, type: source } });
     if (!event.eventName) return;
-    const properties = { ...event.eventData, selectedOptions: withQuestion(selection), from };
+    const properties = { ...event.eventData, selectedOptions, from };
     triggerAllAnalyticsEvents(event.eventName, properties, DEFAULT_WIDGET);
   }
 
   async function send(selection: Selection, actionObj?: IFormAction, analyticsData?: IFormEvent) {
     if (!engine.updateRequestBody(selection.map(({ id }) => id).filter(isNotNil))) return;
     const earlier = previousAnswers.current;
-    previousAnswers.current = [...earlier, { [question]: withQuestion(selection) }];
-    carryOut(selection, actionObj, analyticsData);
+    const answer = withQuestion(selection);
+    previousAnswers.current = [...earlier, { [question]: answer }];
+    carryOut(answer, actionObj, analyticsData);
     // Before the request: the next question brings a selection of its own.
     setSelectedIdsList([]);
     setHasGoneBack(false);
@@ -113,7 +114,9 @@ export function useMiniAssessmentScreen({
     const { action, actionData, diagnosisData } = finalReport;
     const result = { formCategory: category, ...actionData, ...diagnosisData?.[0], ...categoryScore };
     analytics.trigger(EVENT_MAP.MINI_ASSESSMENT_COMPLETE, { ...result, from, eventData });
-    carryOut(selectedIdsList, { action, actionData: { ...actionData, shouldReplace: true } }, finalReport);
+    // Nothing is selected any more: the report tells of the answer that it follows.
+    const lastAnswer = Object.values(previousAnswers.current.at(-1) ?? {}).flat();
+    carryOut(lastAnswer, { action, actionData: { ...actionData, shouldReplace: true } }, finalReport);
   });
   const hasReport = form.formComplete !== null && !isEmpty(finalReport);
   useEffect(() => {
