@@ -3,6 +3,7 @@ import { findValueFromId, transformPriceToNumber } from './prices';
 test.each([
   ['₹1,250.50', 1250.5],
   ['-₹100', -100],
+  ['Rs. 1,200', 1200],
   ['', 0],
   ['1.2.3', NaN],
   [250, 0],

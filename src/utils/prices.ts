@@ -6,7 +6,8 @@ export interface PriceRow {
   readonly value?: string | null;
 }
 
-const withoutSigns = (price: string) => price.replace(/[^\d.-]/g, '');
+/** The dot of "Rs." goes, too: it would make ₹0.12 of ₹1,200. */
+const withoutSigns = (price: string) => price.replace(/[a-z]+\.|[^\d.-]/gi, '');
 
 /** 0 for what is no text. */
 export const transformPriceToNumber = (price: unknown): number =>

@@ -38,6 +38,12 @@ export const list = <T>(item: Shape<T>): Shape<readonly T[]> =>
     ),
   );
 
+/** For an answer that is a failure without its list. Null stands for an empty one. */
+export function listOrNull<T>(item: Shape<T>): Shape<readonly T[]> {
+  const read = list(item);
+  return (input) => read(input === null ? [] : input);
+}
+
 /** For a list that would leave an empty frame when none of its items fits. */
 export const filledList = <T>(item: Shape<T>): Shape<readonly T[]> =>
   converted(list(item), (items) => (items.length > 0 ? items : undefined));

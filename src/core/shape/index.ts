@@ -1,4 +1,15 @@
-export { anyRecord, filledList, list, needed, openRecord, orElse, provided, record, table } from './collections';
+export {
+  anyRecord,
+  filledList,
+  list,
+  listOrNull,
+  needed,
+  openRecord,
+  orElse,
+  provided,
+  record,
+  table,
+} from './collections';
 export { color, dimension, imageStyle, pixels, textProps, textStyle, viewStyle } from './looks';
 export { converted, either, type Sent, type Shape, type Shaped } from './shape';
 export {

@@ -1,8 +1,10 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { standInWith } from '@testing/answering';
 import { standInBackButton } from '@testing/backButton';
 import { takeEvents } from '@testing/events';
 import { mountApp, type MountedApp } from '@testing/mountApp';
 import { openScreen } from '@testing/openScreen';
+import type { StandIn } from '@testing/standIn';
 
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { crashReporter } from '@/platform/diagnostics/crash-reporting';
@@ -12,6 +14,7 @@ import { EVENT_MAP } from '@/utils/analytics';
 
 import { cardProviderMapping, SAMPLE_CARDS } from '../../../backend/data/paying/cards.ts';
 import { MEERA } from '../../../backend/data/people.ts';
+import { walletIdOf } from '../../../backend/features/checkout/eligibility.ts';
 
 const RANGES = '/portal/gateway/cardbins/*';
 const SEQUENCE = '/portal/growth/onboarding-sequence';
@@ -43,8 +46,8 @@ async function typeCard(app: MountedApp, number: string, cvv = '739'): Promise<v
   await app.pass(100);
 }
 
-async function openPaymentPage(): Promise<MountedApp> {
-  const app = await mountApp({ customer: MEERA });
+async function openPaymentPage(standIn?: StandIn): Promise<MountedApp> {
+  const app = await mountApp({ customer: MEERA, standIn });
   await act(async () => void onAddToCartV2({ product: { sku: 'ZV1001' } }));
   await app.pass(500);
   await open(app, 'PaymentInterstitial');
@@ -236,8 +239,8 @@ describe('LazyPay', () => {
   const count = ({ standIn }: MountedApp, part: string) =>
     standIn.requests.filter(({ path }) => path.includes(part)).length;
 
-  async function startLinking(): Promise<MountedApp> {
-    const app = await openPaymentPage();
+  async function startLinking(standIn?: StandIn): Promise<MountedApp> {
+    const app = await openPaymentPage(standIn);
     await fireEvent.press(await screen.findByTestId('section-BNPL'));
     await choose('LAZYPAY');
     await app.pass(100);
@@ -257,6 +260,19 @@ describe('LazyPay', () => {
     await app.pass(9000);
     screen.getByText('Resend OTP');
     expect(['wallet/authenticate/', 'wallet/link/', 'payment/request'].map((it) => count(app, it))).toEqual([2, 1, 0]);
+  });
+
+  test('takes the right code after a wrong one whose refusal isn’t called an error', async () => {
+    const link = `wallet/link/${walletIdOf('LAZYPAY', MEERA.id)}`;
+    const answers: Record<string, object> = { [link]: { status: false } };
+    const app = await startLinking(standInWith(answers));
+    await typeCode('9999');
+    await app.pass(1100);
+    screen.getByText(WRONG);
+    delete answers[link];
+    await tap('Resend OTP');
+    await typeCode('1234');
+    await app.until(() => expect(count(app, 'payment/request')).toBe(1));
   });
 
   test.each([

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { standInAnswering } from '@testing/answering';
 import { mountApp, type MountedApp } from '@testing/mountApp';
 import { openScreen as open } from '@testing/openScreen';
 
@@ -135,6 +136,17 @@ test('the payment screen shows a skeleton until its request has ended, also in a
   app.standIn.faults.clear();
   await fireEvent.press(screen.getByText('Try again'));
   await app.until(() => expect(screen.getAllByText('₹700')).not.toHaveLength(0));
+});
+
+test('a way to pay that doesn’t say what for pays for the top-up, and not for the cart', async () => {
+  const sections = [{ sectionType: 'solo', method: 'MOBIKWIK', shouldShow: true }];
+  const app = await mountApp({ customer: MEERA, standIn: standInAnswering({ 'wallet/payments': { sections } }) });
+  await open('WalletPayments', { amount: 500 });
+  await fireEvent.press(await screen.findByTestId('pay-MOBIKWIK'));
+  await app.pass(500);
+  expect(asked(app, '/portal/payment/request')).toMatchObject([
+    { body: { paymentRequest: { requestType: 'wallet', amount: 500 } } },
+  ]);
 });
 
 test.each([{}, { amount: '0' }, { amount: 'all' }])('the payment screen closes when opened with %j', async (params) => {

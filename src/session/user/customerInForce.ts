@@ -1,5 +1,6 @@
 import { isEqual, isPlainObject, mapValues, omit } from 'es-toolkit';
 
+import { flag, number, type Shape, text } from '@/core/shape';
 import { getTokens } from '@/core/storage/identifiers';
 import { LOCAL_STORAGE_KEYS, STORAGE_KEYS } from '@/core/storage/localStorageKeys';
 import { ProtectedStorageAsync } from '@/core/storage/ProtectedStorageAsync';
@@ -17,13 +18,14 @@ const RECORDS = [USER_DETAILS, STORAGE_USER_KEY];
 const TOKENS = [STORAGE_KEYS.RN_JWT_TOKEN, STORAGE_KEYS.RN_REFRESH_TOKEN];
 const LOGIN = [...TOKENS, STORAGE_KEYS.CART_ID];
 
-/** A known field of another kind counts as empty, such as a name that is null. An id may come as a number. */
+const KINDS: Readonly<Record<string, Shape<unknown>>> = { string: text, number, boolean: flag };
+
+/** A known field of another kind counts as empty, such as a name that is null. */
 function readUserRecord(data: Readonly<Record<string, unknown>>): Partial<UserRecord> {
   const empty: Readonly<Record<string, unknown>> = userInitialState;
-  return mapValues(data, (value, field) => {
-    if (!Object.hasOwn(empty, field) || typeof value === typeof empty[field]) return value;
-    return typeof empty[field] === 'string' && typeof value === 'number' ? String(value) : empty[field];
-  });
+  return mapValues(data, (value, field) =>
+    Object.hasOwn(empty, field) ? (KINDS[typeof empty[field]]?.(value) ?? empty[field]) : value,
+  );
 }
 
 /** Whose data this phone holds. Until this run has heard of the customer, that is the one whom the last run knew. */

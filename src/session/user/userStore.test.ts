@@ -25,6 +25,7 @@ import {
 import { utmTracking } from '../attribution';
 import { whenCustomerIsKnown, whenCustomerLeaves } from '../customer';
 import { requestInterceptor, responseErrorInterceptor, responseInterceptor } from '../interceptors';
+import { acceptUser } from './customerInForce';
 
 const MEERA = '9000000000';
 const RAVI = '9111111111';
@@ -81,6 +82,11 @@ async function logIn(phoneNumber: string, otp = '1234') {
   await verifyOtp({ phoneNumber, otp, firstName: 'Ravi', lastName: 'Rao', onSuccess, onFailure });
   return { onSuccess, onFailure };
 }
+
+test('an id may come as a number, points as a text, and a name as null', async () => {
+  await acceptUser({ id: 7, isLoggedIn: true, walletPoints: '240', firstName: null });
+  expect(store().user).toEqual({ ...userInitialState, id: '7', isLoggedIn: true, walletPoints: 240 });
+});
 
 describe('a one-time password', () => {
   test.each([

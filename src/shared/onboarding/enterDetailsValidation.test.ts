@@ -12,7 +12,7 @@ test.each([
   ['lastName', '  ', 'Please enter a valid Last Name'],
   ['email', '', 'Email cannot be empty'],
   ['email', 'arjun@example', 'Please enter a valid email'],
-  ['email', 'arjun@example.com', undefined],
+  ['email', 'arjun@example.com ', undefined],
 ] as const)('%s "%s": %s', (field, value, message) => {
   expect(enterDetailsValidation(field, value, LETTERS)).toBe(message);
 });

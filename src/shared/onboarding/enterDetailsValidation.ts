@@ -21,7 +21,7 @@ export function enterDetailsValidation(
 ): string | undefined {
   if (field === 'email') {
     if (!value) return 'Email cannot be empty';
-    return validateEmail(value) ? undefined : 'Please enter a valid email';
+    return validateEmail(value.trim()) ? undefined : 'Please enter a valid email';
   }
   const { start, name, isName } = NAMES[field];
   if (!value) return `${start} cannot be empty`;

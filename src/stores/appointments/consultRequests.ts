@@ -23,7 +23,7 @@ export type ConsultOutcome =
 const verdict = record({ Slot_Full: anything, status: flag });
 
 function outcomeOf(answer: IAnswer): ConsultOutcome {
-  if (!answer.status) return { kind: 'refused', answer };
+  if (answer.isError || !answer.status) return { kind: 'refused', answer };
   if (verdict(answer.data)?.Slot_Full) return { kind: 'slotFull', answer };
   return { kind: 'accepted', answer, appointment: bookedAppointment(answer.data) ?? {} };
 }

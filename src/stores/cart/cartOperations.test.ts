@@ -9,10 +9,12 @@ import { EVENT_MAP } from '@/utils/analytics';
 import {
   addOrderToCart,
   applyDiscount,
+  fetchCart,
   fetchMiniCart,
   multiAddAtc,
   onAddToCartV2,
   onCouponDiscount,
+  openCart,
   removeFromCart,
   updateCartItem,
   useCartStore,
@@ -97,6 +99,7 @@ test.each([undefined, null, ''])('the basket of a guest is not lost to an answer
 test.each([
   ['a success', { message: 'Added', data: {} }, ['good Added'], undefined],
   ['a refusal', { isError: true, message: 'Sold out', data: {} }, ['bad Sold out'], 'Sold out'],
+  ['a refusal in the cart', { data: { isError: true, message: 'Sold out' } }, ['bad Sold out'], 'Sold out'],
 ])('%s is told once', async (_, given, told, error) => {
   answer = given;
   expect(await onAddToCartV2({ product: SERUM })).toBe(!error);
@@ -126,6 +129,19 @@ test.each([
   connectCore({ clientDomain: 'https://api.example/', fetch: async () => Response.json(answers.shift()) });
   expect(await change()).toBe(false);
   expect(toasts).toEqual(['bad Sold out']);
+});
+
+test('a cart that was told in short, with null for the rest, is fetched for its page', async () => {
+  useCartStore.getState().resetCart();
+  answer = { data: { cartCount: '0', totalItems: '1', products: [LINE] } };
+  await fetchCart();
+  expect(useCartStore.getState().cart.totalItems).toBe(1);
+  answer = { data: { cartCount: 2, products: null } };
+  await onAddToCartV2({ product: SERUM, isMiniCart: true });
+  expect(useCartStore.getState().cart).toMatchObject({ totalItems: 2, products: [LINE] });
+  asked.length = 0;
+  await openCart();
+  expect(asked.length).toBe(1);
 });
 
 test('events tell of what was added', async () => {

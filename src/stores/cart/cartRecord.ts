@@ -4,7 +4,6 @@ import {
   address,
   anyRecord,
   anything,
-  converted,
   either,
   filledText,
   flag,
@@ -23,12 +22,10 @@ import { billingSummary } from './billingSummary';
 import { cartLine, kit, offeredProduct, recommendedGroups } from './cartLines';
 import { appliedDiscount, bannerOffer, milestoneTier, walletCallout } from './cartOffers';
 
-const trueNumber = converted(anything, (value) => (typeof value === 'number' ? number(value) : undefined));
-
 export const cartPrices = record({
   actualPrice: number,
-  /** What is left to pay. 0 is an order without payment, which nobody may be offered on a guess. */
-  discountedPrice: trueNumber,
+  /** What is left to pay. 0 is an order without payment. */
+  discountedPrice: number,
   /** The total before the wallet's part. */
   displayDiscountedPrice: number,
   discountAmount: number,
@@ -59,7 +56,7 @@ export const cartRecord = record({
   byokProducts: kit,
 
   /** What is to be paid, mostly as a text. */
-  totalAmount: orElse(either(trueNumber, text), ''),
+  totalAmount: orElse(either(number, text), ''),
   savedAmount: orElse(text, ''),
   /** The prices in one record, or the rows of the bill. */
   pricing: orElse(either(list(anything), anyRecord), []),
@@ -120,7 +117,7 @@ export function readCart({
   cartCount,
   ...others
 }: Readonly<Record<string, unknown>>): Partial<CartRecord> {
-  const count = cartCount || (totalItems ?? cartCount);
+  const count = number(cartCount) || (totalItems ?? cartCount);
   const fields: object = mapValues(others, (value, field) => (FIELDS.has(field) ? FIELDS.get(field)!(value) : value));
   return {
     ...fields,

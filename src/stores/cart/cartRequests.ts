@@ -1,7 +1,8 @@
-import { isEqual, isPlainObject } from 'es-toolkit';
+import { isEqual, isNil, isPlainObject, omitBy } from 'es-toolkit';
 
 import { encoded } from '@/config/apiUrl';
-import { fetchResource, type IAnswer, isRefusal, postResource, readFailure } from '@/core/http';
+import { fetchResource, type IAnswer, type ICallOptions, isRefusal, postResource, readFailure } from '@/core/http';
+import { flag, record, text } from '@/core/shape';
 import { STORAGE_KEYS } from '@/core/storage/localStorageKeys';
 import { ProtectedStorageAsync } from '@/core/storage/ProtectedStorageAsync';
 import { toast } from '@/core/toast';
@@ -39,19 +40,37 @@ interface IOutcome extends IAnswer {
   cart?: Partial<CartRecord>;
 }
 
+const changeAnswer = record({ isError: flag, message: text });
+
+/** The cart that a change is answered with may itself tell of the refusal. */
+async function sendChange(path: string, body: object, options: ICallOptions): Promise<IAnswer> {
+  const answer = await postResource(path, body, options);
+  const { isError, message = answer.message } = changeAnswer(answer.data) ?? {};
+  return isError ? { ...answer, isError, message } : answer;
+}
+
 /** An error only where the back end has said no: else the change may have been made. */
 function answerOf(error: unknown): Pick<IAnswer, 'isError' | 'message'> {
   const failure = readFailure(error);
   return { isError: isRefusal(failure), message: failure.answer?.message };
 }
 
+interface IParams {
+  /** Asks for an answer in short. */
+  minicart?: boolean;
+  oneClickCheckout?: number;
+}
+
 /** Never rejects. Null when the cart was emptied, or the customer left, before the answer came. */
-async function exchange(ask: () => Promise<IAnswer>): Promise<IOutcome | null> {
+async function exchange(ask: () => Promise<IAnswer>, { minicart }: IParams = {}): Promise<IOutcome | null> {
   const isSameCart = watchCart();
   try {
     const answer = await ask();
     if (!isSameCart()) return null;
-    return { ...answer, cart: isPlainObject(answer.data) ? takeIn(answer.data) : undefined };
+    if (!isPlainObject(answer.data)) return answer;
+    // In short, null stands for what is left out; else for what the cart no longer has.
+    const cart = takeIn(minicart ? omitBy(answer.data, isNil) : answer.data);
+    return { ...answer, cart };
   } catch (error) {
     if (!isSameCart()) return null;
     // The interceptors have logged it.
@@ -60,10 +79,11 @@ async function exchange(ask: () => Promise<IAnswer>): Promise<IOutcome | null> {
   }
 }
 
-const readCartAnew = (params?: object) => exchange(() => fetchResource(cartAddress(), { params, timeout: PATIENCE }));
+const readCartAnew = (params?: IParams) =>
+  exchange(() => fetchResource(cartAddress(), { params, timeout: PATIENCE }), params);
 
 /** Called in its turn. Who has no cart to show tells of a failure in the place of it, or goes on without. */
-export async function askForCart(params?: object, { isSeen = true } = {}): Promise<boolean> {
+export async function askForCart(params?: IParams, { isSeen = true } = {}): Promise<boolean> {
   const outcome = await readCartAnew(params);
   if (!outcome) return false;
   const isDone = Boolean(outcome.cart) && !outcome.isError;
@@ -102,7 +122,7 @@ export interface IChange {
   mark: () => void;
   path?: string;
   body: object;
-  params?: object;
+  params?: IParams;
   /** The customer also reads the message of a success. */
   isAnnounced?: boolean;
   report?: (outcome: IOutcome) => void;
@@ -118,7 +138,7 @@ export function changeCart(change: IChange): Promise<boolean> {
   return inTurn(mark, async () => {
     const isSameCart = watchCart();
     const before = readContents();
-    const outcome = await exchange(() => postResource(cartAddress(path), body, { params, timeout: PATIENCE }));
+    const outcome = await exchange(() => sendChange(cartAddress(path), body, { params, timeout: PATIENCE }), params);
     if (!outcome) return false;
     const { cart, isError, message } = outcome;
     if (cart?.products) useCartStore.setState({ changedAt: Date.now() });

@@ -17,6 +17,7 @@ test.each([
   ],
   ['the cart’s own discount comes before the bill’s', { ...BILL, discountAmount: 120 }, { discountAmount: 120 }],
   ['the wallet may pay all', { discountedPrice: 0 }, { discountedPrice: 0 }],
+  ['what is left to pay may come as a text', { discountedPrice: '649.00' }, { discountedPrice: 649 }],
 ])('prices: %s', (_, fields, pricing) => {
   expect(readPricing(cart(fields))).toMatchObject(pricing);
 });

@@ -20,7 +20,8 @@ beforeEach(() => {
     fetch: async (input, init) => {
       asked.push(await new Request(input, init).json());
       await pause;
-      return Response.json({ data: CHECK });
+      // Null isn't false: the booking sheet would offer a call right away.
+      return Response.json({ data: { ...CHECK, iaAvailable: null } });
     },
   });
 });

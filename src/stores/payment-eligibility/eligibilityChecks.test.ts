@@ -86,6 +86,12 @@ test('the full check tells of the top-up, the phone and the CRED app', async () 
   });
 });
 
+test('CRED is offered where no lender is, though their list be null', async () => {
+  answers = { eligibility: { wallets: null }, 'check-cred-eligibility': { eligible: { cred_eligible: true } } };
+  await checkAllEligibility();
+  expect(eligibility().eligibilityData?.credData.isCredEligible).toBe(true);
+});
+
 test('a full check that fails has ended, and one that the checkout has left behind counts for nothing', async () => {
   answers = {};
   await checkAllEligibility();

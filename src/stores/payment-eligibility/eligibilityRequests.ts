@@ -3,7 +3,7 @@ import { Dimensions } from 'react-native';
 import { API_URL } from '@/config/apiUrl';
 import { logError } from '@/core/errors/logError';
 import { fetchResource, type IAnswer, postResource } from '@/core/http';
-import { filledText, flag, list, needed, number, record, text } from '@/core/shape';
+import { filledText, flag, list, needed, number, orElse, record, text } from '@/core/shape';
 import { getCarrierName } from '@/platform/carrier';
 import { getBundleId, getPlatformName, getVersion } from '@/platform/device';
 import { useUserAttributesStore } from '@/session/attribution';
@@ -30,7 +30,7 @@ const lender = record({
   isWalletLinked: flag,
   errorCode: text,
 });
-export const lendersAnswer = record({ wallets: needed(list(lender)) });
+export const lendersAnswer = record({ wallets: orElse(list(lender), []) });
 
 const linkedWallet = record({
   wallet_partner: text,

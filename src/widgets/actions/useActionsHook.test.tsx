@@ -181,6 +181,7 @@ const none = { timer: 0, showTimer: false };
 const until = (timer: number) => ({ timer, showTimer: true });
 test.each([
   [{ timer: 60_000 }, until(NOW + 60_000), handleOnSetTimerAgain],
+  [{ timer: '60000' }, until(NOW + 60_000), handleOnSetTimerAgain],
   [{ timer: 0, isComplete: true }, none, handleOnSuccess],
   [{}, until(NOW + 5000), handleOnSuccess],
   ['soon', until(NOW + 5000), handleOnSuccess],

@@ -1,8 +1,9 @@
-import { isNumber, isPlainObject } from 'es-toolkit';
+import { isPlainObject } from 'es-toolkit';
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useIsUnderWay } from '@/actions';
 import { watchPage } from '@/core/navigation/navigationRef';
+import { number } from '@/core/shape';
 import { useCartStore } from '@/stores/cart';
 
 import type { CtaAction } from '../ctaAction';
@@ -83,12 +84,13 @@ export function useActionsHook({ state, actions = {} }: { state: ICardState; act
 
   function finish(answer: ICtaAnswer, following?: CtaAction): void {
     setPending(null);
-    const { timer: wait, isComplete } = isPlainObject(answer.timerData) ? answer.timerData : {};
-    if (isNumber(wait) && isComplete !== true) {
+    const { timer: sent, isComplete } = isPlainObject(answer.timerData) ? answer.timerData : {};
+    const wait = number(sent);
+    if (wait !== undefined && isComplete !== true) {
       startCountDown(wait);
       actions.handleOnSetTimerAgain?.(answer);
     } else {
-      if (isNumber(wait)) stopCountDown();
+      if (wait !== undefined) stopCountDown();
       actions.handleOnSuccess?.(answer);
       if (following?.action !== 'ENDPOINT') actions.handleOnLastSuccess?.(answer, following);
     }

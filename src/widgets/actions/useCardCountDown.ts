@@ -1,5 +1,6 @@
-import { isNumber } from 'es-toolkit';
 import { useState } from 'react';
+
+import { amount } from '@/core/shape';
 
 interface ICountDown {
   /** When it ends, in milliseconds since the epoch. */
@@ -12,7 +13,7 @@ const countDownOf = (duration: number): ICountDown => ({ timer: Date.now() + dur
 
 /** Starts with the card and anew with each other `timer` (in milliseconds), and whenever an answer asks for it. */
 export function useCardCountDown(timer: unknown) {
-  const duration = isNumber(timer) && timer > 0 ? timer : 0;
+  const duration = amount(timer) ?? 0;
   const [timerData, setTimerData] = useState(() => (duration ? countDownOf(duration) : NONE));
   const [lastDuration, setLastDuration] = useState(duration);
   if (duration !== lastDuration) {

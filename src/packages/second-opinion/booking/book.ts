@@ -10,7 +10,7 @@ import { initializeCometChat, keepConsultInitiated, loginCometChat } from '../se
 import { SO_EVENT_NAMES } from '../shell/analytics/eventNames';
 import { trackEvent } from '../shell/analytics/useAnalytics';
 import { bookConsultation, type IBooking } from '../shell/data/booking';
-import { wasRefused } from '../shell/data/soClient';
+import { answerOf, wasRefused } from '../shell/data/soClient';
 import { SO_ROUTES } from '../shell/routeNames';
 import { SO_STRINGS } from '../shell/strings';
 import { GO_BACK, type IGenericAction } from '../shell/useActions';
@@ -39,12 +39,14 @@ export interface IBookingOutcome {
 
 /** Back on the offer, the wallet can be topped up. */
 function refusal({ doctorId, patientId, source }: IBookingParams, error?: unknown): IBookingOutcome {
-  const { status = 0, answer } = readFailure(error);
-  const demand = ASKS_OF_CUSTOMER[status];
+  const answer = answerOf(error);
+  // A "no" that comes with status 200 names its reason itself.
+  const reason = readFailure(error).status ?? Number(answer?.errorCode);
+  const demand = ASKS_OF_CUSTOMER[reason];
   if (demand) {
     toast('warning', answer?.message || demand);
     const offer = pathTo(SO_ROUTES.START_CONSULTATION, { doctorId, patientId, source });
-    return { next: status === 402 ? { actionName: 'REPLACE_NAV', params: offer } : GO_BACK, isOver: false };
+    return { next: reason === 402 ? { actionName: 'REPLACE_NAV', params: offer } : GO_BACK, isOver: false };
   }
   const rejected = pathTo(SO_ROUTES.DOCTOR_REJECTED, { doctorId });
   return {

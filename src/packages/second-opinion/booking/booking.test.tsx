@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { standInWith } from '@testing/answering';
 import { bookForMeera, topUpForMeera } from '@testing/consultations';
 import { mountApp, type MountedApp } from '@testing/mountApp';
 import { openScreen as open } from '@testing/openScreen';
@@ -50,6 +51,14 @@ describe('the offer', () => {
     expect(await screen.findByText(shown)).toBeOnTheScreen();
     await reach(app, ...stack);
   });
+});
+
+test('an offer that is refused with status 200 leads on as the back end says', async () => {
+  const actionData = { label: '', action: 'REPLACE_NAV', actionData: { path: 'SOBookmarks' } };
+  const refused = { isError: true, data: { actionData } };
+  const app = await mountApp({ customer: MEERA, standIn: standInWith({ '/so/payment-options': refused }) });
+  await open('SOStartConsultation', OFFER);
+  await app.until(() => expect(app.stack()).toEqual(['Root', 'SOBookmarks']));
 });
 
 test.each(['failing', 'dropped'] as const)('no doctor is blamed for an offer whose request is %s', async (kind) => {
@@ -111,6 +120,14 @@ describe('the booking', () => {
     await open('SONewConsultation', ORDER);
     expect(await screen.findByText(reason)).toBeOnTheScreen();
     await reach(app, ...stack);
+  });
+
+  test('that the wallet cannot pay leads back to the offer, also when that is said with status 200', async () => {
+    const refused = { isError: true, errorCode: '402', message: 'Please top up.' };
+    const app = await mountApp({ customer: MEERA, standIn: standInWith({ '/so/consultations': refused }) });
+    await open('SONewConsultation', ORDER);
+    expect(await screen.findByText('Please top up.')).toBeOnTheScreen();
+    await reach(app, 'SOStartConsultation');
   });
 
   test('tells a customer who has left its screen how it ended', async () => {
@@ -248,6 +265,12 @@ describe('the booking', () => {
 });
 
 describe('the patients', () => {
+  test('a customer for whom the back end has null instead of a list can add the first', async () => {
+    const app = await mountApp({ customer: MEERA, standIn: standInWith({ '/so/patients': { data: null } }) });
+    await open('SOChoosePatient', { doctorId: 7003, formId: 'consult' });
+    await app.until(() => expect(app.stack()).toEqual(['Root', 'SOChoosePatient', 'SOGenericForm']));
+  });
+
   test('an empty list opens the form once, and a failed one never', async () => {
     const app = await mountApp({ customer: KAVYA });
     app.standIn.faults.set({ path: '/so/patients', kind: 'failing', times: 1 });

@@ -40,16 +40,11 @@ function Group({ title, children }: { title: string; children: readonly ReactNod
   );
 }
 
-/** "Tue Mar 05 2024" */
-function dayOf(createdAt: ConsultationListItem['created_at']): string {
-  const date = new Date(createdAt ?? Number.NaN);
-  return Number.isNaN(date.getTime()) ? '' : date.toDateString();
-}
-
 const rowOf = ({ doctor_name, doctor_img, created_at }: ConsultationListItem) => ({
   name: doctor_name,
   avatar: doctor_img,
-  time: dayOf(created_at),
+  /** "Tue Mar 05 2024" */
+  time: created_at && new Date(created_at).toDateString(),
 });
 
 /** The home's tab of the customer's consultations. */

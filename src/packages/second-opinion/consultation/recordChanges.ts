@@ -1,6 +1,6 @@
 import type { IChatGroup, ICustomMessage } from '@/platform/chat';
 
-import { type ConsultationData, type ConsultationStatus, CustomMessages } from '../shell/consultationRecord';
+import { type ConsultationData, type ConsultationStatus, CustomMessages, isoTime } from '../shell/consultationRecord';
 import type { Id, VirtualConsultationRecord } from '../shell/data/consultation';
 
 export const isRecordOf = (record: ConsultationData, consultationId: Id | undefined): boolean =>
@@ -50,7 +50,7 @@ export function effectOfMessage(
     case CustomMessages.DOCTOR_REJECTED:
       return { status: 'DOCTOR_REJECTED' };
     case CustomMessages.DOCTOR_READING_CASE_DONE:
-      return isLive ? { startsAt: typeof startedAt === 'string' ? startedAt : undefined } : undefined;
+      return isLive ? { startsAt: isoTime(startedAt) } : undefined;
     case CustomMessages.DOCTOR_SESSION_DONE:
       return isLive ? { status: 'CONSULT_COMPLETED' } : undefined;
     default:

@@ -95,3 +95,8 @@ test.each([
 ] as const)('whether it counts: %s', (_, status, received, onlyCC, counts) => {
   expect(effectOfMessage(recordIn(status), received, onlyCC) !== undefined).toBe(counts);
 });
+
+test.each([START, Date.parse(START), String(Date.parse(START))])('a session that is announced for %p', (startedAt) => {
+  const announcement = message('DOCTOR_READING_CASE_DONE', { startedAt });
+  expect(effectOfMessage(recordIn('READING_CASE'), announcement)).toEqual({ startsAt: START });
+});

@@ -34,7 +34,7 @@ export function QuestionListing({
       {...list}
       testID="questionListing"
       data={questions}
-      keyExtractor={({ id }) => String(id)}
+      keyExtractor={(entry, place) => ('banner' in entry ? `banner ${place}` : String(entry.id))}
       renderItem={({ item }) => <QuestionRow entry={item} source={source} />}
       initialNumToRender={5}
       // A whole page of cards at once is a visible stutter.

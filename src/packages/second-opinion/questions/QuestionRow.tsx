@@ -9,8 +9,9 @@ import { useQuestionList } from './useQuestionList';
 
 function Row({ entry, source }: { entry: IFeedEntry; source: string }) {
   const list = useQuestionList(source);
-  const isLiked = useLikedQuestionsStore(({ likedQuestions }) => likedQuestions[entry.id] === true);
-  const isBookmarked = useBookmarkedQuestionsStore(({ bookmarkedQuestions }) => bookmarkedQuestions[entry.id] === true);
+  const id = 'banner' in entry ? '' : entry.id;
+  const isLiked = useLikedQuestionsStore(({ likedQuestions }) => likedQuestions[id] === true);
+  const isBookmarked = useBookmarkedQuestionsStore(({ bookmarkedQuestions }) => bookmarkedQuestions[id] === true);
   const categoryImageMap = useDynamicConfigStore(({ dynamicConfig }) => dynamicConfig?.categoryImages);
   if ('banner' in entry)
     return <ExpertsBanner banner={entry.banner} onBannerPress={list.onBannerPress(entry.banner)} />;

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { standInAnswering } from '@testing/answering';
 import { mountApp, type MountedApp } from '@testing/mountApp';
 import { openScreen as open } from '@testing/openScreen';
 
@@ -62,6 +63,19 @@ test.each([
   expect(useLikedQuestionsStore.getState().likedQuestions).toEqual({});
 });
 
+test('the feed shows each banner, also without an id of its own, and no card for what it doesn’t know', async () => {
+  const banner = { label: 'Talk to a doctor', imageLink: 'https://example.com/banner.png' };
+  const questions = [
+    { id: 7, title: FIRST },
+    { id: 7, type: 'banner', banner },
+    { type: 'banner', banner },
+    { id: 8, type: 'poll', poll: {} },
+  ];
+  await openFeed({ standIn: standInAnswering({ '/so/questions': { questions, pages: 1 } }) });
+  expect(screen.getAllByLabelText(banner.label)).toHaveLength(2);
+  expect(screen.getAllByTestId('questionCard')).toHaveLength(1);
+});
+
 test('a refresh starts again at the first page; one that fails keeps the list and says so', async () => {
   const app = await openFeed();
   const pull = () => act(async () => list().props.onRefresh());
@@ -95,6 +109,15 @@ test('only the bookmarks that are set are asked for', async () => {
   await open('SOBookmarks');
   await screen.findByText(FIRST);
   expect(sent(app, '/so/bookmarks')[0]?.url).toMatch(/ids=101$/);
+});
+
+test('whoever has asked nothing is told so, also by null', async () => {
+  await mountApp({
+    customer: MEERA,
+    standIn: standInAnswering({ '/so/questions/mine': { questions: null, pages: 0 } }),
+  });
+  await open('SOMyQuestions');
+  expect(await screen.findByText('Get Expert Opinion')).toBeVisible();
 });
 
 test.each([

@@ -221,10 +221,10 @@ test.each([
   },
 );
 
-test('a cancellation without a result reloads the list at once', async () => {
+test.each([undefined, {}])('a cancellation with the result %j reloads the list at once', async (data) => {
   await arrive();
   await reachConfirmation();
-  answerWith(CANCEL, { status: true });
+  answerWith(CANCEL, { status: true, data });
   await tap('Yes, cancel');
   await app.until(() => expect(screen.getByTestId(`order-${WAITING}`)).toHaveTextContent(/^Cancelled/));
 });

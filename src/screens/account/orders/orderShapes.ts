@@ -9,6 +9,7 @@ import {
   number,
   openRecord,
   orElse,
+  provided,
   record,
   type Shaped,
   text,
@@ -19,7 +20,7 @@ const texts = orElse(list(text), []);
 /** What a sheet says before a cancellation, after it, or about a refund. */
 export const cancellation = record({
   eligible: orElse(flag, false),
-  title: orElse(filledText, 'Cancel Order'),
+  title: filledText,
   refundDetails: record({ communicationTexts: texts, warningTexts: texts }),
   ctaButtons: orElse(
     list(record({ label: orElse(text, ''), buttonType: text, buttonAction: orElse(filledText, 'confirm') })),
@@ -27,6 +28,12 @@ export const cancellation = record({
   ),
 });
 export type ICancellation = Shaped<typeof cancellation>;
+
+/** What the back end says of an order that it has cancelled, if it says anything. */
+export const cancellationResult = provided(cancellation, ({ title, refundDetails, ctaButtons }) => {
+  const { communicationTexts = [], warningTexts = [] } = refundDetails ?? {};
+  return [title, ...communicationTexts, ...warningTexts, ...ctaButtons].some(Boolean);
+});
 
 const moment = either(number, filledText);
 

@@ -43,7 +43,7 @@ export function SliderSelectAvailable({
     if (slot) reportSlot();
   }, [slot]);
 
-  const hasNoSlots = !slots;
+  const hasNoSlots = !slots?.length;
   const tellOwner = useEffectEvent((areNone: boolean) => on.setNoSlotsAvailable?.(areNone));
   useEffect(() => {
     if (fromScreen === 'CONSULT') tellOwner(hasNoSlots);
@@ -77,7 +77,7 @@ export function SliderSelectAvailable({
           onChange={(id) => pick({ date, time: id })}
         />
       )}
-      {slots ? (
+      {slots?.length ? (
         <SlotRow
           key={`${date} ${time}`}
           title="Appointment Slot"

@@ -82,6 +82,13 @@ describe('the slots', () => {
     expect(changes.at(-1)).toEqual({ Slot_Selected: 'Tue, early, 8:20', Category: 'Hair', Source: 'DA' });
   });
 
+  test('say so where a time window has none left', async () => {
+    const selectAvailable = { data: [{}, { data: [day('Mon', window('early'))] }] };
+    answers = [{ data: { selectDoctor: { data: [{}, { selectAvailable }] } } }];
+    await render(<SlotsComponent />);
+    expect(await screen.findByText('No slots available!')).toBeOnTheScreen();
+  });
+
   test('come at a second try, behind the instant call, whose language stays', async () => {
     answers = [undefined, slotsAnswer(true)];
     await render(<SlotsComponent shouldDisplayIA setSlotsDetails={setSlotsDetails} />);

@@ -7,7 +7,7 @@ import { type ITheme, useTheme } from '@/lumo/src/theme';
 import type { CartItem } from '@/stores/cart';
 
 import { CartListingItem, type ICartListingProps } from '../lines/CartListingItem';
-import { categoryMapper, FREE_GIFTS, keyOfLine } from '../lines/categoryMapper';
+import { categoryMapper, FREE_GIFTS, keysOfLines } from '../lines/categoryMapper';
 import { progressOf } from '../lines/lineProgress';
 
 interface IListedLinesProps extends Pick<ICartListingProps, 'isCartUpdating' | 'updatingItemId' | 'actions'> {
@@ -19,6 +19,7 @@ function Group({ title, color, lines, actions, ...progress }: IListedLinesProps 
   const { CART_PRESCRIPTION_DETAILS } = useLocalisationContext();
   const prescriptionBottomSheetData = { details: CART_PRESCRIPTION_DETAILS };
   if (lines.length === 0) return null;
+  const keys = keysOfLines(lines);
   return (
     <View style={styles.group}>
       <View style={styles.heading}>
@@ -27,9 +28,9 @@ function Group({ title, color, lines, actions, ...progress }: IListedLinesProps 
         </Typography>
         <View style={[styles.rule, { backgroundColor: color }]} />
       </View>
-      {lines.map((line) => (
+      {lines.map((line, index) => (
         <CartListingItem
-          key={keyOfLine(line)}
+          key={keys[index]}
           {...progressOf(line.item.sku, progress)}
           product={line.item}
           quantity={line.quantity}

@@ -1,4 +1,5 @@
 import type { CartItem } from '@/stores/cart';
+import { distinctKeys } from '@/utils/distinctKeys';
 
 export const FREE_GIFTS = 'freeGifts';
 
@@ -14,4 +15,6 @@ export function categoryMapper(lines: readonly CartItem[] = [], fallbackKey = ''
   return groups;
 }
 
-export const keyOfLine = ({ id, item }: CartItem): string => id || item.sku;
+/** A product may have two lines, such as one at another price. */
+export const keysOfLines = (lines: readonly CartItem[]): string[] =>
+  distinctKeys(lines.map(({ id, item }) => ({ id: id || item.sku })));

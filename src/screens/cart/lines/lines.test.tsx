@@ -4,6 +4,7 @@ import type { CartItem, CartProduct } from '@/stores/cart';
 
 import { CartListingItem } from './CartListingItem';
 import { CartProductCard } from './CartProductCard';
+import { CartProductGrid } from './CartProductGrid';
 import { categoryMapper } from './categoryMapper';
 
 const line = (sku: string, item?: Partial<CartProduct>, freeProduct = false): CartItem => ({
@@ -26,6 +27,14 @@ test('gifts come first, then the categories as they are met', () => {
     ['50', 'cream'],
     ['', 'box'],
   ]);
+});
+
+test('of two lines with one product, the one that is taken out goes', async () => {
+  const grid = (...lines: CartItem[]) => <CartProductGrid state={{ categoryMappedState: categoryMapper(lines) }} />;
+  const [oil, sameOil, comb] = [line('oil'), line('oil', { title: 'oil at half price' }), line('comb')];
+  await render(grid(oil, sameOil, comb));
+  await screen.rerender(grid(comb, oil));
+  expect(screen.getAllByTestId('cartProductName').flatMap(({ children }) => children)).toEqual(['comb', 'oil']);
 });
 
 test.each([

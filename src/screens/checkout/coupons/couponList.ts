@@ -9,6 +9,7 @@ import {
   flag,
   identifier,
   list,
+  listOrNull,
   needed,
   number,
   orElse,
@@ -36,7 +37,7 @@ const coupon = record({
 });
 export type ICoupon = Shaped<typeof coupon>;
 
-export const couponList = record({ availableCoupons: needed(list(coupon)), listTitle: orElse(text, '') });
+export const couponList = record({ availableCoupons: needed(listOrNull(coupon)), listTitle: orElse(text, '') });
 type ICouponList = Shaped<typeof couponList>;
 
 /** In milliseconds. The screen is covered until then. */

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { standInAnswering } from '@testing/answering';
 import { propertiesOf } from '@testing/events';
 import { mountApp, type MountedApp } from '@testing/mountApp';
 
@@ -29,8 +30,8 @@ async function start(app: MountedApp, operation: () => unknown, wait = 500): Pro
   await app.pass(wait);
 }
 
-async function openPage({ customer = MEERA, params = {}, failing = '' } = {}) {
-  const app = await mountApp({ customer });
+async function openPage({ customer = MEERA, params = {}, failing = '', answers = {} } = {}) {
+  const app = await mountApp({ customer, standIn: standInAnswering(answers) });
   if (failing) app.standIn.faults.set({ path: failing, kind: 'failing' });
   await start(app, () => onAddToCartV2({ product: { sku: 'ZV1006' }, quantity: 2 }));
   await start(app, () => navigationRef.navigate('PaymentInterstitial', params));
@@ -63,8 +64,12 @@ test('cash on delivery follows the selected address, whichever answer comes last
   expect((await propertiesOf(EVENT_MAP.COD_ELIGIBILITY)).map(({ hide }) => hide)).toEqual([false, true, true]);
 });
 
-test('when nobody can tell, cash on delivery is offered whole and not in part', async () => {
-  await openPage({ failing: COD });
+test.each([
+  { failing: COD },
+  // It lacks a word on paying in part.
+  { answers: { 'checkout/cod-eligibility': { hide: true } } },
+])('when nobody can tell, cash on delivery is offered whole and not in part: %j', async (trouble) => {
+  await openPage(trouble);
   expect([shows('method-CASH_ON_DELIVERY'), shows('method-PARTIAL_COD')]).toEqual([true, false]);
 });
 

@@ -187,6 +187,7 @@ test.each([
   [499, 499, 499, undefined],
   [499, 0, 499, undefined],
   ['1,499', undefined, '1,499', undefined],
+  ['1,499', '1,299', '1,299', '1,499'],
   [0, 399, 399, undefined],
 ])('a pack of %s offered at %s costs %s in place of %s', (actualPrice, discountedPrice, price, listPrice) => {
   expect(packPrices({ actualPrice, discountedPrice })).toEqual({ price, listPrice });

@@ -5,11 +5,20 @@ import { mountApp } from '@testing/mountApp';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { EVENT_MAP } from '@/utils/analytics';
 
+/** The field by which the page names its widgets. */
+let mockNaming = 'id';
+beforeEach(() => (mockNaming = 'id'));
+
 // The test's page has no height, and its list would draw only the first sections.
 jest.mock('../../../../backend/data/product-page/index.ts', () => {
   const actual = jest.requireActual('../../../../backend/data/product-page/index.ts');
   const types = ['CHECK_DELIVERY_PINCODE', 'REVIEW_LISTING', 'QNA_LISTING'];
-  return { ...actual, productPage: (visit: object) => actual.productPage(visit, types) };
+  function productPage(visit: object) {
+    const { pageData, ...page } = actual.productPage(visit, types);
+    const widgets = pageData.widgets.map(({ type, id }: { type: string; id: string }) => ({ type, [mockNaming]: id }));
+    return { ...page, pageData: { ...pageData, widgets } };
+  }
+  return { ...actual, productPage };
 });
 
 async function openShampoo() {
@@ -100,7 +109,8 @@ test.each([
   await until(() => expect(field(text)).toHaveDisplayValue('Works'));
 });
 
-test('"Load More" unfolds its own listing, and goes when that is whole', async () => {
+test.each(['id', 'identifier'])('"Load More" unfolds its own listing, known by its %s', async (naming) => {
+  mockNaming = naming;
   await openShampoo();
   const counts = () => [screen.getAllByTestId('productReviewTitle').length, screen.getAllByText(/^Q\. /).length];
   await fireEvent.press(screen.getByTestId('loadMoreButton'));

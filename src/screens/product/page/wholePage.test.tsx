@@ -97,7 +97,6 @@ test.each([undefined, ...WRONG].map((wrong) => [wrong]))(
     remarks.mockRestore();
     expect(logged.mock.calls.filter((call) => JSON.stringify(call).includes('errorBoundaryErrorHandler'))).toEqual([]);
   },
-  30_000,
 );
 
 test('an add to the cart draws no section again but those that show its progress', async () => {

@@ -28,14 +28,17 @@ function cut(entry: IWidgetEntry, listing: (typeof LISTINGS)[number], page: List
   };
 }
 
-/** The page with five items in each listing, and five more for each step taken under its section's name. */
+/**
+ * The page with five items in each listing, and five more for each step taken under its section's name: the widget's id,
+ * or its type where it has none.
+ */
 export function withListingsCut(page: ListingsPage, steps: Readonly<Record<string, number>>): ListingsPage['pageData'] {
   const { widgets = [], widgetData } = page.pageData;
-  const listings = widgets.flatMap(({ type, identifier, id = '' }) => {
+  const listings = widgets.flatMap(({ type = '', identifier, id }) => {
     const listing = LISTINGS.find((it) => it.type === type);
-    const key = identifier || id;
+    const key = identifier || id || '';
     const entry = widgetData?.[key];
-    return listing && entry ? [[key, cut(entry, listing, page, steps[id] ?? 0)] as const] : [];
+    return listing && entry ? [[key, cut(entry, listing, page, steps[id ?? type] ?? 0)] as const] : [];
   });
   return { ...page.pageData, widgetData: { ...widgetData, ...Object.fromEntries(listings) } };
 }

@@ -33,8 +33,9 @@ export function TreatmentRecommendationsFooter() {
   const { PRIMARY } = useTheme().DLS.COLOR;
   const { data, discountClaimed, setDiscountClaimed } = useTreatmentRecommendationsStore();
   const { handleAppAction } = useAppActions();
-  if (!data) return null;
-  const { control, label, nudge } = footerOffer(data, discountClaimed);
+  const offer = data && footerOffer(data, discountClaimed);
+  if (!offer) return null;
+  const { control, label, nudge } = offer;
 
   const claim = () => {
     analytics.trigger(EVENT_MAP.SELF_ASSESSMENT_DISCOUNT_CLAIMED, {});

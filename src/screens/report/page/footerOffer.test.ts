@@ -25,3 +25,8 @@ test.each([
 ])('the footer of %s', (_, enableKitting, kitDiscountData, isClaimed, offer) => {
   expect(footerOffer({ enableKitting, kitDiscountData, primaryAction }, isClaimed)).toEqual(offer);
 });
+
+test('a plan that leads nowhere has no footer, also after a claim', () => {
+  expect(footerOffer({ primaryAction: { nudge: 'Ready' } }, false)).toBeUndefined();
+  expect(footerOffer({ enableKitting: true, kitDiscountData: kit() }, true)).toBeUndefined();
+});

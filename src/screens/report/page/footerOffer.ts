@@ -8,11 +8,12 @@ interface IFooterOffer {
   nudge?: string;
 }
 
-/** A kit discount is claimed first; without one the way to the plan is open at once. */
-export function footerOffer(data: StickyFooterData, discountClaimed: boolean): IFooterOffer {
+/** A kit discount is claimed first; without one the way to the plan is open at once. A plan may have no way on. */
+export function footerOffer(data: StickyFooterData, discountClaimed: boolean): IFooterOffer | undefined {
   const { enableKitting, kitDiscountData: kit, primaryAction } = data;
-  const proceed = { control: 'proceed', label: primaryAction?.primaryCta?.label ?? '' } as const;
-  if (!enableKitting || !kit || isEmptyObject(kit)) return { ...proceed, nudge: primaryAction?.nudge };
+  const wayOn = primaryAction?.primaryCta?.label;
+  const proceed = wayOn ? ({ control: 'proceed', label: wayOn } as const) : undefined;
+  if (!enableKitting || !kit || isEmptyObject(kit)) return proceed && { ...proceed, nudge: primaryAction?.nudge };
   if (discountClaimed) return proceed;
 
   const { useStaticButton, staticButtonLabel, label = '' } = kit.swipeButtonData ?? {};

@@ -13,6 +13,7 @@ import { CartEmpty } from '@/shared/cart/CartEmpty';
 import { ApplyDiscount } from '@/shared/checkout/ApplyDiscount';
 import { CartFooter } from '@/shared/checkout/CartFooter';
 import { PageFailure } from '@/shared/checkout/PageFailure';
+import { distinctKeys } from '@/utils/distinctKeys';
 
 import { RXProductCard } from './RXProductCard';
 import { generateStyles } from './styles';
@@ -93,11 +94,15 @@ export function PlanCompliance({ state }: IPlanCart) {
 export function PlanProducts({ state, actions }: IPlanCart) {
   const styles = useThemedStyleSheet(generateStyles);
   const removed = state.removedProducts.map((item) => ({ item, quantity: 0, freeProduct: false }));
+  const lines = [...state.products, ...removed];
+  const keys = distinctKeys(
+    lines.map(({ item, freeProduct }) => ({ id: freeProduct ? `${item.sku}-gift` : item.sku })),
+  );
   return (
     <View style={styles.products}>
-      {[...state.products, ...removed].map(({ item, quantity, freeProduct }, position) => (
+      {lines.map(({ item, quantity, freeProduct }, position) => (
         <RXProductCard
-          key={`${item.sku || position}${freeProduct ? '-gift' : ''}`}
+          key={keys[position]}
           product={item}
           state={{ quantity }}
           isFree={freeProduct}

@@ -2,7 +2,6 @@ import { useFocusEffect } from '@react-navigation/native';
 import { isEmptyObject } from 'es-toolkit';
 import { useCallback, useEffect, useEffectEvent, useRef } from 'react';
 
-import { text } from '@/core/shape';
 import { multiAddAtc, readTotalAmount, useCartStore } from '@/stores/cart';
 import { fetchWalletPoints } from '@/stores/wallet';
 
@@ -66,7 +65,7 @@ export function useFormCart({ productsToAdd, doctor, analyticsData, addressParam
     onAppointmentCardShown: ({ cardType }: { cardType: string }) =>
       tracking.onFormPlanAppointmentCardShown({
         type: cardType,
-        reason: text(check?.reason),
+        reason: check?.reason,
         iaAvailable: consultation.facts.iaAvailable,
         category: plan.rxStatus.rxCategories?.[0],
       }),

@@ -68,7 +68,13 @@ export function TreatmentRecommendationGroups({
   return (
     <View>
       {recommendationGroups.map((group, position) => (
-        <TreatmentRecommendationGroup key={group.groupId ?? position} data={group} {...look} />
+        <TreatmentRecommendationGroup
+          key={group.groupId ?? position}
+          data={group}
+          {...look}
+          // Without a kit nothing would stand in the place of its products.
+          collapsed={look.collapsed && !!group.kitProduct}
+        />
       ))}
     </View>
   );

@@ -9,6 +9,7 @@ import { DiagnosisCards } from './DiagnosisCards';
 import { DiagnosisProgression } from './DiagnosisProgression';
 import { groupHeights } from './groupHeights';
 import { ReportGreeting } from './ReportGreeting';
+import { TreatmentRecommendationGroups } from './TreatmentRecommendationGroups';
 import { TreatmentRecommendations } from './TreatmentRecommendations';
 
 jest.mock('@/actions');
@@ -61,6 +62,14 @@ test('a product without a discount shows its price once, and opens its preview u
   });
 });
 
+test('where a group has no kit, its products stay in view after the claim', async () => {
+  const groups = [{ breakdownProducts: [serum] }];
+  await render(
+    <TreatmentRecommendationGroups collapsed showProductPreviewBottomSheet={false} recommendationGroups={groups} />,
+  );
+  expect(screen.getByText('Serum')).toBeOnTheScreen();
+});
+
 test('findings without a card show nothing, not even their title', async () => {
   await render(<DiagnosisCards widgetData={{ title: 'Findings', cards: [] }} />);
   expect(screen.queryByText('Findings')).toBeNull();
@@ -79,10 +88,6 @@ test.each(
     ),
     plan: <TreatmentRecommendations widgetData={plan} />,
   }),
-)(
-  'spoilt data breaks no %s',
-  async (_, widget) => {
-    expect(await faultsWhenSpoilt(widget, { wrapper })).toEqual([]);
-  },
-  60_000,
-);
+)('spoilt data breaks no %s', async (_, widget) => {
+  expect(await faultsWhenSpoilt(widget, { wrapper })).toEqual([]);
+});

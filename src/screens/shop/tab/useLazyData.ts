@@ -5,7 +5,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { API_URL } from '@/config/apiUrl';
 import { postResource } from '@/core/http';
 import { PERSONAL } from '@/core/http/queryClient';
-import { orElse, record, type Shaped, table, text } from '@/core/shape';
+import { number, orElse, record, type Shaped, table, text } from '@/core/shape';
 import { useRawUserStore } from '@/session/user';
 import { widgetsPage } from '@/widgets/pageShapes';
 
@@ -19,7 +19,7 @@ export type ILazyPage = Shaped<typeof lazyPage>;
 
 async function fetchLazyPage(page: string): Promise<ILazyPage> {
   const { errorCode, data } = await postResource(API_URL.LAZY_PAGE_V2, { page });
-  if (errorCode !== 200) throw new Error('We are not getting data.');
+  if (number(errorCode) !== 200) throw new Error('We are not getting data.');
   return lazyPage(data) ?? {};
 }
 

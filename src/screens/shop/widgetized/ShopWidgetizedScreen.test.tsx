@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { standInAnswering } from '@testing/answering';
 import { mountApp } from '@testing/mountApp';
 
 import { navigate } from '@/core/navigation/navigationRef';
@@ -52,4 +53,21 @@ test('a shop in view loads anew when its customer leaves, and forgets what they 
   await app.until(() => expect(app.standIn.requests.filter(({ path }) => path === PAGE)).toHaveLength(2));
   await app.until(() => screen.getByRole('tab', { name: 'All', selected: true }));
   expect(screen.queryByLabelText('Remove Kits')).toBeNull();
+});
+
+test('a category takes all its grids along, also those that share an id', async () => {
+  const grid = (name: string) => ({
+    type: 'CATEGORY_PRODUCT_CARD_GRID',
+    id: 'grid',
+    widgetData: { products: [{ sku: name, name }] },
+  });
+  const categories = [
+    { name: 'hair', label: 'Hair', widgets: [{ type: 'IMAGE_SLIDER', id: 'banner' }, grid('Shampoo'), grid('Oil')] },
+    { name: 'skin', label: 'Skin', widgets: [grid('Face wash')] },
+  ];
+  await mountApp({ standIn: standInAnswering({ 'page/ruro/shop': { categories } }) });
+  await openShop();
+  await press('Skin');
+  await screen.findByText('Face wash');
+  expect(screen.queryByText('Shampoo')).toBeNull();
 });

@@ -1,6 +1,8 @@
 import { useEffect, useRef } from 'react';
 import { type FlatList, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { distinctKeys } from '@/utils/distinctKeys';
+
 import { ErrorScreen, type IErrorView } from '../ErrorScreen';
 import { type IShelfSection, MediaBannerWithCTAContainer, ProductShelf } from '../grid';
 import type { IShopWidget } from './shape';
@@ -22,8 +24,7 @@ interface IWidgetRendererProps {
   styles?: { widgetRendererContainerStyles?: StyleProp<ViewStyle> };
 }
 
-function sectionOf(widget: IShopWidget, position: number, place?: IPlace): IShelfSection {
-  const key = widget.id ?? String(position);
+function sectionOf(widget: IShopWidget, key: string, place?: IPlace): IShelfSection {
   switch (widget.type) {
     case 'IMAGE_SLIDER':
       return { key, view: <MediaBannerWithCTAContainer widgetData={widget.widgetData} {...place} /> };
@@ -46,13 +47,14 @@ export function WidgetRenderer({
     column.current?.scrollToOffset({ offset: 0, animated: false });
   }, [choice]);
 
+  const keys = distinctKeys(widgets);
   const isCovered = widgets.length === 0 || isScreenError;
   return (
     <View style={styles.area}>
       <View aria-hidden={isCovered} style={styles.area}>
         <ProductShelf
           ref={column}
-          sections={widgets.map((widget, position) => sectionOf(widget, position, additionalParams))}
+          sections={widgets.map((widget, position) => sectionOf(widget, keys[position]!, additionalParams))}
           {...additionalParams}
           style={callers?.widgetRendererContainerStyles}
         />

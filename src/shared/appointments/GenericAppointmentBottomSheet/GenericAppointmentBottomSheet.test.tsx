@@ -91,6 +91,7 @@ test.each([
 test.each([
   [{ data: { Slot_Full: true } }, 'All Slots are full'],
   [{ status: false }, BOOKING_FAILED_MESSAGE],
+  [{ isError: true }, BOOKING_FAILED_MESSAGE],
   [null, BOOKING_FAILED_MESSAGE],
 ])('a booking answered by %j says so and brings fresh slots', async (answer, warning) => {
   const { booked, sent } = await openSheet({ 'book-slot': answer });
@@ -113,6 +114,21 @@ test('a slot whose day has gone is not taken for the same slot of another day', 
   await press(BOOK);
   await screen.findByText('Tue');
   expect(screen.getByRole('button', { name: BOOK })).toBeDisabled();
+});
+
+test.each([
+  [
+    [
+      { id: 'Sun', times: [] },
+      { id: 'Mon', times: [{ time: 'Night', data: { slots: [] } }, ...times] },
+    ],
+    '10:00',
+  ],
+  [[{ id: 'Sun', times: null }], 'We could not find a free slot.'],
+])('of the days %j the sheet shows "%s"', async (listed, shown) => {
+  const selectAvailable = { data: [{}, { data: listed }] };
+  await openSheet({ 'confirm-appointment': { data: { selectDoctor: { data: [{}, { selectAvailable }] } } } });
+  expect(await screen.findByText(shown)).toBeOnTheScreen();
 });
 
 test('an instant call is booked without the slot that was picked before', async () => {

@@ -77,6 +77,11 @@ test.each<[IUploadParams, RegExp, unknown]>([
   expect(post.mock.calls).toEqual([[expect.stringMatching(url), body, expect.objectContaining({ timeout: 300_000 })]]);
 });
 
+test('photos have arrived also when the code comes as a text', async () => {
+  post.mockResolvedValue({ ...ARRIVED, errorCode: '200' });
+  expect(await (await withPhoto({ scheduleToken: 'T' })).submit()).toBe(true);
+});
+
 test('a page can send no photo to a foreign host', async () => {
   const { submit } = await withPhoto({ endpoint: 'https://other.example/upload', scheduleToken: 'T' });
   expect(await submit()).toBe(false);

@@ -5,7 +5,7 @@ import { logError } from '@/core/errors/logError';
 import type { IAnswer } from '@/core/http';
 import { RouteActions } from '@/core/navigation/routeActions';
 import { SCREENS } from '@/core/navigation/screenNames';
-import { anyRecord } from '@/core/shape';
+import { anyRecord, number } from '@/core/shape';
 import { showToast } from '@/core/toast';
 import type { PickedImage } from '@/lumo/src/components/common/IASingleImageUpload';
 import { useGoBack } from '@/navigation/hooks';
@@ -76,7 +76,7 @@ export function useUploadImages({ route, navigation }: IUploadImagesOptions) {
     const sizes = await sizesOf(uploadedImages);
     const answer = await send();
     if (params.shouldRefetchHomePage) setHomeRefetch(true);
-    if (answer?.errorCode !== 200) throw new UploadFailure(answer?.message);
+    if (number(answer?.errorCode) !== 200) throw new UploadFailure(answer?.message);
     return sizes;
   }
 

@@ -45,7 +45,7 @@ export function OffersBanner({ bannerData = [] }: { bannerData?: readonly IBanne
       style={styles.banner}
       data={bannerData}
       onLayout={({ nativeEvent }) => setMeasured(nativeEvent.layout.width)}
-      keyExtractor={({ id }, index) => id || String(index)}
+      keyExtractor={(_, index) => String(index)}
       getItemLayout={(_, index) => ({ length: width, offset: index * width, index })}
       onScroll={({ nativeEvent }) =>
         setPosition(Math.max(0, Math.ceil((nativeEvent.contentOffset.x - ROUNDING) / width)))

@@ -23,7 +23,9 @@ interface IRadioButtonModalProps extends Pick<ITrackerModalProps, 'options' | 'b
 /** Asks for one of a few answers. */
 export function RadioButtonModal({ options, button, config, actions }: IRadioButtonModalProps) {
   const { list = [], defaultSelected = '' } = options ?? {};
-  const [chosen, setChosen] = useState<OptionId>(defaultSelected);
+  // One of the two may have come as a number, the other as a text.
+  const preselected = list.find(({ id }) => String(id) === String(defaultSelected));
+  const [chosen, setChosen] = useState<OptionId>(preselected?.id ?? defaultSelected);
 
   function submit(): void {
     actions.onSubmiting?.({ ...list.find(({ id }) => id === chosen) });

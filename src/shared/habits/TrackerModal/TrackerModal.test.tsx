@@ -38,6 +38,13 @@ test('an option has to be chosen, and is forgotten at the next opening', async (
   expect(screen.queryByRole('radio', { checked: true })).toBeNull();
 });
 
+test('the option that is chosen from the start may be named by a text where its id is a number', async () => {
+  const options = { list: [{ id: 1, label: 'Good' }], defaultSelected: '1' };
+  await render(sheet({ ...OPTIONS, options }));
+  await press('Save');
+  expect(actions.onSubmiting.mock.calls).toEqual([[{ id: 1, label: 'Good' }]]);
+});
+
 test('a reward is asked for once at a time, again after a failure, and stays open where the answer says so', async () => {
   const call = Promise.withResolvers<void>();
   actions.onRewardModalCtaClick.mockReturnValueOnce(call.promise);

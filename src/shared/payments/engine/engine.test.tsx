@@ -1,6 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { standInWith } from '@testing/answering';
 import { propertiesOf, takeEvents } from '@testing/events';
 import { mountApp, type MountedApp } from '@testing/mountApp';
+import type { StandIn } from '@testing/standIn';
 import { BackHandler } from 'react-native';
 
 import { useAppConfigStore } from '@/config/appConfig';
@@ -55,9 +57,9 @@ const FIRST = 'ZV200001';
 
 let app: MountedApp;
 
-async function openPaymentPage(customer: Person = MEERA, name: RouteName = 'CheckoutPayment') {
+async function openPaymentPage(customer: Person = MEERA, name: RouteName = 'CheckoutPayment', standIn?: StandIn) {
   successes.mockClear();
-  app = await mountApp({ customer });
+  app = await mountApp({ customer, standIn });
   await takeEvents();
   await act(async () => {
     void addMultipleProductsToCart({ items: [{ action: 'add', qty: 1, sku: 'ZV1001' }] });
@@ -157,6 +159,13 @@ test.each<[string, PayOptions, [string, Fault['kind'], number?] | undefined, str
   expect([asked(REQUEST).length, (await propertiesOf(EVENT_MAP.PAY_CLICKED)).length]).toEqual([1, 1]);
   expect(asked(CONFIRMATION).map(({ body }) => body)).toEqual(Array(confirmations).fill({ orderId: FIRST }));
   expect(successes).toHaveBeenCalledTimes(expected.includes('placed') ? 1 : 0);
+});
+
+test('cash is refused also by an answer that isn’t called an error', async () => {
+  const refusal = { status: false, message: 'No cash for this order.' };
+  await openPaymentPage(MEERA, 'CheckoutPayment', standInWith({ [CONFIRMATION]: refusal }));
+  await pay(CASH);
+  expect([await outcomesWithin(2), hook().state.setback?.reason]).toEqual([['refused'], refusal.message]);
 });
 
 test.each<[PayOptions, string]>([

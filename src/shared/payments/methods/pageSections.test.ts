@@ -120,7 +120,8 @@ describe('the sections of a page', () => {
   });
 
   test('a top-up’s know nothing of the cart', () => {
-    expect(page({ paymentType: undefined }).sections[0]?.data).toEqual(paymentSections(sent)?.[0]);
+    const asSent = { display: { subtitle: 'as sent' }, methods: [{ paymentData: { amount: 1 } }] };
+    expect(page({ paymentType: undefined }).sections[0]?.data).toMatchObject(asSent);
   });
 
   const SAVED = group('CARD', [way('CARD')], { isCard: true });

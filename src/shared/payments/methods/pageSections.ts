@@ -47,6 +47,14 @@ const withRowKeys = (section: PaymentSection): PaymentSection =>
     ? { ...section, methods: section.methods.map((row) => ({ paymentInfoKey: section.paymentInfoKey, ...row })) }
     : section;
 
+const intoWallet = <Way extends PaymentMethodEntry>(way: Way): Way => ({ ...way, paymentType: 'WALLET' });
+
+/** The page itself tells what its rows pay for. Taken for an order's, a row without its type would pay for the cart. */
+const forTopUp = (section: PaymentSection): PaymentSection => ({
+  ...intoWallet(section),
+  methods: section.methods?.map(intoWallet),
+});
+
 /** The saved cards stand once on a page, and their own section leaves a new card to any other row that takes all cards. */
 function placed(offered: readonly PaymentSection[]): IPageSection[] {
   const sections = offered.map(withRowKeys);
@@ -69,7 +77,7 @@ function placed(offered: readonly PaymentSection[]): IPageSection[] {
 export function pageSections({ sections: sent, paymentType, paymentInfo, credSubText, savedCards, ...facts }: IPage) {
   const isOrder = paymentType === ORDER_PAGE;
   const offered = sent.filter(({ shouldShow }) => shouldShow !== false);
-  const sections = isOrder ? prepareSections(offered, { paymentInfo, credSubText }) : offered;
+  const sections = isOrder ? prepareSections(offered, { paymentInfo, credSubText }) : offered.map(forTopUp);
   // Without its amount, the part paid ahead would be the whole order.
   const partialCodSections =
     isOrder && paymentInfo?.[PARTIAL_COD]?.partialAmount

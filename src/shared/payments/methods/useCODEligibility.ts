@@ -3,18 +3,19 @@ import { useEffect, useState } from 'react';
 import { API_URL } from '@/config/apiUrl';
 import { logError } from '@/core/errors/logError';
 import { fetchResource } from '@/core/http';
-import { anything, filledText, flag, orElse, record } from '@/core/shape';
+import { anything, filledText, flag, needed, orElse, record } from '@/core/shape';
 import { useAddressStore } from '@/stores/addresses';
 import { useCart } from '@/stores/cart';
 import { findAddress } from '@/stores/checkout';
 import { analytics, EVENT_MAP } from '@/utils/analytics';
 
+/** Without a word on paying in part it is no answer, and its `hide` counts for nothing. */
 export const codAnswer = record({
   hide: orElse(flag, false),
   reason: filledText,
   risk_flag: anything,
   score: anything,
-  partialCod: record({ hide: flag }),
+  partialCod: needed(record({ hide: flag })),
 });
 
 const API_FAILED = 'API Failed!';
@@ -59,7 +60,7 @@ export function useCODEligibility({ selectedAddressId, checkForCODEligibility }:
       if (!isWanted) return;
       if (!answer) return setDecision(FAILED);
       const { hide, reason, risk_flag, score, partialCod } = answer;
-      setDecision({ hideCod: hide, hidePartialCod: partialCod?.hide ?? true, CODStatus: reason ?? API_FAILED });
+      setDecision({ hideCod: hide, hidePartialCod: partialCod.hide ?? true, CODStatus: reason ?? API_FAILED });
       analytics.push({ codBlocked: hide });
       analytics.trigger(EVENT_MAP.COD_ELIGIBILITY, { reason, risk_flag, score, hide });
     });

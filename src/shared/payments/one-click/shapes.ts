@@ -5,7 +5,7 @@ import {
   converted,
   filledList,
   flag,
-  list,
+  listOrNull,
   needed,
   number,
   record,
@@ -40,7 +40,7 @@ const amount = converted(anything, (value) => (value === '' ? undefined : number
 export const orderSummary = record({
   product: record({ name: text, productImage: address }),
   amountSummary: needed(filledList(summaryRow)),
-  savingSummary: needed(list(summaryRow)),
+  savingSummary: needed(listOrNull(summaryRow)),
   paymentSummary: needed(record({ totalPayableAmount: needed(amount), totalSaving: number })),
   hasFreeGift: needed(flag),
   freeGiftPrice: number,

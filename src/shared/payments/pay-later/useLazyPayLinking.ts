@@ -18,8 +18,8 @@ const ofWallet = (url: string, walletId: string) => `${url}/${encodeURIComponent
 /** Asks LazyPay to send the customer a code. */
 async function handleLazyPayLinking(walletId: string): Promise<void> {
   try {
-    const { isError, message } = await postResource(ofWallet(API_URL.LAZYPAY_LINKING, walletId), {});
-    if (isError) throw new Error(message);
+    const { isError, status, message } = await postResource(ofWallet(API_URL.LAZYPAY_LINKING, walletId), {});
+    if (isError || status === false) throw new Error(message);
     analytics.trigger(EVENT_MAP.OTP_SEEN, { 'Logged In from': LAZYPAY_OTP_FILLED_VALUE });
   } catch (error) {
     apiErrorToastAndEvent({ error, showToast: true, toastMsg: NOT_SENT });
@@ -29,8 +29,8 @@ async function handleLazyPayLinking(walletId: string): Promise<void> {
 /** Whether LazyPay takes the code; null when it couldn't be asked. */
 async function confirm(walletId: string, otp: string): Promise<boolean | null> {
   try {
-    const { isError } = await postResource(ofWallet(API_URL.LAZYPAY_AUTHENTICATION, walletId), { otp });
-    return !isError;
+    const { isError, status } = await postResource(ofWallet(API_URL.LAZYPAY_AUTHENTICATION, walletId), { otp });
+    return !isError && status !== false;
   } catch (error) {
     const failure = readFailure(error);
     if (failure.hasCustomerLeft) return null;

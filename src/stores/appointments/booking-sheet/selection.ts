@@ -89,8 +89,18 @@ type Picked = Pick<AppointmentSheetSelection, 'selectedDate' | 'selectedTime' | 
 const pickedOrFirst = (picked: string, labels: readonly string[]) =>
   labels.includes(picked) ? picked : (labels[0] ?? NOT_AVAILABLE);
 
+/** A day whose last slot has gone may still be listed. */
+function withoutFullDays(listed: NormalizedSlots): NormalizedSlots {
+  const days = Object.entries(listed).map(([day, times]) => {
+    const open = Object.entries(times).filter(([, slots]) => slots.length > 0);
+    return [day, Object.fromEntries(open)] as const;
+  });
+  return Object.fromEntries(days.filter(([, times]) => Object.keys(times).length > 0));
+}
+
 /** The lists, and what is chosen in them. Where no pick is on offer, the first date and time stand in, never a slot. */
-export function offerOf(slots: NormalizedSlots, picked: Picked) {
+export function offerOf(listed: NormalizedSlots, picked: Picked) {
+  const slots = withoutFullDays(listed);
   const dateList = Object.keys(slots);
   const selectedDate = pickedOrFirst(picked.selectedDate, dateList);
   const timeList = Object.keys(slots[selectedDate] ?? {});

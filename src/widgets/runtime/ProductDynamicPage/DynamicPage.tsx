@@ -2,6 +2,7 @@ import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
 import { FlatList, View } from 'react-native';
 
 import { textOf } from '@/lumo/src/utils/serverData';
+import { distinctKeys } from '@/utils/distinctKeys';
 
 import type { IWidgetContainerProps, IWidgetNode, IWidgetsPage, PageActions, PageContext } from '../../types';
 import type { IWidgetTable } from '../../widgetTable';
@@ -28,8 +29,8 @@ export interface IDynamicPageProps {
   bottomSpace?: number;
 }
 
-const keyOf = (node: IWidgetNode | null, position: number): string =>
-  textOf(node?.id) || textOf(node?.identifier) || String(position);
+const keysOf = (nodes: readonly (IWidgetNode | null)[]): string[] =>
+  distinctKeys(nodes.map((node) => ({ id: textOf(node?.id) || textOf(node?.identifier) })));
 
 const entryOf = (node: IWidgetNode | null, widgetsData: IDynamicPageProps['widgetsData']) =>
   widgetsData?.[textOf(node?.identifier) || textOf(node?.id)];
@@ -62,6 +63,7 @@ export function DynamicPage({
   const standardActions = useActionsMapper();
   const { list, scrollTo, onScrollToIndexFailed } = usePageScroll();
   const nodes = Array.isArray(widgets) ? widgets : [];
+  const keys = keysOf(nodes);
   const scrollWhenThere = useScrollWhenThere(nodes.length, scrollTo);
   const handleScrollToASection = (section: string | number = 0) => scrollWhenThere(scrollMap?.[section] ?? -1);
   const actions = { ...standardActions, ...additionalActions, handleScrollToASection };
@@ -70,7 +72,7 @@ export function DynamicPage({
       <FlatList
         ref={list}
         data={nodes}
-        keyExtractor={keyOf}
+        keyExtractor={(_, position) => keys[position]!}
         renderItem={({ item, index }) => (
           <PageWidget
             node={item}
@@ -102,11 +104,12 @@ export function DynamicColumn({
   pageWidgets,
   page,
 }: Pick<IDynamicPageProps, 'widgets' | 'widgetsData' | 'pageWidgets' | 'page'>) {
+  const keys = keysOf(widgets);
   return (
     <ScreenProvider value={{ context: {}, actions: useActionsMapper() }}>
       {widgets.map((node, index) => (
         <PageWidget
-          key={keyOf(node, index)}
+          key={keys[index]}
           node={node}
           entry={entryOf(node, widgetsData)}
           index={index}

@@ -60,6 +60,18 @@ test('each widget finds its view and its data', async () => {
   expect(takeDrawn()).toEqual(['', 'by id', 'by identifier', 'late', 'own view']);
 });
 
+test('a widget that a page no longer has goes, also when another shares its id', async () => {
+  const [banner, first, second] = ['banner', 'first', 'second'].map((identifier) => ({
+    type: 'COMMON',
+    id: identifier === 'banner' ? 'top' : 'text',
+    identifier,
+  }));
+  const widgetsData = { banner: entry('Banner'), first: entry('First'), second: entry('Second') };
+  await render(page({ widgets: [banner!, first!, second!], widgetsData }));
+  await screen.rerender(page({ widgets: [second!], widgetsData }));
+  expect(screen.getAllByText(/./).map(({ props }) => props.children)).toEqual(['Second']);
+});
+
 test('a page whose data is null shows its widgets without', async () => {
   await render(page({ widgets: [{ type: 'COMMON', id: 'w1' }], widgetsData: null }));
   expect(takeDrawn()).toEqual(['']);

@@ -57,6 +57,14 @@ test('a widget that failed hides no other that takes its place, and isn’t trie
   expect(screen.getByText('healthy')).toBeVisible();
 });
 
+test('a widget that the page no longer has goes, also when another shares its identifier', async () => {
+  const named = (identifier: string, title: string) => ({ ...widget('PLAIN', title), identifier });
+  const cards = [named('card', 'first card'), named('card', 'second card')];
+  await render(tree({ pageData: [named('banner', 'banner'), ...cards] }));
+  await screen.rerender(tree({ pageData: cards.slice(1) }));
+  expect(screen.getAllByText(/./).map((text) => text.props.children)).toEqual(['second card']);
+});
+
 test('builds for developers name what they can’t draw', async () => {
   process.env.EXPO_PUBLIC_GALLERY = '1';
   await render(tree({ pageData: [widget('NOBODY', 'unknown'), { identifier: 'nothing' }] }));

@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import { FlatList } from 'react-native';
 
 import { recordsOf } from '@/lumo/src/utils/serverData';
+import { distinctKeys } from '@/utils/distinctKeys';
 
 import type { IWidgetNode, PageActions, PageContext } from '../../types';
 import { ScreenProvider } from '../ScreenContext';
@@ -46,12 +47,14 @@ export function WidgetTree({
   const { list, scrollTo, onScrollToIndexFailed } = usePageScroll();
   const handleScrollToASection = (section: string | number = 0) => scrollTo(scrollMap?.[section] ?? 0);
   const actions = { ...standardActions, ...additionalActions, handleScrollToASection };
+  const nodes = recordsOf(pageData);
+  const keys = distinctKeys(nodes.map((node, position) => ({ id: getKeyForWidgetTree(node, position) })));
   return (
     <ScreenProvider value={{ context, actions }}>
       <FlatList
         ref={list}
-        data={recordsOf(pageData)}
-        keyExtractor={getKeyForWidgetTree}
+        data={nodes}
+        keyExtractor={(_, position) => keys[position]!}
         renderItem={({ item, index }) => (
           <ListedPageItem node={item} index={index} fromScreen={fromScreen} list={list} />
         )}

@@ -1,4 +1,3 @@
-import { readFailure } from '@/core/http';
 import {
   address,
   converted,
@@ -17,7 +16,7 @@ import {
 
 import { soAction, soCta } from '../soCta';
 import type { Id } from './consultation';
-import { getSO, postSO, required, wasRefused } from './soClient';
+import { answerOf, getSO, postSO, required, wasRefused } from './soClient';
 
 const priceOption = record({ title: text, subtitle: text, showAnimation: flag, default: flag, action: soCta });
 export type IPriceOption = Shaped<typeof priceOption>;
@@ -63,7 +62,7 @@ const UNANSWERED = 'Something went wrong. Please check your connection and try a
 
 /** What the back end has said with a failure of `getPaymentOptions`. Without its word, the doctor isn't to blame. */
 export const readOfferRefusal = (error: unknown): Shaped<typeof offerRefusal> =>
-  offerRefusal(readFailure(error).answer?.data) ?? (wasRefused(error) ? {} : { message: UNANSWERED });
+  offerRefusal(answerOf(error)?.data) ?? (wasRefused(error) ? {} : { message: UNANSWERED });
 
 /** Its other fields travel on to the doctor. */
 export const booking = openRecord({

@@ -15,7 +15,7 @@ import {
   type Shaped,
 } from '@/core/shape';
 
-import type { ConsultationStatus } from '../consultationRecord';
+import { type ConsultationStatus, isoTime } from '../consultationRecord';
 import { soCta } from '../soCta';
 import { accepted, getSO, postSO, required, soUrl } from './soClient';
 
@@ -28,7 +28,7 @@ export const consultationPath = (consultationId: Id, rest = ''): string =>
 export const virtualConsultation = record({
   /** One that the app doesn't know is kept, and has no view. */
   status: needed(converted(filledText, (status) => status as ConsultationStatus)),
-  start_time: filledText,
+  start_time: isoTime,
   doctor_id: identifier,
   patient_id: identifier,
   prescription_id: identifier,

@@ -13,6 +13,7 @@ import {
   text,
 } from '@/core/shape';
 
+import { isoTime } from '../consultationRecord';
 import { soCta } from '../soCta';
 import { getSO, required } from './soClient';
 
@@ -20,8 +21,7 @@ const listItem = record({
   id: needed(identifier),
   doctor_name: text,
   doctor_img: address,
-  /** A date text, or milliseconds. */
-  created_at: identifier,
+  created_at: isoTime,
   ctaText: filledText,
   ctaAction: soCta,
   ratingCta: openRecord({

@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 
 import { PERSONAL } from '@/core/http/queryClient';
-import { identifier, list, needed, openRecord, type Shaped, text } from '@/core/shape';
+import { identifier, listOrNull, needed, openRecord, type Shaped, text } from '@/core/shape';
 
 import { getSO, required } from './soClient';
 
@@ -9,7 +9,7 @@ import { getSO, required } from './soClient';
 const patient = openRecord({ id: needed(identifier), name: text, gender: text, age: text, weight: text });
 export type IPatient = Shaped<typeof patient>;
 
-export const patientList = list(patient);
+export const patientList = listOrNull(patient);
 
 export function useListPatients() {
   const { data, isLoading, isFetching, isError, refetch } = useQuery({

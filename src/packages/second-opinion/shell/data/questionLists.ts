@@ -4,7 +4,7 @@ import { pickBy, uniqBy } from 'es-toolkit';
 import { encoded } from '@/config/apiUrl';
 import { useCoreContext } from '@/core/coreContext';
 import { PERSONAL } from '@/core/http/queryClient';
-import { list, needed, record, type Shaped } from '@/core/shape';
+import { listOrNull, needed, record, type Shaped } from '@/core/shape';
 import { apiErrorToastAndEvent } from '@/utils/errors/apiErrorToastAndEvent';
 
 import { type IFeedEntry, questionItem, questionsPage } from './questionShapes';
@@ -17,7 +17,7 @@ const joinPages = ({ pages }: { pages: readonly Shaped<typeof questionsPage>[] }
   // A question asked meanwhile pushes the last one of a page onto the next.
   questions: uniqBy(
     pages.flatMap(({ questions }) => questions),
-    ({ id }) => String(id),
+    (entry) => ('banner' in entry ? entry : String(entry.id)),
   ),
 });
 
@@ -72,7 +72,7 @@ export const useQuestionsData = (wish: { filters: Readonly<Record<string, string
 /** A guest has asked none, and the back end would refuse to say so. */
 export const useMyQuestionsData = () => usePagedQuestions('so/questions/mine', {}, Boolean(useCoreContext().user.id));
 
-export const bookmarksAnswer = record({ bookmarks: needed(list(questionItem)) });
+export const bookmarksAnswer = record({ bookmarks: needed(listOrNull(questionItem)) });
 
 /** The questions with these ids. Without ids nothing is asked; while other ids load, the last list stays. */
 export function useBookmark(ids: readonly number[]) {
@@ -87,7 +87,7 @@ export function useBookmark(ids: readonly number[]) {
   return [{ data, isLoading: isFetching, error: toLoadError(error) }, { refetch }] as const;
 }
 
-export const answeredPage = record({ qa: needed(list(questionItem)) });
+export const answeredPage = record({ qa: needed(listOrNull(questionItem)) });
 
 /** Pages count from 1, and an empty one is the end. */
 export const getQuestionsAnswered = async (doctorId: string | number, page: number) => ({

@@ -6,9 +6,11 @@ import {
   filledText,
   identifier,
   list,
+  listOrNull,
   needed,
   oneOf,
   orElse,
+  provided,
   record,
   type Shape,
   type Shaped,
@@ -43,13 +45,16 @@ export const questionItem = record({
 });
 export type QuestionItem = Shaped<typeof questionItem>;
 
-const bannerEntry = record({ id: needed(identifier), type: needed(oneOf(['banner'])), banner: orElse(mediaItem, {}) });
+const bannerEntry = record({ type: needed(oneOf(['banner'])), banner: orElse(mediaItem, {}) });
 type IBannerEntry = Shaped<typeof bannerEntry>;
 
 export type IFeedEntry = QuestionItem | IBannerEntry;
 
+/** An entry of a kind that the app doesn't know yet would be an empty card. */
+const feedQuestion = provided(questionItem, ({ title, questionBody }) => Boolean(title || questionBody));
+
 export const questionsPage = record({
-  questions: needed(list<IFeedEntry>(either(bannerEntry, questionItem))),
+  questions: needed(listOrNull<IFeedEntry>(either(bannerEntry, feedQuestion))),
   /** How many there are in all. */
   pages: orElse(count, 0),
 });

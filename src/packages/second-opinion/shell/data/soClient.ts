@@ -9,17 +9,25 @@ export const FAILURE_TEXT = 'Something went wrong';
 /** The back end has answered with status 200, and said no. */
 class RefusalError extends Error {
   override name = 'RefusalError';
+
+  constructor(readonly answer: IAnswer) {
+    super(answer.message || FAILURE_TEXT);
+  }
 }
 
 /** Rejects for an answer with `isError` too. */
 export async function accepted(call: Promise<IAnswer>): Promise<IAnswer> {
   const answer = await call;
-  if (answer.isError) throw new RefusalError(answer.message || FAILURE_TEXT);
+  if (answer.isError) throw new RefusalError(answer);
   return answer;
 }
 
 /** Only the back end's own "no" tells that nothing was changed, and nothing charged. */
 export const wasRefused = (error: unknown): boolean => error instanceof RefusalError || isRefusal(readFailure(error));
+
+/** What the back end has said with a failure, whatever its status. */
+export const answerOf = (error: unknown): IAnswer | undefined =>
+  error instanceof RefusalError ? error.answer : readFailure(error).answer;
 
 export const getSO = (path: string, params?: object) => accepted(fetchResource(soUrl(path), { params }));
 export const postSO = (path: string, body: object) => accepted(postResource(soUrl(path), body));

@@ -14,7 +14,7 @@ interface ICancelOrderBSProps extends ICancelSheetProps {
 /** The last word before a cancellation, its result, or the state of a refund. */
 export function CancelOrderBS({ cancellation, orderId, handleCancelOrder, ...sheet }: ICancelOrderBSProps) {
   if (!cancellation) return null;
-  const { title, refundDetails, ctaButtons } = cancellation;
+  const { title = 'Cancel Order', refundDetails, ctaButtons } = cancellation;
   const { communicationTexts = [], warningTexts = [] } = refundDetails ?? {};
   return (
     <CancelSheet {...sheet} title={title} paragraphs={[...communicationTexts, ...warningTexts]}>

@@ -2,7 +2,7 @@ import { API_URL } from '@/config/apiUrl';
 import { fetchResource, postResource } from '@/core/http';
 import { change, type ChangeOutcome } from '@/session/changes';
 
-import { cancellation, cancellationDetails, type ICancellation, type OrderHistoryEntry } from '../orderShapes';
+import { cancellationDetails, cancellationResult, type ICancellation, type OrderHistoryEntry } from '../orderShapes';
 
 const NOT_STARTED = 'Something went wrong Please try again';
 
@@ -39,7 +39,7 @@ export async function cancelOrder(
     what: `order ${body.orderNo}`,
     request: () => postResource(API_URL.CANCEL_ORDER, body),
     takeIn({ status, data }) {
-      result = cancellation(data);
+      result = cancellationResult(data);
       return status === true;
     },
     async refetch() {

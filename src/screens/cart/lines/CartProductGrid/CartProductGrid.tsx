@@ -11,7 +11,7 @@ import { useTheme } from '@/lumo/src/theme';
 import type { ICartKit } from '@/stores/cart';
 
 import { CartProductCard } from '../CartProductCard';
-import { keyOfLine, type LineGroups } from '../categoryMapper';
+import { keysOfLines, type LineGroups } from '../categoryMapper';
 import { RemoveIcon } from '../icons';
 import { type ILineProgress, progressOf } from '../lineProgress';
 import type { ILineActions } from '../types';
@@ -85,10 +85,12 @@ export function CartProductGrid({ state, actions }: ICartProductGridProps) {
   const styles = useThemedStyleSheet(generateStyles);
   if (!categoryMappedState) return null;
 
-  const groups = [...categoryMappedState].filter(([, lines]) => lines.length > 0);
+  const groups = [...categoryMappedState].flatMap(([key, lines]) =>
+    lines.length > 0 ? [{ key, lines, keys: keysOfLines(lines) }] : [],
+  );
   return (
     <View style={[styles.block, isBYOKProduct && styles.kit]}>
-      {groups.map(([key, lines]) => (
+      {groups.map(({ key, lines, keys }) => (
         <View key={key}>
           {showCategoryTitle &&
             (isBYOKProduct ? (
@@ -96,9 +98,9 @@ export function CartProductGrid({ state, actions }: ICartProductGridProps) {
             ) : (
               <TitleRow title={`${startCase(key)} Products`} category={key} />
             ))}
-          {lines.map((line) => (
+          {lines.map((line, index) => (
             <CartProductCard
-              key={keyOfLine(line)}
+              key={keys[index]}
               state={{ ...progressOf(line.item.sku, progress), cartProduct: line, isBYOKProduct }}
               actions={actions}
             />

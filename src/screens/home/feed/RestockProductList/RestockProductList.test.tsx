@@ -88,6 +88,7 @@ test('while the cart takes in another product nothing is added', async () => {
 test.each([
   [6, ' days left', '6 days left'],
   [0, 'Empty', 'Empty'],
+  ['0', 'Empty', 'Empty'],
 ])('%j and %j read "%s"', async (timeLeft, timeContext, text) => {
   await render(<RestockProductList list={[{ title: 'Oil', timeLeft, timeContext }]} />);
   expect(screen.getByText(text)).toBeVisible();

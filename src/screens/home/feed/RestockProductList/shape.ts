@@ -35,7 +35,7 @@ const card = record({
   image: address,
   progressBar,
   /** A number, whose unit is the first word of `timeContext`. At 0 that speaks alone. */
-  timeLeft: (input: unknown) => (input === 0 ? undefined : text(input)),
+  timeLeft: (input: unknown) => (Number(input) === 0 ? undefined : text(input)),
   timeContext: text,
   description: text,
   buttonText: text,

@@ -10,10 +10,17 @@ import { analytics, EVENT_MAP } from '@/utils/analytics';
 import { DETAILS_FORM } from './authForms';
 import { handleSendDetailsForSignUp, type INextStep } from './authRequests';
 import { AuthStepPage } from './AuthStepPage';
+import type { IFormField } from './shape';
 import { useAuthCall } from './useAuthCall';
 import { useAuthStore, useAuthStoreCurrentStepsData } from './useAuthStore';
 
 type Values = Record<string, string>;
+
+/** True, or what is wrong with the text as it would be sent. */
+function check(text: string, { required, pattern }: NonNullable<IFormField['rules']> = {}): true | string {
+  if (!text) return required ?? true;
+  return !pattern || pattern.value.test(text) || pattern.message;
+}
 
 /** Asks somebody new who they are. */
 export function AuthDetailsStep() {
@@ -71,7 +78,7 @@ export function AuthDetailsStep() {
             key={name}
             control={control}
             name={name}
-            rules={{ ...rules, validate: (value) => Boolean(value.trim()) || !rules?.required || rules.required }}
+            rules={{ validate: (value) => check(value.trim(), rules) }}
             render={({ field: { value, onChange, onBlur }, fieldState: { error } }) => (
               <TextInputBox
                 {...omit(props, ['defaultValue'])}

@@ -115,7 +115,7 @@ test.each([
 });
 
 test.each([
-  [{ email: 'asha+x@clinic.health' }, 'OTP sent to 9000000077'],
+  [{ email: 'asha+x@clinic.health ' }, 'OTP sent to 9000000077'],
   [{ email: 'asha@clinic' }, 'Please enter a valid email address'],
   [{ firstName: '  ' }, 'First name is mandatory'],
 ])('somebody new with %j reads "%s"', async (details, told) => {

@@ -68,7 +68,8 @@ export async function confirmOrder(orderId: string): Promise<Confirmation> {
   try {
     const answer = await postResource(API_URL.PLACE_COD_ORDER, { orderId }, { timeout: TIME_LIMIT });
     if (isEmpty(answer)) return { kind: 'unknown' };
-    return answer.isError ? { kind: 'refused', reason: answer.message } : { kind: 'confirmed' };
+    const isRefused = answer.isError || answer.status === false;
+    return isRefused ? { kind: 'refused', reason: answer.message } : { kind: 'confirmed' };
   } catch (error) {
     logError(error, { context: 'GokWik COD' });
     const failure = readFailure(error);
