@@ -16,11 +16,13 @@ jest.mock('expo-cellular', () => ({ getCarrierNameAsync: async () => 'Bharat Mob
 const eligibility = () => usePaymentEligibilityStore.getState();
 
 let answers: Record<string, object> = {};
+let isRefused = false;
 const asked: string[] = [];
 const sent: Record<string, { query: string; body: unknown }> = {};
 
 beforeEach(() => {
   asked.length = 0;
+  isRefused = false;
   eligibility().resetEligibilityData();
   connectCore({
     clientDomain: 'https://api.example/',
@@ -30,7 +32,7 @@ beforeEach(() => {
       const name = pathname.split('/').at(-1)!;
       sent[name] = { query: search, body: request.method === 'POST' ? await request.json() : undefined };
       asked.push(name);
-      return Response.json({ data: answers[name] });
+      return Response.json({ isError: isRefused, data: answers[name] });
     },
   });
 });
@@ -102,6 +104,15 @@ test('a full check that fails has ended, and one that the checkout has left behi
   eligibility().resetEligibilityData();
   await late;
   expect(eligibility()).toMatchObject({ eligibilityData: null, hasEligibilityCallBeenMade: false });
+});
+
+test('a refusal with status 200 leaves what is known of the lenders', async () => {
+  answers = { eligibility: SIMPL };
+  await checkBnplEligibility();
+  isRefused = true;
+  answers = { eligibility: { wallets: null } };
+  await checkBnplEligibility();
+  expect(eligibility().eligibilityData?.simplData?.isSimplBnplEligible).toBe(true);
 });
 
 test('an answer without wallets changes nothing', async () => {

@@ -73,8 +73,9 @@ type PayLaterData = Omit<EligibilityData, 'credData'>;
 /** Whether the customer may pay later. */
 export async function askLenders(purchase: IPurchase): Promise<PayLaterData> {
   const body = { deviceParams: await readDeviceParams(), ...describeTopUp(purchase) };
-  const wallets = lendersAnswer((await postResource(API_URL.WALLET_ELIGIBILITY, body)).data)?.wallets;
-  if (!wallets) throw new Error(NO_WALLETS);
+  const { isError, data } = await postResource(API_URL.WALLET_ELIGIBILITY, body);
+  const wallets = lendersAnswer(data)?.wallets;
+  if (isError || !wallets) throw new Error(NO_WALLETS);
   const simpl = wallets.find(({ paymentMethod }) => paymentMethod === 'SIMPL');
   const lazyPay = wallets.find(({ paymentMethod }) => paymentMethod === 'LAZYPAY');
   return {

@@ -62,7 +62,7 @@ export function Orders({ navigation, route }: IScreenProps) {
   }, [isCancelledWithoutResult]);
 
   // The sheet of a cancellation waits for itself, and stays open when the list is fetched after a failed one.
-  if (state.isLoading && !isCancelling.isLoading) return <Loading isLoading />;
+  if (state.isLoading && !isCancelling.isLoading) return <Loading isLoading mayLeave />;
   if (state.isError) return <LoadFailure onRetry={handleRefetch} />;
   if (!state.ordersData) return null;
 

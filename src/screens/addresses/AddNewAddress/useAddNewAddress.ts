@@ -3,11 +3,14 @@ import { Keyboard } from 'react-native';
 
 import { toast } from '@/core/toast';
 import { useBottomSheetController, useShortWait } from '@/lumo/src/hooks';
-import { getStates, useAddress } from '@/stores/addresses';
+import { getStates, useAddress, useAddressStore } from '@/stores/addresses';
 import { useFetchAddressAndStates } from '@/stores/checkout';
 
 import { useAddressEntry } from '../address-fields/useAddressEntry';
 import type { IAddressPageParams } from './addressPageParams';
+
+const STATES_ON_THEIR_WAY = 'The list of states is still loading. You can type yours.';
+const NO_STATES = 'We could not load the list of states. Please try again, or type yours.';
 
 export function useAddNewAddress(params: IAddressPageParams) {
   const { addressDetail, onEdit, selectOnSave, source } = params;
@@ -42,8 +45,10 @@ export function useAddNewAddress(params: IAddressPageParams) {
     Keyboard.dismiss();
     entry.onFocus('state');
     // Asks only if the first try has failed.
-    if (await getStates()) openStates();
-    else toast('warning', 'We could not load the list of states. Please try again, or type yours.');
+    if (await getStates()) return openStates();
+    entry.onBlur('state');
+    const isOnItsWay = useAddressStore.getState().isAddressLoading;
+    toast('warning', isOnItsWay ? STATES_ON_THEIR_WAY : NO_STATES);
   }
 
   function onCloseBS(): void {

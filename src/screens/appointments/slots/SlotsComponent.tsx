@@ -125,7 +125,7 @@ export function SlotsComponent({
   return (
     <View style={styles.box}>
       {content()}
-      <Loading isLoading={isLoading} />
+      <Loading isLoading={isLoading} mayLeave />
     </View>
   );
 }

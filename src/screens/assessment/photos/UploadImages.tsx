@@ -39,7 +39,7 @@ export function UploadImages({ route, navigation }: IScreenProps) {
   if (count === 0 && (state.isFetchingData || state.isError || !state.imageUploadData)) {
     return (
       <View style={[styles.screen, styles.notice]}>
-        <Loading isLoading={state.isFetchingData} />
+        <Loading isLoading={state.isFetchingData} mayLeave />
         {state.isError && (
           <ErrorComponent
             showBackButton={false}

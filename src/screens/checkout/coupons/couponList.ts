@@ -51,8 +51,9 @@ export const sortCoupons = (coupons: ICoupon[]): ICoupon[] =>
 
 async function fetchCouponList(): Promise<ICouponList> {
   try {
-    const answer = couponList((await fetchResource(API_URL.GET_ALL_COUPONS, { timeout: PATIENCE })).data);
-    if (!answer) throw new Error('The answer holds no list of coupons');
+    const { isError, data } = await fetchResource(API_URL.GET_ALL_COUPONS, { timeout: PATIENCE });
+    const answer = couponList(data);
+    if (isError || !answer) throw new Error('The answer holds no list of coupons');
     return { ...answer, availableCoupons: sortCoupons([...answer.availableCoupons]) };
   } catch (error) {
     logError(error);

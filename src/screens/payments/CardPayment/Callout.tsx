@@ -14,7 +14,7 @@ export function Callout() {
   const { text, icon, backgroundColor = BLACK } = useRewardsStore(({ callout }) => callout?.calloutData) ?? {};
   if (!text && !icon) return null;
   return (
-    <View role="alert" style={[styles.strip, { backgroundColor }]}>
+    <View role="alert" aria-live="polite" style={[styles.strip, { backgroundColor }]}>
       {!!icon && <OptimizedImage source={{ uri: icon }} viewWidth="SMALL" style={styles.icon} />}
       <Typography variant="tag-regular" color={WHITE} style={styles.text}>
         <RenderHtml>{text}</RenderHtml>

@@ -123,7 +123,7 @@ function PaymentPage(screen: IScreenProps) {
 
   return (
     <ClearOfKeyboard>
-      <Loading isLoading={!paymentJson || isUserHydration} />
+      <Loading isLoading={!paymentJson || isUserHydration} mayLeave />
       <ScrollView
         ref={scrollView}
         keyboardShouldPersistTaps="handled"

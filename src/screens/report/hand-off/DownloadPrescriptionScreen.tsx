@@ -32,7 +32,7 @@ function Viewer({ fileUrl }: { fileUrl: string }) {
   const { state, actions } = useDownloadPrescriptionHook(fileUrl);
   return (
     <View style={styles.panel}>
-      <Loading isLoading={state.isLoading} />
+      <Loading isLoading={state.isLoading} mayLeave />
       <DownloadPrescription
         file={state.file}
         actions={{

@@ -162,7 +162,11 @@ export function RXProductCard(props: IRXProductCardProps) {
         </View>
       )}
       {alert && (
-        <View role="alert" style={[styles.alert, { backgroundColor: alert.backgroundColor ?? PRIMARY[500] }]}>
+        <View
+          role="alert"
+          aria-live="polite"
+          style={[styles.alert, { backgroundColor: alert.backgroundColor ?? PRIMARY[500] }]}
+        >
           <AlertIcon iconColor={alert.iconColor} />
           <Typography variant="tag-regular" color={NEUTRALS.BLACK} style={styles.names}>
             {alert.text}

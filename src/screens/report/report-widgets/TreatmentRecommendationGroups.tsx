@@ -73,7 +73,7 @@ export function TreatmentRecommendationGroups({
           data={group}
           {...look}
           // Without a kit nothing would stand in the place of its products.
-          collapsed={look.collapsed && !!group.kitProduct}
+          collapsed={look.collapsed && !!group.kitProduct?.name}
         />
       ))}
     </View>

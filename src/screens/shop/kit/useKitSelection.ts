@@ -17,10 +17,18 @@ import {
 } from './kitState';
 import { cartKitLines, type KitCategory, type KitPage, type KitSubFilter } from './shape';
 
+const KIT_UNKNOWN = "We couldn't check whether your cart holds a kit already.";
+
 /** The kit that the cart holds; unknown until the cart has been asked, well or not. */
 function useCartKit() {
   const [isAsked, setIsAsked] = useState(false);
-  useEffect(() => void fetchCart(false).then(() => setIsAsked(true)), []);
+  useEffect(() => {
+    void fetchCart().then((isKnown) => {
+      // What is picked here takes the place of a kit that the cart may hold.
+      if (!isKnown && !useCartStore.getState().cart.totalItems) toast('warning', KIT_UNKNOWN);
+      setIsAsked(true);
+    });
+  }, []);
   const lines = cartKitLines(useCartStore(({ cart }) => cart.byokProducts?.products)) ?? [];
   // A text, so that an answer which tells of the same products is no change.
   const contents = isAsked ? JSON.stringify(uniq(lines.map(({ item }) => item.urlKey)).sort()) : undefined;

@@ -28,7 +28,7 @@ export function TopUpSuccess({ result, successLabel, onGoOn }: ITopUpSuccessProp
           style={styles.animation}
         />
       </View>
-      <View role="alert" accessible style={styles.facts}>
+      <View role="alert" aria-live="polite" accessible style={styles.facts}>
         <Typography variant="subheading-light">{`Transaction Id: ${result.order_id}`}</Typography>
         <View style={styles.amounts}>
           <Typography variant="heading-sm-bold" style={styles.amount}>{`₹${amount}`}</Typography>

@@ -89,7 +89,13 @@ export function InputField(props: IInputFieldProps) {
         )}
       </View>
       {!!errorText && (
-        <Typography variant="x-small" role="alert" color={COLOR.ERROR[500]} style={styles.error}>
+        <Typography
+          variant="x-small"
+          role="alert"
+          accessibilityLiveRegion="polite"
+          color={COLOR.ERROR[500]}
+          style={styles.error}
+        >
           {errorText}
         </Typography>
       )}

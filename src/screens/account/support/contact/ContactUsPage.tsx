@@ -35,7 +35,7 @@ export function ContactUsPage() {
           />
         )}
       </ScrollView>
-      <Loading isLoading={state.isLoading} />
+      <Loading isLoading={state.isLoading} mayLeave={!state.isSending} />
     </ClearOfKeyboard>
   );
 }

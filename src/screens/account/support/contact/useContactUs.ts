@@ -34,6 +34,7 @@ export function useContactUs() {
   return [
     {
       isLoading: page.isFetching || query.isPending,
+      isSending: query.isPending,
       isSuccess: query.isSuccess,
       contactUsPageData: page.data,
       contactUsSectionsData: sections.data,

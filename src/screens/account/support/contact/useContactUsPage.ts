@@ -12,8 +12,15 @@ import { useContactUs } from './useContactUs';
 export function useContactUsPage() {
   const isLoggedIn = useRawUserStore(({ user }) => user.isLoggedIn);
   const [requests, { getContactUsPageData, getContactUsSections, sendUserQuery }] = useContactUs();
-  const { isLoading, isSuccess, contactUsPageData, contactUsSectionsData, hasPageFailed, haveSectionsFailed } =
-    requests;
+  const {
+    isLoading,
+    isSending,
+    isSuccess,
+    contactUsPageData,
+    contactUsSectionsData,
+    hasPageFailed,
+    haveSectionsFailed,
+  } = requests;
   const { onContactSupportClick } = useContactSupportClick();
   const [category, setCategory] = useState('');
   const isInFront = useIsFocused();
@@ -43,6 +50,7 @@ export function useContactUsPage() {
       hasPageFailed,
       category,
       isLoading,
+      isSending,
       isLoggedIn,
     },
     actions: {

@@ -53,7 +53,7 @@ export function FAQ() {
           <FAQListing key={state.activeOption} activeQuestions={state.activeQuestions} />
         )}
       </ClearOfKeyboard>
-      <Loading isLoading={state.loading} />
+      <Loading isLoading={state.loading} mayLeave />
       <ContactSupport
         isVisible={state.isHelpOpen}
         contactData={state.contactSupportData?.contact}

@@ -57,7 +57,7 @@ function SavedCards() {
     setTokenToDelete('');
   }
 
-  if (isLoading || savedCardsConfigHydration) return <Loading isLoading />;
+  if (isLoading || savedCardsConfigHydration) return <Loading isLoading mayLeave />;
   if (!showSavedCards) return null;
   if (hasFailed) return <LoadFailure onRetry={retry} />;
   if (cards.length === 0) {

@@ -58,7 +58,7 @@ export function Wallet() {
 
   return (
     <View style={{ flex: 1, backgroundColor: WHITE }}>
-      <Loading isLoading={isLoading} />
+      <Loading isLoading={isLoading} mayLeave />
       <OutdatedNote isShown={isOutdated} />
       {drawPage()}
     </View>

@@ -23,7 +23,7 @@ export function WalletTransactionsScreen({ route }: IScreenProps) {
   );
   return (
     <View style={styles.page}>
-      <Loading isLoading={isLoading} />
+      <Loading isLoading={isLoading} mayLeave />
       {hasFailed ? (
         <LoadFailure onRetry={retry} />
       ) : (

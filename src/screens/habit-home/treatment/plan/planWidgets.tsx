@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { behindShape, WidgetColumn, type WidgetProps } from '@/widgets/runtime';
 import type { PageActions, PageContext } from '@/widgets/types';
 
+import { filled } from '../../page/pageRequests';
 import { useConcernAnswer } from '../concern';
 import { PlanFrame } from './PlanFrame';
 import { cardWithConcerns, concernList, concernWidgets, treatmentCardData } from './shape';
@@ -23,7 +24,7 @@ function CardOfConcern(own: WidgetProps<typeof cardWithConcerns>) {
       activeConcern={activeConcern}
       updateActiveConcern={updateActiveConcern}
       isCardContentLoading={isLoading}
-      onRetry={card.treatment || card.treatmentPlan ? undefined : retry}
+      onRetry={filled(card.treatment) || filled(card.treatmentPlan) || card.cta?.length ? undefined : retry}
     >
       <SingleTreatment {...card} keepsEmptyTag />
     </PlanFrame>

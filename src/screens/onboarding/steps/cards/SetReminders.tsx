@@ -115,7 +115,7 @@ function SetRemindersSuccess() {
   const styles = useThemedStyleSheet(getStyles);
   return (
     <ScalableCard>
-      <View role="alert" style={styles.confirmation}>
+      <View role="alert" aria-live="polite" style={styles.confirmation}>
         <OptimizedImage
           source={{ uri: iconUrl('arrived'), width: 128, height: 128 }}
           viewWidth="HALF"

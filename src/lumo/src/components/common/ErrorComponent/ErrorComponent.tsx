@@ -32,7 +32,7 @@ export function ErrorComponent({
   } = errorState ?? {};
   return (
     <View style={styles.page}>
-      <View role="alert" style={styles.column}>
+      <View role="alert" aria-live="polite" style={styles.column}>
         <ImageContainerV2 image={image} stylesConfig={{ image: styles.image }} />
         {[title, subText].filter(Boolean).map((line, index) => (
           <Typography key={index} variant="body-base-regular" style={styles.line}>

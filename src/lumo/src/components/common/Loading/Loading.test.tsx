@@ -5,8 +5,8 @@ import Loading from '.';
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('a long wait shows from beginning to end, and lets the customer leave', async () => {
-  await render(<Loading isLoading />);
+test('a long wait shows from beginning to end, and lets the customer leave a page', async () => {
+  await render(<Loading isLoading mayLeave />);
   screen.getByTestId('modal');
   screen.getByLabelText('Loading');
   await fireEvent(screen.getByTestId('animation'), 'animationLoaded');
@@ -17,4 +17,10 @@ test('a long wait shows from beginning to end, and lets the customer leave', asy
   screen.getByLabelText('Loading');
   await screen.rerender(<Loading isLoading={false} />);
   expect(screen.queryByLabelText('Loading')).toBeNull();
+});
+
+test('what is being sent stays covered: a second press would send it again', async () => {
+  await render(<Loading isLoading />);
+  await act(() => jest.advanceTimersByTimeAsync(30_000));
+  expect(screen.getByTestId('modal')).toBeOnTheScreen();
 });

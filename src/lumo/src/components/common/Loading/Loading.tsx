@@ -9,21 +9,25 @@ import { useTheme } from '../../../theme';
 import { convertHexToRGBA } from '../../../utils';
 import AppModal from '../AppModal';
 
-/**
- * Covers the whole screen while the app works on something that the customer must wait for. After a while they may leave:
- * a call can take a minute to fail.
- */
-export function Loading({ isLoading }: { isLoading: boolean }) {
+interface ILoadingProps {
+  isLoading: boolean;
+  /** Nothing is being sent. A call can take a minute to fail, so after a while the customer may leave. */
+  mayLeave?: boolean;
+}
+
+/** Covers the whole screen while the app works on something that the customer must wait for. */
+export function Loading({ isLoading, mayLeave = false }: ILoadingProps) {
   const { NEUTRALS, PRIMARY } = useTheme().DLS.COLOR;
-  const isCovering = useShortWait(isLoading);
+  const isShort = useShortWait(isLoading);
+  const isCovering = isLoading && (isShort || !mayLeave);
   return (
     <>
       <AppModal visible={isCovering} position="center" backdropColor={convertHexToRGBA(NEUTRALS.BLACK, 0.5)}>
         <Ring />
       </AppModal>
       {isLoading && !isCovering && (
-        <View pointerEvents="none" style={StyleSheet.absoluteFill}>
-          <ActivityIndicator accessibilityLabel="Loading" size="large" color={PRIMARY[500]} style={styles.open} />
+        <View pointerEvents="none" style={styles.open}>
+          <ActivityIndicator accessibilityLabel="Loading" size="large" color={PRIMARY[500]} style={styles.middle} />
         </View>
       )}
     </>
@@ -54,5 +58,7 @@ function Ring() {
 const styles = StyleSheet.create({
   // Most of the animation's canvas is empty. Its middle is the screen's, whatever hangs over the edges.
   animation: { width: 600, aspectRatio: 1 },
-  open: { flex: 1 },
+  // Pages put it before their content.
+  open: { ...StyleSheet.absoluteFill, zIndex: 1 },
+  middle: { flex: 1 },
 });

@@ -22,7 +22,7 @@ export function NetworkToast({
 }: INetworkToastProps) {
   const styles = useThemedStyleSheet(generateStyles, { isConnected });
   return (
-    <View role="alert" style={styles.strip}>
+    <View role="alert" aria-live="polite" style={styles.strip}>
       {isConnected && <NetworkIcon />}
       <Typography variant="tag-regular" style={styles.message}>
         {isConnected ? resumedMessage : errorMessage}

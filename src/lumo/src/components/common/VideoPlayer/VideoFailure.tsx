@@ -8,7 +8,11 @@ import Typography from '../Typography';
 export function VideoFailure({ onRetry }: { onRetry: () => void }) {
   const { COLOR, SIZE } = useTheme().DLS;
   return (
-    <View role="alert" style={[styles.place, { gap: SIZE[1], backgroundColor: COLOR.NEUTRALS.BLACK }]}>
+    <View
+      role="alert"
+      aria-live="polite"
+      style={[styles.place, { gap: SIZE[1], backgroundColor: COLOR.NEUTRALS.BLACK }]}
+    >
       <Typography variant="body-base-regular" color={COLOR.NEUTRALS.WHITE}>
         This video didn’t load
       </Typography>
