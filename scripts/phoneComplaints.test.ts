@@ -62,7 +62,8 @@ test.each<[string, View, Circumstances?]>([
   ['The keyboard covers 76 of 20', screen(field()), { platform: 'android' }],
   ['The keyboard covers 26 of 20', screen(view('RCTScrollView', {}, field())), { room: 50 }],
   ["A control lies 20 points below the window's edge", screen(button('Try again')), { height: 600 }],
-  ['beside another one', screen(modal(), modal())],
+  ['beside another one', screen(modal(button('Close')), modal())],
+  ['Nothing leads back', screen(modal())],
   [
     'Nothing leads back',
     view(
@@ -80,7 +81,7 @@ test.each<[string, View, Circumstances?]>([
   ['a text in the font of the text around it', screen(text({}, view('RCTVirtualText', {}, raw('Hello'))))],
   ['a field that can be scrolled free', screen(view('RCTScrollView', {}, field())), { room: 80 }],
   ['a control that can be scrolled to', screen(view('RCTScrollView', {}, button('Try again'))), { height: 600 }],
-  ['a modal inside another one', screen(modal(modal()))],
+  ['a modal inside another one', screen(modal(modal(button('Close'))))],
   ['modals beside each other on Android', screen(modal(), modal()), { platform: 'android' }],
   ['a screen without a swipe, but with a button', view('RNSScreenStack', {}, view('RNSScreen', {}, button('Back')))],
 ])('a phone takes %s', (_, top, circumstances = {}) => {

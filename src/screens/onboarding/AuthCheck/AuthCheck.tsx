@@ -28,5 +28,5 @@ export function AuthCheck(screen: IScreenProps) {
   useEffect(() => {
     if (isUserKnown) decide();
   }, [isUserKnown]);
-  return <Loading isLoading />;
+  return <Loading isLoading mayLeave />;
 }

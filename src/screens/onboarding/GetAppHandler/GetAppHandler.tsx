@@ -20,5 +20,5 @@ export function GetAppHandler(screen: IScreenProps) {
     leaveFor(screen, route && RouteActions.popTo(route.name, route.params));
   });
   useEffect(() => void open(), []);
-  return <Loading isLoading />;
+  return <Loading isLoading mayLeave />;
 }
