@@ -3,6 +3,7 @@ import { standInAnswering } from '@testing/answering';
 import { propertiesOf, takeEvents } from '@testing/events';
 import { mountApp, type MountedApp } from '@testing/mountApp';
 import { openScreen as open } from '@testing/openScreen';
+import { createStandIn } from '@testing/standIn';
 
 import { API_URL } from '@/config/apiUrl';
 import { useAppConfigStore } from '@/config/appConfig';
@@ -225,6 +226,17 @@ test.each(['HabitHome', 'DailyTasks'])(
     expect(await screen.findByText('Page a')).toBeVisible();
   },
 );
+
+test('a guest of an app that has only the coach gets the login again', async () => {
+  const standIn = createStandIn();
+  // The stand-in lays these over its own tabs, one by one. The fourth is the coach.
+  const off = { isEnable: false };
+  standIn.configure({ bottomTabs: { tabs: [off, off, off, {}, off, off] } });
+  const app = await mountApp({ standIn });
+  await app.until(() => expect(app.stack()).toEqual(['Root', 'Auth']));
+  await act(async () => navigationRef.goBack());
+  await app.until(() => expect(app.stack()).toEqual(['Root', 'Auth']));
+});
 
 test("the next customer finds neither the last one's page nor their tab", async () => {
   const app = await mountWith(TABS);

@@ -1,8 +1,11 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
+import { useAppConfigStore } from '@/config/appConfig';
+import { namedRoute } from '@/core/navigation/namedRoute';
 import { RouteActions } from '@/core/navigation/routeActions';
 import { SCREENS } from '@/core/navigation/screenNames';
+import { readBottomTabs } from '@/navigation/tabs/readBottomTabs';
 import { useRawUserStore } from '@/session/user';
 
 interface IGuestLogin {
@@ -12,9 +15,18 @@ interface IGuestLogin {
   loginParams?: object;
 }
 
+/** Where a guest may go instead. Nowhere, if the app has no other tab. */
+function findOtherTab(ownName: string) {
+  const { tabs } = readBottomTabs(useAppConfigStore.getState().appConfig?.bottomTabs);
+  const others = tabs.map(({ name }) => name).filter((name) => name !== ownName);
+  const screen = others.includes(SCREENS.HOME) ? SCREENS.HOME : others[0];
+  return screen ? namedRoute(SCREENS.ROOT, { screen }) : undefined;
+}
+
 /** For a screen that isn't for guests: they get the login once, and the home tab when they come back from it as a guest. */
 export function useGuestLogin({ isDue = true, loginParams }: IGuestLogin = {}): void {
   const navigation = useNavigation();
+  const { name } = useRoute();
   const isFocused = useIsFocused();
   const isLoggedIn = useRawUserStore(({ user }) => user.isLoggedIn);
   const isLoginRead = useRawUserStore(({ isUserHydration }) => !isUserHydration);
@@ -26,8 +38,9 @@ export function useGuestLogin({ isDue = true, loginParams }: IGuestLogin = {}): 
   useEffect(() => {
     if (isLoggedIn) hasAsked.current = false;
     if (isLoggedIn || !isLoginRead || !isFocused || !isDue) return;
-    if (hasAsked.current) navigation.dispatch(RouteActions.replace(SCREENS.ROOT, { screen: SCREENS.HOME }));
+    const otherTab = hasAsked.current ? findOtherTab(name) : undefined;
+    if (otherTab) navigation.dispatch(RouteActions.replace(otherTab.name, otherTab.params));
     else openLogin();
-    hasAsked.current = !hasAsked.current;
-  }, [isDue, isFocused, isLoggedIn, isLoginRead, navigation]);
+    hasAsked.current = !otherTab;
+  }, [isDue, isFocused, isLoggedIn, isLoginRead, name, navigation]);
 }
