@@ -203,6 +203,8 @@ export async function roam({ mode, seed, brand, presses }: Plan, browser: Browse
       const stale = findStale(sight, await askStanding(phone));
       if (!stale || outcome.find) return;
       if (performance.now() - start > LONGEST_WAIT) return report(stale);
+      // The list of orders is fetched anew as the result of a cancellation closes.
+      if (sight.hasSheet) await page.keyboard.press('Escape');
       await wait(500);
     }
   }
