@@ -9,7 +9,6 @@ export function OutdatedNote({ isShown }: { isShown: boolean }) {
     <Typography
       variant="body-base-regular"
       role="alert"
-      accessibilityLiveRegion="polite"
       color={COLOR.TEXT.PRIMARY_TEXT}
       style={{ padding: SIZE[1], textAlign: 'center', backgroundColor: COLOR.WARNING[100] }}
     >

@@ -5,7 +5,6 @@ import { iconUrl } from '@/config/origins';
 import AppModal from '@/lumo/src/components/common/AppModal';
 import CloseIcon from '@/lumo/src/components/common/CloseIcon';
 import CustomPressable from '@/lumo/src/components/common/CustomPressable';
-import OptimizedImage from '@/lumo/src/components/common/OptimizedImage';
 import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import { dueDate } from '@/shared/payments/dueDate';
@@ -77,12 +76,7 @@ export function SimplePayModal(props: ISimplePayModalProps) {
             {titlePart(toPayText, styles.strong)}
           </View>
           <CustomPressable accessibilityLabel="Close" hitSlop={10} onPress={() => handleToggle?.()}>
-            <OptimizedImage
-              source={{ uri: crossIcon }}
-              viewWidth="SMALL"
-              style={styles.cross}
-              fallback={<CloseIcon size={styles.cross.width} />}
-            />
+            <CloseIcon picture={crossIcon} size={styles.cross.width} />
           </CustomPressable>
         </View>
         <View style={styles.body}>

@@ -59,12 +59,7 @@ export function ApplyCouponCodeScreen({ route }: IScreenProps) {
                 resizeMode="contain"
                 style={styles.alert}
               />
-              <Typography
-                variant="tag-regular"
-                role="alert"
-                accessibilityLiveRegion="polite"
-                style={[styles.wide, styles.refusal]}
-              >
+              <Typography variant="tag-regular" role="alert" style={[styles.wide, styles.refusal]}>
                 {refusal}
               </Typography>
             </View>

@@ -89,13 +89,7 @@ export function InputField(props: IInputFieldProps) {
         )}
       </View>
       {!!errorText && (
-        <Typography
-          variant="x-small"
-          role="alert"
-          accessibilityLiveRegion="polite"
-          color={COLOR.ERROR[500]}
-          style={styles.error}
-        >
+        <Typography variant="x-small" role="alert" color={COLOR.ERROR[500]} style={styles.error}>
           {errorText}
         </Typography>
       )}

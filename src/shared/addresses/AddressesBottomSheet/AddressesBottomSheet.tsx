@@ -3,7 +3,6 @@ import { View } from 'react-native';
 import BaseBottomSheet from '@/lumo/src/components/common/BaseBottomSheet';
 import CloseIcon from '@/lumo/src/components/common/CloseIcon';
 import CustomPressable from '@/lumo/src/components/common/CustomPressable';
-import OptimizedImage from '@/lumo/src/components/common/OptimizedImage';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import { AskForConfirmation } from '@/shared/addresses/AskForConfirmation';
 
@@ -49,12 +48,7 @@ export function AddressesBottomSheet({
     <BaseBottomSheet visible={isVisible} onBackButtonPress={close} onBackdropPress={close}>
       {isCloseIconVisible && (
         <CustomPressable accessibilityLabel="Close" style={styles.close} onPress={() => close()}>
-          <OptimizedImage
-            source={{ uri: closeIcon }}
-            viewWidth="SMALL"
-            fallback={<CloseIcon size={styles.closeIcon.width} />}
-            style={styles.closeIcon}
-          />
+          <CloseIcon picture={closeIcon} size={styles.closeIcon.width} />
         </CustomPressable>
       )}
       {selectStateOption && <SelectStates states={states} actions={actions} />}

@@ -94,7 +94,7 @@ export function FormField({ state, textFieldConfig, actions, inputContainerStyle
         </Typography>
       )}
       {!!message && (
-        <Typography variant="x-small" role="alert" accessibilityLiveRegion="polite" color={ERROR[500]}>
+        <Typography variant="x-small" role="alert" color={ERROR[500]}>
           {message}
         </Typography>
       )}

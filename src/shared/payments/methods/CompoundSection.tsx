@@ -8,10 +8,11 @@ import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import { transitionAnimation } from '@/lumo/src/utils/transitionAnimation';
 import type { PaymentSection } from '@/shared/payments/engine';
+import { distinctKeys } from '@/utils/distinctKeys';
 
 import { getSelectedState } from './getSelectedState';
 import { OpenMark } from './OpenMark';
-import { type ICardOffer, steadyKeys } from './pageSections';
+import type { ICardOffer } from './pageSections';
 import { generateStyles } from './sections.styles';
 import { SectionTitle } from './SectionTitle';
 import { PAYMENT_SECTION_TYPES } from './sectionTypes';
@@ -46,7 +47,7 @@ export function CompoundSection({
   const first =
     selectedSelectionIndex ||
     getSelectedState({ shouldShowChevron, isCard, savedCardsAvailable, isCardMethodAtIndexZero });
-  const keys = steadyKeys(methods.map(({ method }) => method));
+  const keys = distinctKeys(methods.map(({ method }) => ({ id: method })));
   // By its key, so that methods that come and go can't put another one behind the customer's button.
   const [pick, setPick] = useState<{ key?: string; asked: number }>();
   const picked = pick?.asked === selectedSelectionIndex ? keys.findIndex((key) => key === pick.key) : first;

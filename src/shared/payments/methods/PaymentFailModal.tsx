@@ -8,7 +8,6 @@ import Button from '@/lumo/src/components/common/Button';
 import CloseIcon from '@/lumo/src/components/common/CloseIcon';
 import CustomPressable from '@/lumo/src/components/common/CustomPressable';
 import ModalView from '@/lumo/src/components/common/ModalView';
-import OptimizedImage from '@/lumo/src/components/common/OptimizedImage';
 import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import type { ITheme } from '@/lumo/src/theme';
@@ -71,12 +70,7 @@ export function PaymentFailModal({
           )}
           {isShowCrossIcon && (
             <CustomPressable accessibilityLabel="Close" testID="closeRetryPaymentModal" hitSlop={12} onPress={close}>
-              <OptimizedImage
-                source={{ uri: crossIcon }}
-                viewWidth="SMALL"
-                style={styles.cross}
-                fallback={<CloseIcon size={styles.cross.width} />}
-              />
+              <CloseIcon picture={crossIcon} size={styles.cross.width} />
             </CustomPressable>
           )}
         </View>

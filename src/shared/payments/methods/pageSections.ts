@@ -1,6 +1,7 @@
 import { MEAL_CARD } from '@/shared/payments/cards';
 import type { PaymentMethodEntry, PaymentSection } from '@/shared/payments/engine';
 import type { IPaymentInfo } from '@/stores/cart';
+import { distinctKeys } from '@/utils/distinctKeys';
 
 import { getPartialCodSections } from './getPartialCodSections';
 import { invalidatedSections } from './invalidatedSections';
@@ -37,10 +38,6 @@ const rowsOf = (section: PaymentSection): readonly PaymentMethodEntry[] =>
 
 const takesCards = ({ method }: PaymentMethodEntry) => method === CARD;
 
-/** Each kind with its place among its like: the name stays while others come and go. */
-export const steadyKeys = (kinds: readonly string[]): string[] =>
-  kinds.map((kind, index) => `${kind}-${kinds.slice(0, index).filter((earlier) => earlier === kind).length}`);
-
 /** A group's key holds for each of its rows that has none. The card form goes by it. */
 const withRowKeys = (section: PaymentSection): PaymentSection =>
   section.methods && section.paymentInfoKey
@@ -62,7 +59,7 @@ function placed(offered: readonly PaymentSection[]): IPageSection[] {
   const ownSection = sections.find((section) => section.isCard && rowsOf(section).some(takesCards));
   const savedCardsRow = ownSection ? rowsOf(ownSection).find(takesCards) : cardRows[0];
   const isNewCardElsewhere = cardRows.some((row) => row !== savedCardsRow && row.paymentInfoKey !== MEAL_CARD);
-  const keys = steadyKeys(sections.map(({ sectionType, method }) => `${sectionType}-${method}`));
+  const keys = distinctKeys(sections.map(({ sectionType, method }) => ({ id: `${sectionType}-${method}` })));
   return sections.map((data, index) => ({
     key: keys[index]!,
     data,

@@ -117,7 +117,7 @@ export function LazyPayOTPBottomSheet(props: ILazyPayOTPBottomSheetProps) {
         <CodeBoxes digits={digits} isFaulty={isRefused} onChange={enter} />
         <View style={styles.lines}>
           {isRefused && (
-            <Typography variant="tag-regular" role="alert" accessibilityLiveRegion="polite" color={ERROR[500]}>
+            <Typography variant="tag-regular" role="alert" color={ERROR[500]}>
               {errorText}
             </Typography>
           )}

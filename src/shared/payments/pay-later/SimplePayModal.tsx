@@ -6,7 +6,6 @@ import { address, flag, list, number, record, text } from '@/core/shape';
 import AppModal from '@/lumo/src/components/common/AppModal';
 import CloseIcon from '@/lumo/src/components/common/CloseIcon';
 import CustomPressable from '@/lumo/src/components/common/CustomPressable';
-import OptimizedImage from '@/lumo/src/components/common/OptimizedImage';
 import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import { type ITheme, useTheme } from '@/lumo/src/theme';
@@ -70,12 +69,7 @@ export function SimplePayModal({ totalAmount, showModal = false, data, actions }
           </View>
           {isShowCrossIcon && (
             <CustomPressable accessibilityLabel="Close" hitSlop={12} onPress={() => close()}>
-              <OptimizedImage
-                source={{ uri: crossIcon }}
-                viewWidth="SMALL"
-                style={styles.cross}
-                fallback={<CloseIcon size={styles.cross.width} />}
-              />
+              <CloseIcon picture={crossIcon} size={styles.cross.width} />
             </CustomPressable>
           )}
         </View>

@@ -40,7 +40,7 @@ export const MessageRow = memo(function MessageRow(props: IMessageRowProps) {
           onPress={() => onResend?.(message)}
         >
           {content}
-          <Typography role="alert" accessibilityLiveRegion="polite" variant="tag-bold" style={styles.notSent}>
+          <Typography role="alert" variant="tag-bold" style={styles.notSent}>
             Not sent
           </Typography>
         </CustomPressable>

@@ -58,7 +58,7 @@ export function Address({ navigation, route }: IScreenProps) {
   if (bookState === 'failed') return <LoadFailure onRetry={() => void getAddresses()} />;
   return (
     <View style={styles.page}>
-      <Loading isLoading={book.isAddressLoading && !isProfileSource(params.source)} />
+      <Loading isLoading={book.isAddressLoading && !isProfileSource(params.source)} mayLeave />
       {book.hasAddresses ? (
         <AddressesSave
           source={MY_PROFILE_SOURCE}

@@ -7,7 +7,6 @@ import { useThemedStyleSheet } from '../../../hooks';
 import AppModal, { type IBottomSheetProps } from '../AppModal';
 import CloseIcon from '../CloseIcon';
 import CustomPressable from '../CustomPressable';
-import OptimizedImage from '../OptimizedImage';
 import { generateStyles } from './BaseBottomSheet.styles';
 
 export interface IBaseBottomSheetProps extends IBottomSheetProps {
@@ -38,12 +37,7 @@ export function BottomSheetContent({
     <>
       {!!crossIcon && (
         <CustomPressable accessibilityLabel="Close" hitSlop={2} style={styles.close} onPress={() => onBackdropPress()}>
-          <OptimizedImage
-            source={{ uri: crossIcon }}
-            viewWidth="SMALL"
-            style={styles.closeIcon}
-            fallback={<CloseIcon size={styles.closeIcon.width} />}
-          />
+          <CloseIcon picture={crossIcon} size={styles.closeIcon.width} />
         </CustomPressable>
       )}
       <View style={[styles.container, containerStyle]}>

@@ -11,7 +11,7 @@ import AppModal from '../AppModal';
 
 interface ILoadingProps {
   isLoading: boolean;
-  /** Nothing is being sent. A call can take a minute to fail, so after a while the customer may leave. */
+  /** Where another press does no harm. A call can take a minute to fail, so after a while the customer may leave. */
   mayLeave?: boolean;
 }
 

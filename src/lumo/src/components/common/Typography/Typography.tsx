@@ -23,6 +23,8 @@ export function Typography({ variant, color, style, testID, children, ...rest }:
     <FaceContext value={face}>
       <Text
         allowFontScaling={false}
+        // Android makes no announcement of the role alone.
+        accessibilityLiveRegion={rest.role === 'alert' ? 'polite' : undefined}
         testID={testID || 'Typography'}
         {...rest}
         style={[{ color: color || theme.DLS.COLOR.TEXT.PRIMARY_TEXT }, style, { ...faceStyle, fontSize, lineHeight }]}
