@@ -215,9 +215,9 @@ export async function roam({ mode, seed, brand, presses }: Plan, browser: Browse
     if ((await ask(page, () => testBridge.phoneNumber())) !== phoneNumber) return;
     const phone = createPhone(backend);
     await phone.logIn(phoneNumber);
-    // A spoilt answer stays on the screen until the customer leaves it.
-    if (mode === 'spoilt') await visit('Cart');
-    else await awaitTruth(phone);
+    // What a spoilt answer said is kept for as long as the app runs.
+    if (mode === 'spoilt') await customer.open(brand);
+    await awaitTruth(phone);
     for (const screen of SCREENS_OF_STANDING) {
       if (outcome.find) return;
       log.push(`${route}: looks at ${screen}`);
