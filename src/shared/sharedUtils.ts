@@ -15,7 +15,7 @@ export {
   categoryToAppointmentCategoryMapping,
   getCategoryFromAppointmentCategory,
   getFirstCategory,
-} from '@/utils/categories';
+} from '@/utils/consultationCategories';
 export { isImage, isVideo } from '@/utils/media';
 export { requestSMSPermission, subscribeChannel as subscribeNotificationChannel } from '@/utils/phone';
 export { isRatingModalSeen } from '@/utils/storedFacts';

@@ -1,4 +1,11 @@
-import { convertToCategory, getActualCategory, getCategory, getCategoryForCart } from './consultationCategories';
+import {
+  convertToCategory,
+  getActualCategory,
+  getCategory,
+  getCategoryForCart,
+  getCategoryFromAppointmentCategory,
+  getFirstCategory,
+} from './consultationCategories';
 
 test.each([
   ['HAIR', 'is_hc'],
@@ -29,3 +36,19 @@ test.each(['nutrition', 'body_care', '', undefined])('a code that no doctor serv
     'Hair',
   ]);
 });
+
+test.each([
+  ['is_hc', 'hair'],
+  ['unknown', 'unknown'],
+  ['constructor', 'constructor'],
+  [undefined, ''],
+])('the appointment category of %s', (code, category) => {
+  expect(getCategoryFromAppointmentCategory(code)).toBe(category);
+});
+
+test.each([
+  ['Skin,is_hc', 'skin'],
+  ['PCOS', 'pcos'],
+  [',skin', ''],
+  [undefined, ''],
+])('the first category of %s', (text, category) => expect(getFirstCategory(text)).toBe(category));

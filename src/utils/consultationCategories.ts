@@ -34,6 +34,19 @@ export const getCategory = (chosen = ''): string =>
   )?.code ??
   (chosen || HAIR.code);
 
+/** The names by code. */
+export const categoryToAppointmentCategoryMapping: Readonly<Record<string, string>> = Object.fromEntries(
+  CATEGORIES.map(({ code, name }) => [code, name]),
+);
+
+/** An unknown code stays as it is. */
+export const getCategoryFromAppointmentCategory = (code = ''): string =>
+  CATEGORIES.find((category) => category.code === code)?.name ?? code;
+
+/** Of codes joined by commas. */
+export const getFirstCategory = (text = ''): string => text.split(',', 1)[0]!.toLowerCase();
+
+/** An unknown code, or none, stands for hair. */
 const ofCode = (code?: string | null) => CATEGORIES.find((category) => category.code === code) ?? HAIR;
 
 export const getActualCategory = (code?: string | null): string => ofCode(code).name;

@@ -1,9 +1,10 @@
 import { attempt } from 'es-toolkit';
 
+import { defaultAppConfig } from '@/config/appConfig';
 import { filledText } from '@/core/shape';
 
 export const DIGITS_PATTERN = '^[0-9]+$';
-export const PHONE_PATTERN = String.raw`^(\+91)?(\+91 )?[6-9]\d{9}$`;
+export const PHONE_PATTERN = defaultAppConfig.login.mobileNumberPattern;
 
 /** A pattern of the configuration. One that doesn't compile would let nobody in. */
 export function patternOf(configured: unknown, fallback: string): string {

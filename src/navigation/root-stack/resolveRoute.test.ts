@@ -47,6 +47,15 @@ test.each([{ name: 'Home' }, tab('Home')])('without a home tab, %j leads to the 
   expect(resolveRoute(request, { ...SERVED, tabs: ['Shop', 'HabitHome'] })).toEqual(tab('Shop'));
 });
 
+test.each([
+  ['Shop', 'Shop_WITH_CATEGORIES'],
+  ['Shop_WITH_CATEGORIES', 'Shop'],
+])('%s leads to the tab "%s" of a customer who has the shop there', (name, shopTab) => {
+  const served = { ...SERVED, tabs: ['Home', shopTab] };
+  expect(resolveRoute({ name, params }, served)).toEqual(tab(shopTab, params));
+  expect(resolveRoute(tab(name, params), served)).toEqual(tab(shopTab, params));
+});
+
 test('a customer with the second opinion tab finds it there, by either name', () => {
   const served = { ...SERVED, tabs: ['SecondOpinion'] };
   expect(resolveRoute({ name: 'Consult' }, served)).toEqual(tab('SecondOpinion'));

@@ -1,5 +1,6 @@
 import { isPlainObject } from 'es-toolkit';
 
+import { screenBehind } from '@/core/navigation/namedRoute';
 import { CONSULT_AREA, SCREENS } from '@/core/navigation/screenNames';
 
 export interface IRouteRequest {
@@ -27,8 +28,6 @@ function meantTab(screen: string, params: object | undefined, served: IServedRou
   return screen === CONSULT_AREA || isMissingTab ? consultArea(served) : screen;
 }
 
-const isWebPageTab = (name: string) => name === SCREENS.BOTTOM_TAB_WEBPAGE || name.startsWith('WEBPAGE-');
-
 /**
  * The route of the root stack that a request leads to. Features, links and the back end name a screen without knowing
  * whether this customer has it as a tab. A name that nobody serves comes back as it is.
@@ -42,9 +41,14 @@ export function resolveRoute(request: IRouteRequest, served: IServedRoutes): IRo
   if (served.tabs.includes(name) && (!isInStack || TABS_BEFORE_ALL.includes(name))) {
     return { name: SCREENS.ROOT, params: { screen: name, params } };
   }
+  if (isInStack) return { name, params };
   // It is where screens send a customer who can't stay, so another tab has to stand in for it.
-  if (name === SCREENS.HOME && !isInStack) return { name: SCREENS.ROOT, params: { screen: served.tabs[0] } };
-  return !isInStack && isWebPageTab(name) ? resolveRoute({ name: SCREENS.WEBPAGE, params }, served) : { name, params };
+  if (name === SCREENS.HOME) return { name: SCREENS.ROOT, params: { screen: served.tabs[0] } };
+
+  const screen = screenBehind(name);
+  if (screen !== name) return resolveRoute({ name: screen, params }, served);
+  const tab = served.tabs.find((other) => screenBehind(other) === name);
+  return tab ? { name: SCREENS.ROOT, params: { screen: tab, params } } : { name, params };
 }
 
 function resolveTab(params: object | undefined, served: IServedRoutes): IRouteRequest {

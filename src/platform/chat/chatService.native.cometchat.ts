@@ -7,6 +7,9 @@ import type { CallStatus, IAttachment, ICall, IChatMessage, IMediaDraft } from '
 
 const { tell, ask } = chatKit;
 
+/** Milliseconds. The caller waits no longer than a call rings, but has to hear of a late acceptance, and ends that call. */
+const LONGEST_ACCEPTANCE = 300_000;
+
 /** The service wants to be told what kind of file lies at the address. */
 function describeFile({ url, name }: IAttachment, type: IMediaDraft['type']) {
   const extension = /\.(\w+)(?:[?#].*)?$/.exec(url)?.[1]?.toLowerCase() ?? (type === 'video' ? 'mp4' : 'jpg');
@@ -140,7 +143,7 @@ export const createChatService: typeof createStandIn = () => {
         // It hears of no call's end in the background, and takes no other one until it has.
         kit.clearActiveCall();
         return kit.acceptCall(sessionId);
-      });
+      }, LONGEST_ACCEPTANCE);
       callStatuses.set(sessionId, 'ongoing');
     },
     async rejectCall(sessionId, status) {

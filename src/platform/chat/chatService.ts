@@ -1,6 +1,6 @@
 import { noop } from 'es-toolkit';
 
-import { hasPaymentStandIns } from '../payments/payment-stand-in';
+import { hasStandIns } from '../stand-in';
 import { createChatStandIn } from './standIn';
 import type { IChatService } from './types';
 
@@ -28,4 +28,4 @@ const WITHOUT_KIT: IChatService = {
 
 /** One for the run. Where real money is taken no doctor is pretended: there the start-up rejects. */
 export const createChatService = (standInOrigin: string): IChatService =>
-  hasPaymentStandIns() ? createChatStandIn(standInOrigin) : WITHOUT_KIT;
+  hasStandIns() ? createChatStandIn(standInOrigin) : WITHOUT_KIT;

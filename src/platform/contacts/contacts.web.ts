@@ -1,3 +1,4 @@
+import { hasStandIns } from '../stand-in';
 import type { ContactsPermission, IPhoneContact } from './types';
 
 const contact = (recordID: string, displayName: string, ...numbers: string[]): IPhoneContact => ({
@@ -20,7 +21,7 @@ const PEOPLE: readonly IPhoneContact[] = [
 
 /** A browser has no phone book. Invented people stand in for one, unless the app talks to the real back end. */
 export async function requestContactsPermission(): Promise<ContactsPermission> {
-  if (process.env.EXPO_PUBLIC_API_ORIGIN) throw new Error('Platform not supported yet');
+  if (!hasStandIns()) throw new Error('Platform not supported yet');
   return 'granted';
 }
 

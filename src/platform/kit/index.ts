@@ -28,7 +28,7 @@ export function openKit<Kit>(open: () => Kit) {
     /** Acts at once. A failure is dropped. */
     tell: (act: (kit: Kit) => unknown): void => void run(act).catch(noop),
     /** Rejects when the kit fails, or doesn't answer. */
-    ask: <Answer>(question: (kit: Kit) => Promise<Answer>): Promise<Answer> =>
-      withTimeout(() => run(question), PATIENCE),
+    ask: <Answer>(question: (kit: Kit) => Promise<Answer>, patience = PATIENCE): Promise<Answer> =>
+      withTimeout(() => run(question), patience),
   };
 }

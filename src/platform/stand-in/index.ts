@@ -1,5 +1,9 @@
 import { noop } from 'es-toolkit';
 
+/** Whether this build pretends what it can't have. No invented payment, doctor or step may reach a real back end. */
+export const hasStandIns = (): boolean =>
+  process.env.EXPO_PUBLIC_ENV !== 'PRODUCTION' && !process.env.EXPO_PUBLIC_API_ORIGIN;
+
 const KEPT_CALLS = 100;
 
 /** For stand-ins of services that mostly take things in: their latest calls, for tests to read. */

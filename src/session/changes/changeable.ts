@@ -9,5 +9,6 @@ export type Changeable =
   | 'review'
   | `consultation ${string}`
   | `like ${string}`
+  | `messages ${string}`
   | `order ${string}`
   | `page button ${string}`;

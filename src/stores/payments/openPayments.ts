@@ -1,6 +1,7 @@
 import { create } from 'zustand';
 import { persist, type PersistStorage } from 'zustand/middleware';
 
+import { logError } from '@/core/errors/logError';
 import { filledText, flag, list, needed, number, oneOf, record, type Shaped } from '@/core/shape';
 import { LOCAL_STORAGE_KEYS } from '@/core/storage/localStorageKeys';
 import { MMKVStorage } from '@/core/storage/MMKVStorage';
@@ -36,8 +37,15 @@ interface IOpenPayments {
 // It acts at once: the phone may end the app as soon as a payment app is in front.
 const storage: PersistStorage<IOpenPayments> = {
   getItem: (key) => ({ state: { payments: openPayments(parseStoredJson(key, MMKVStorage.getString(key))) ?? [] } }),
-  setItem: (key, { state: { payments } }) =>
-    payments.length > 0 ? MMKVStorage.set(key, JSON.stringify(payments)) : MMKVStorage.delete(key),
+  setItem(key, { state: { payments } }) {
+    try {
+      if (payments.length > 0) MMKVStorage.set(key, JSON.stringify(payments));
+      else MMKVStorage.delete(key);
+    } catch (error) {
+      // A full phone must not stop a payment half-way: this run knows it all the same.
+      logError(error, { context: 'storeOpenPayments' });
+    }
+  },
   removeItem: MMKVStorage.delete,
 };
 

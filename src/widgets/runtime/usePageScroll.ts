@@ -4,6 +4,7 @@ import type { FlatList } from 'react-native';
 import { scrollToItem } from './scrollToItem';
 
 const PAUSE = 500;
+/** For as long as the page is open, whatever it scrolls to. */
 const TRIES = 5;
 
 /** Scrolls a page to one of its widgets, a little later when that isn't laid out yet. */

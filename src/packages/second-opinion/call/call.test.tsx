@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { runningForMeera } from '@testing/consultations';
-import { mountApp } from '@testing/mountApp';
+import { type MountedApp, mountApp } from '@testing/mountApp';
 import { openScreen } from '@testing/openScreen';
 
 import { navigationRef } from '@/core/navigation/navigationRef';
@@ -17,7 +17,9 @@ async function ringing() {
   doctor.call();
   await app.until(() => screen.getByText('Accept Consultation'));
   const reports = () => app.standIn.requests.filter(({ path }) => path.endsWith('/activity')).length;
-  return { app, doctor, reports };
+  const orders = () =>
+    app.standIn.requests.filter(({ path }) => path.startsWith('/chat/calls')).map(({ body }) => body);
+  return { app, doctor, reports, orders };
 }
 
 const press = async (text: string) => fireEvent.press(await screen.findByText(text));
@@ -61,6 +63,32 @@ test('a call whose end the phone has missed stops ringing', async () => {
   const { app } = await ringing();
   await app.pass(60_000);
   await app.until(() => expect(app.stack()).toEqual(IN_CHAT));
+});
+
+test.each<[string, (app: MountedApp) => Promise<unknown>]>([
+  ['the ring has ended', ({ pass }) => pass(5000)],
+  ['the customer has declined', () => press('Decline Consultation')],
+  ['a link has led elsewhere', () => act(async () => navigationRef.resetRoot({ routes: [{ name: 'Root' }] }))],
+])('a call that the service accepts after %s ends for the doctor', async (_, go) => {
+  const { app, orders } = await ringing();
+  await app.pass(56_000);
+  app.standIn.faults.set({ path: '/chat/calls/*', kind: 'slow', delay: 8000, times: 1 });
+  await press('Accept Consultation');
+  await go(app);
+  await app.until(() => expect(screen.queryByText('Accept Consultation')).toBeNull());
+  await app.pass(10_000);
+  expect(orders().at(-1)).toEqual({ status: 'ended' });
+  expect(screen.queryByText('End call')).toBeNull();
+});
+
+test('a call whose acceptance went unheard ends for the doctor when the customer declines it', async () => {
+  const { app, orders } = await ringing();
+  app.standIn.faults.set({ path: '/chat/calls/*', kind: 'lost', times: 1 });
+  await press('Accept Consultation');
+  await app.until(() => screen.getByText(/video call can't be started/));
+  await press('Decline Consultation');
+  await app.pass(2000);
+  expect([app.stack(), orders().at(-1)]).toEqual([IN_CHAT, { status: 'ended' }]);
 });
 
 test('a session that ends during a call leaves the call alone, and leads to the summary afterwards', async () => {

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { attemptAsync, noop } from 'es-toolkit';
+import { noop } from 'es-toolkit';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { logError } from '@/core/errors/logError';
@@ -19,6 +19,7 @@ import { holdCall } from './ongoingCall';
 const VIDEO_CALL_ACTIVITY_INTERVAL = 60_000;
 /** Milliseconds. The service gives up sooner, which a phone in the background doesn't hear. */
 const LONGEST_RING = 60_000;
+const NOT_STARTED = "The video call can't be started. Please continue in the chat.";
 
 /** Null for a call that neither rings nor runs. */
 type CallState = 'incoming' | 'ongoing' | null;
@@ -47,10 +48,13 @@ export function useConsultationVideoCall(currentCall?: ICall) {
   const consultationId = useConsultationStore(({ consultationData }) => consultationData.consultationId);
   // After a log-out the frame of the screen draws it anew, and the call is over.
   const [callState, setCallState] = useState(() => (getChatUser() ? stateOf(currentCall) : null));
-  const isAsked = useRef(false);
-  const isUnderWay = useRef(false);
+  const hasCall = callState !== null;
+  const isOpen = useRef(false);
+  const isAccepting = useRef(false);
+  /** Whatever the service has answered: an answer may be lost, or come late. */
+  const mayRun = useRef(callState === 'ongoing');
   const sessionId = currentCall?.getSessionId() ?? '';
-  useStayWhile(callState !== null);
+  useStayWhile(hasCall);
 
   useEffect(() => {
     if (!currentCall) return undefined;
@@ -63,21 +67,32 @@ export function useConsultationVideoCall(currentCall?: ICall) {
     );
   }, [currentCall, sessionId]);
 
+  const stopRinging = useEffectEvent(() => {
+    if (isAccepting.current) toast('warning', NOT_STARTED);
+    setCallState(null);
+  });
   useEffect(() => {
     if (callState !== 'incoming') return undefined;
-    const limit = setTimeout(() => setCallState(null), LONGEST_RING);
+    const limit = setTimeout(() => stopRinging(), LONGEST_RING);
     return () => clearTimeout(limit);
   }, [callState]);
 
+  const endForDoctor = () => void getChatService().endCall(sessionId).catch(logError);
+
   // However it comes to its end: a link or a log-out may take the screen away, and the doctor may have gone without a word.
+  const letGo = useEffectEvent(() => {
+    isOpen.current = false;
+    if (mayRun.current && stateOf(currentCall)) endForDoctor();
+  });
   useEffect(() => {
-    if (callState !== 'ongoing' || !currentCall) return undefined;
-    const letGo = holdCall(currentCall);
-    return () => {
-      letGo();
-      if (stateOf(currentCall) === 'ongoing') getChatService().endCall(sessionId).catch(logError);
-    };
-  }, [callState, currentCall, sessionId]);
+    isOpen.current = hasCall;
+    return hasCall ? () => letGo() : undefined;
+  }, [hasCall]);
+
+  useEffect(
+    () => (callState === 'ongoing' && currentCall ? holdCall(currentCall) : undefined),
+    [callState, currentCall],
+  );
 
   useEffect(() => {
     if (callState !== 'ongoing' || !consultationId) return undefined;
@@ -90,39 +105,37 @@ export function useConsultationVideoCall(currentCall?: ICall) {
     report(status);
   }
 
-  function tellFailure(error: unknown): void {
-    logError(error);
-    toast('warning', "The video call can't be started. Please continue in the chat.");
-  }
-
   async function take(): Promise<void> {
-    isUnderWay.current = true;
-    try {
-      await getChatService().acceptCall(sessionId);
-      setCallState((state) => state && 'ongoing');
-    } catch (error) {
-      tellFailure(error);
+    const isHeard = await requestCallPermissions();
+    // The customer may have declined meanwhile, or the doctor given up.
+    if (!isOpen.current || stateOf(currentCall) !== 'incoming') return;
+    if (!isHeard) {
+      toast('warning', "To take the call, allow the microphone in your phone's settings.");
+      return;
     }
-    isUnderWay.current = false;
+    mayRun.current = true;
+    await getChatService().acceptCall(sessionId);
+    if (isOpen.current) setCallState('ongoing');
+    else endForDoctor();
   }
 
   async function accept(): Promise<void> {
-    if (isAsked.current || isUnderWay.current) return;
-    isAsked.current = true;
+    if (isAccepting.current || !isOpen.current) return;
+    isAccepting.current = true;
     reportPress('accept');
-    const [failure, isHeard] = await attemptAsync(requestCallPermissions);
-    isAsked.current = false;
-    // The customer may have declined meanwhile, or the doctor given up.
-    if (isUnderWay.current || stateOf(currentCall) !== 'incoming') return;
-    if (failure) tellFailure(failure);
-    else if (isHeard) await take();
-    else toast('warning', "To take the call, allow the microphone in your phone's settings.");
+    try {
+      await take();
+    } catch (error) {
+      logError(error);
+      if (isOpen.current) toast('warning', NOT_STARTED);
+    }
+    isAccepting.current = false;
   }
 
   /** Nobody is kept in a call until the service has answered. */
   function leave(status: 'reject' | 'end'): void {
-    if (isUnderWay.current) return;
-    isUnderWay.current = true;
+    if (!isOpen.current) return;
+    isOpen.current = false;
     reportPress(status);
     if (status === 'reject') getChatService().rejectCall(sessionId, 'rejected').catch(logError);
     setCallState(null);

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { logError } from '@/core/errors/logError';
 import { pathTo } from '@/core/navigation/pathTo';
 import type { ICall, IChatGroup, ITextDraft } from '@/platform/chat';
+import { inTurn } from '@/session/changes';
 
 import { isInCallWithAnother } from '../call/ongoingCall';
 import { WithdrawButton } from '../consultation/ending/WithdrawButton';
@@ -40,7 +41,9 @@ async function sendMessage(message: ITextDraft): Promise<void> {
   }
   tell({ message, status: 'inprogress' });
   try {
-    const sent = await getChatService().sendMessage(message);
+    // In turn, or the doctor could take an answer for that to another question.
+    const sent = await inTurn(`messages ${message.guid}`, () => getChatService().sendMessage(message));
+    if (!sent) return;
     recordConsultationActivity(message.guid);
     tell({ message: sent, status: 'success' });
   } catch (error) {

@@ -6,6 +6,7 @@ import { format } from 'date-fns/format';
 import { navigationRef } from '@/core/navigation/navigationRef';
 
 import { MEERA } from '../../../../backend/data/people.ts';
+import { getChatService } from '../session/chatSession';
 
 // Each drawing of a stored message writes its time.
 jest.mock('date-fns/format', () => ({ format: jest.fn(() => '4:05 PM') }));
@@ -38,6 +39,19 @@ test.each(['failing', 'lost'] as const)('a message whose sending is %s arrives o
   await act(async () => navigationRef.goBack());
   await act(async () => navigationRef.navigate('SOPatientConsultation', { consultationId }));
   expect(await screen.findAllByText('It itches')).toHaveLength(1);
+});
+
+test('messages reach the doctor in the order in which they were sent', async () => {
+  const { app, consultationId } = await openChat();
+  app.standIn.faults.set({ path: '/chat/groups/*', method: 'POST', kind: 'slow', delay: 2000, times: 1 });
+  const answers = ['The left knee', 'No allergies'];
+  for (const answer of answers) {
+    await type(answer);
+    await fireEvent.press(screen.getByLabelText('Send'));
+  }
+  await app.pass(3000);
+  const messages = await getChatService().fetchPreviousMessages(String(consultationId), { limit: 2 });
+  expect(messages).toMatchObject(answers.map((text) => ({ text })));
 });
 
 test('a message that was not sent, and a half-written one, are there again after a look elsewhere', async () => {

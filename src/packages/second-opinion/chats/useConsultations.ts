@@ -3,6 +3,7 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 
 import { useCoreContext } from '@/core/coreContext';
 import { logError } from '@/core/errors/logError';
+import { usePageInFront } from '@/session/changes';
 import { whenCustomerLeaves } from '@/session/customer';
 
 import { SO_EVENT_NAMES } from '../shell/analytics/eventNames';
@@ -41,6 +42,10 @@ function useLists(isActive: boolean) {
       trackEvent(SO_EVENT_NAMES.CHATS_VIEWED);
     }, [isActive, load]),
   );
+
+  // A rating that wasn't stored goes back to what is so.
+  const isOutdated = status === 'failed' && lists !== NONE;
+  usePageInFront(() => isActive && load(), { isFetching: status === 'loading', isOutdated: isActive && isOutdated });
 
   // As a bottom tab the home stays mounted for the next customer.
   useEffect(() => whenCustomerLeaves(() => setLists(NONE)), []);

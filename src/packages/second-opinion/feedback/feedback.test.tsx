@@ -4,6 +4,7 @@ import { mountApp, type MountedApp } from '@testing/mountApp';
 import { navigationRef } from '@/core/navigation/navigationRef';
 
 import { MEERA } from '../../../../backend/data/people.ts';
+import { getConsultationById } from '../shell/data/consultation';
 
 const open = (consultationId: number) =>
   act(async () => navigationRef.navigate('SOPatientConsultationPaymentSummary', { consultationId }));
@@ -32,6 +33,16 @@ test('each star is stored at once, the reasons on submit, and the thank-you show
   ]);
   await app.pass(1000);
   expect(screen.queryByText('Thank you for rating')).toBeNull();
+});
+
+test('the last star stays, also when an earlier one arrives late', async () => {
+  const app = await mountApp({ customer: MEERA });
+  app.standIn.faults.set({ path: '/so/consultations/8001', method: 'PATCH', kind: 'slow', delay: 2000, times: 1 });
+  await open(8001);
+  await fireEvent.press(await screen.findByLabelText('1 star'));
+  await fireEvent.press(screen.getByLabelText('4 stars'));
+  await app.pass(3000);
+  expect((await getConsultationById(8001)).data.patient_rating).toBe(4);
 });
 
 test('it stays shut where the back end does not ask for it', async () => {

@@ -2,6 +2,8 @@ import { useQuery } from '@tanstack/react-query';
 import { noop, xor } from 'es-toolkit';
 import { useEffect, useRef, useState } from 'react';
 
+import { inTurn } from '@/session/changes';
+
 import { SO_EVENT_NAMES } from '../shell/analytics/eventNames';
 import { trackEvent } from '../shell/analytics/useAnalytics';
 import { type IConsultationChanges, type Id, updateVirtualConsultation } from '../shell/data/consultation';
@@ -38,7 +40,9 @@ export function useConsultationFeedback({ consultationId, isDoctor }: IConsultat
     return () => clearTimeout(timer);
   }, [feedbackSuccess]);
 
-  const store = (changes: IConsultationChanges) => void updateVirtualConsultation(consultationId, changes).catch(noop);
+  // In turn: the latest star has to be the one that stays.
+  const store = (changes: IConsultationChanges) =>
+    void inTurn(`consultation ${consultationId}`, () => updateVirtualConsultation(consultationId, changes)).catch(noop);
 
   return {
     feedbackData,

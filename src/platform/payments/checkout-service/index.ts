@@ -1,6 +1,7 @@
 import { requireOptionalNativeModule } from 'expo';
 
-import { hasPaymentStandIns, visitProvider } from '../payment-stand-in';
+import { hasStandIns } from '../../stand-in';
+import { visitProvider } from '../payment-stand-in';
 
 /** The checkout service's own screens (GoKwik). */
 interface ICheckoutService {
@@ -27,7 +28,7 @@ async function openStandIn(orderId: string): Promise<void> {
 
 export const GokwikCheckout: ICheckoutService = {
   open(payload, isProduction) {
-    if (hasPaymentStandIns()) return openStandIn((JSON.parse(payload) as { orderId: string }).orderId);
+    if (hasStandIns()) return openStandIn((JSON.parse(payload) as { orderId: string }).orderId);
     return needKit().open(payload, isProduction);
   },
   init: (merchantId, phoneNumber) => findKit()?.init(merchantId, phoneNumber),

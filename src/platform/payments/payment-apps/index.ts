@@ -1,6 +1,8 @@
 import { withTimeout } from 'es-toolkit';
 import { Linking } from 'react-native';
 
+import { hasStandIns } from '../../stand-in';
+
 /** How a link to each app begins. A phone answers only for the schemes that app.config.ts lists. */
 export const PAYMENT_APP_LINKS = {
   cred: 'credpay://',
@@ -17,8 +19,6 @@ const PATIENCE = 500;
 /** Rejects when the phone doesn't answer. */
 export async function isPaymentAppInstalled(app: PaymentApp): Promise<boolean> {
   // A browser says yes to every link, so with the stand-in back end two apps count as installed and two don't.
-  if (process.env.EXPO_PUBLIC_ENV !== 'PRODUCTION' && !process.env.EXPO_PUBLIC_API_ORIGIN) {
-    return app === 'phonepe' || app === 'gpay';
-  }
+  if (hasStandIns()) return app === 'phonepe' || app === 'gpay';
   return withTimeout(() => Linking.canOpenURL(PAYMENT_APP_LINKS[app]), PATIENCE);
 }

@@ -1,7 +1,8 @@
 import { startActivityAsync } from 'expo-intent-launcher';
 import { Linking, Platform } from 'react-native';
 
-import { hasPaymentStandIns, visitProvider } from '../payment-stand-in';
+import { hasStandIns } from '../../stand-in';
+import { visitProvider } from '../payment-stand-in';
 
 /** Android's code for an app that was left without doing what it was asked. */
 export const RESULT_CANCELED = 0;
@@ -14,7 +15,7 @@ export interface IPaymentAppResult {
 
 /** Resolves when the customer is back on Android, and as soon as the app is open on iOS. Rejects when it can't start. */
 export async function startPaymentApp(link: string, appIdentifier: string): Promise<IPaymentAppResult> {
-  if (hasPaymentStandIns()) {
+  if (hasStandIns()) {
     const orderId = new URLSearchParams(link.slice(link.indexOf('?'))).get('tr') ?? '';
     const word = await visitProvider({ provider: 'Payment app', orderId });
     return { resultCode: word === 'charged' ? RESULT_OK : RESULT_CANCELED };

@@ -67,6 +67,26 @@ test('the card whose menu was used is cancelled, also without the back end’s t
   ]);
 });
 
+test('while one appointment is moved, the others can be changed too', async () => {
+  const app = await openTab(ISHA);
+  app.standIn.faults.set({ path: '/portal/consult/reschedule-appointment', kind: 'slow', delay: 4000, times: 1 });
+  await chooseFromMenu(0, 'Reschedule Appointment');
+  await confirmFirstSlot();
+  await fireEvent.press(screen.getAllByTestId('backdrop', { includeHiddenElements: true }).at(-1)!);
+  await chooseFromMenu(1, 'Reschedule Appointment');
+  await app.until(() => screen.getByText('Your appointment has been rescheduled'));
+  await screen.findAllByTestId('slotChip');
+  await fireEvent.press(screen.getAllByTestId('backdrop', { includeHiddenElements: true }).at(-1)!);
+
+  app.standIn.faults.set({ path: '/portal/consult/cancel', kind: 'slow', delay: 9000, times: 1 });
+  for (const card of [1, 0]) {
+    await chooseFromMenu(card, 'Cancel Appointment');
+    await press('Yes, cancel it');
+    await app.pass(8500);
+  }
+  await app.until(() => expect(datesShown()).toEqual([]));
+});
+
 test('an appointment that is still listed after its cancellation can be cancelled again', async () => {
   const app = await openTab(ISHA);
   app.standIn.faults.set({ path: '/portal/consult/cancel', kind: 'empty', times: 1 });

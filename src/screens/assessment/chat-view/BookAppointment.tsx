@@ -6,7 +6,7 @@ import type { ITheme } from '@/lumo/src/theme';
 import { LoadingFields, SheetFields, uiConfigData } from '@/shared/appointments/GenericAppointmentBottomSheet';
 import type { AppointmentSheetActions, AppointmentSheetState } from '@/stores/appointments';
 import type { IAnswerRecord } from '@/stores/form-questions';
-import { getCategoryFromAppointmentCategory } from '@/utils/categories';
+import { getCategoryFromAppointmentCategory } from '@/utils/consultationCategories';
 
 export type ISlotActions = Partial<AppointmentSheetActions>;
 

@@ -17,7 +17,7 @@ import { ChatProgressBar } from '../controller/ChatProgressBar';
 import { InputBox } from '../controller/InputBox';
 import { NextButton } from '../controller/NextButton';
 import type { IChat } from '../controller/useChatBox';
-import { isBusy, isNextDisabled, isPhotoStep, isSlotStep, pressNext, showsNext } from './next';
+import { isBusy, isNextDisabled, isPhotoStep, isSlotAnswered, pressNext, showsNext } from './next';
 
 /** What a chat does in its own way. Left out, the form's plain operation runs. */
 export interface IChatFrameProps extends Pick<
@@ -78,7 +78,7 @@ export function ChatFrame({ chat, nextLabel, ...own }: IChatFrameProps) {
     onCommsDaBottomSheetOpen: own.onCommsDaBottomSheetOpen,
     onCommsDaLanguageChanged: own.onCommsDaLanguageChanged,
     onEventSwitch,
-    isScheduledQuestionAnswered: chatData.some((step) => isSlotStep(step) && !!step.answer?.length),
+    isScheduledQuestionAnswered: isSlotAnswered(chatData),
   };
   const { textType, option = 0, question } = currentQuestion;
 

@@ -10,21 +10,26 @@ import type { IAnswerRecord } from '@/stores/form-questions';
 import { analytics } from '@/utils/analytics';
 
 import { useCommsDATracking } from '../controller/tracking';
-import { useChatBox } from '../controller/useChatBox';
+import { type IChatState, useChatBox } from '../controller/useChatBox';
 import { askForInstantCall, isFirstOption, joined, keepLanguage, linkOf } from './answers';
 import { ChatFrame } from './ChatFrame';
-import { isPhotoStep, isSlotStep, pressNext } from './next';
+import { isPhotoStep, isSlotAnswered, isSlotStep, pressNext } from './next';
 import { chatParams } from './params';
 import { useCompletion } from './useCompletion';
 
-/** Whoever has an appointment already is shown that one. */
-function useExistingAppointment(): void {
+/** Whoever has an appointment already is shown that one. A chat that was left may have made it only now. */
+function useExistingAppointment({ chatData, currentQuestion, isReopened }: IChatState): void {
   const [{ futureAppointmentData }, { checkFutureAppointments }] = useFutureAppointments();
   const { onEventSwitch } = useEventSwitch();
   const isFocused = useIsFocused();
-  useEffect(() => void checkFutureAppointments({ showToast: false }), [checkFutureAppointments]);
+  const isAtSlots = isSlotStep(currentQuestion) && !isReopened;
+  const check = useEffectEvent(() => void checkFutureAppointments({ showToast: false }));
+  useEffect(() => check(), []);
+  useEffect(() => {
+    if (isAtSlots) check();
+  }, [isAtSlots]);
 
-  const mustLeave = isFocused && hasAppointmentDetails(futureAppointmentData);
+  const mustLeave = isFocused && !isSlotAnswered(chatData) && hasAppointmentDetails(futureAppointmentData);
   // In the chat's place: the way back would lead here and away again.
   const leave = useEffectEvent(() => void onEventSwitch('APP_NAV', { ...pathTo(CONSULT_AREA), shouldReplace: true }));
   useEffect(() => {
@@ -42,7 +47,7 @@ export function DAChat({ route }: IScreenProps) {
 
   const reportView = useEffectEvent(() => tracking.onCommsDaViewed({ entrypoint }));
   useEffect(() => reportView(), []);
-  useExistingAppointment();
+  useExistingAppointment(chat[0]);
   const onEnd = useCompletion(formComplete, { leave: actions.onDaChatComplete });
 
   function onAnswer(records: readonly IAnswerRecord[], stepIndex: number): void {

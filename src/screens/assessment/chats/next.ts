@@ -8,6 +8,9 @@ export const isPhotoStep = ({ question, uiType }: FormQuestionInstance = {}): bo
 
 export const isSlotStep = ({ question }: FormQuestionInstance): boolean => question === 'book_slot';
 
+export const isSlotAnswered = (chatData: readonly FormQuestionInstance[]): boolean =>
+  chatData.some((step) => isSlotStep(step) && !!step.answer?.length);
+
 export const isBusy = ({ isLoading, imageUploadComponentState }: IChatState): boolean =>
   isLoading || imageUploadComponentState.isLoading;
 

@@ -9,8 +9,7 @@ import { useRawUserStore } from '@/session/user';
 import { useUploadImages } from '@/shared/assessment/useUploadImages';
 import { GET_SLOTS, OTHER, useGenericAppointmentBottomSheet } from '@/stores/appointments';
 import { type FormId, useFormQuestions } from '@/stores/form-questions';
-import { getCategoryFromAppointmentCategory } from '@/utils/categories';
-import { getCategory } from '@/utils/consultationCategories';
+import { getCategory, getCategoryFromAppointmentCategory } from '@/utils/consultationCategories';
 
 import { useFormConfig } from './formConfig';
 import { useCommsDATracking } from './tracking';

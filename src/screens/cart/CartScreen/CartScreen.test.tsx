@@ -9,9 +9,10 @@ import { postResource } from '@/core/http';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { ProtectedStorageAsync } from '@/core/storage/ProtectedStorageAsync';
 import { checkIsLoggedIn } from '@/session/user';
-import { multiAddAtc, onAddToCartV2, useBookSlotsStore, useCartStore } from '@/stores/cart';
+import { applyDiscount, multiAddAtc, onAddToCartV2, useBookSlotsStore, useCartStore } from '@/stores/cart';
 import { EVENT_MAP } from '@/utils/analytics';
 
+import { COUPONS } from '../../../../backend/data/offers.ts';
 import { ISHA, MEERA, ONE_TIME_PASSWORD, type Person, TARA } from '../../../../backend/data/people.ts';
 
 jest.mock('../../checkout/routes', () => ({
@@ -131,6 +132,22 @@ test('the older layout lists the lines of a kit, and Proceed waits for a change 
   expect(app.stack().length).toBe(3);
   expect(app.route()?.params).toMatchObject({ couponCodeValue: 'KIT2', slotsAvailable: 'NA' });
   expect(await propertiesOf(EVENT_MAP.CHECKOUT_CLICKED)).toMatchObject([{ Source: 'Home' }]);
+});
+
+test('a milestone’s coupon is refused once: under its chip, or by a toast when another coupon stays in force', async () => {
+  const { restore } = jest.replaceProperty(COUPONS.find(({ code }) => code === 'CARE50')!, 'from', 5000);
+  const app = await openCart(TARA, () => multiAddAtc({ products: { ZV1001: 1, ZV1006: 1 } }));
+  const refusals = () => screen.queryAllByText(/more to use this coupon/).map((line) => line.props.accessibilityRole);
+  await press('Apply');
+  await app.until(() => expect(refusals()).toEqual(['alert']));
+  await app.pass(1000);
+  expect(refusals()).toEqual(['alert']);
+
+  await app.pass(5000);
+  await run(app, () => applyDiscount({ isApply: true, value: 'CARE10' }));
+  await press('Apply');
+  await app.until(() => expect(refusals()).toEqual([undefined]));
+  restore();
 });
 
 test('the coupon of a kit stays with it, and comes back when another one is removed', async () => {

@@ -1,9 +1,12 @@
+import { watchPage } from '@/core/navigation/navigationRef';
 import {
   APPLY_DISCOUNT_COUPON,
   APPLY_DISCOUNT_WALLET,
+  applyDiscount,
   CART_UPDATE_ACTION,
   onCouponDiscount,
   onMultiUpdateCartV2,
+  readDiscountState,
   useCartStore,
 } from '@/stores/cart';
 import { analytics, EVENT_MAP } from '@/utils/analytics';
@@ -23,6 +26,18 @@ export function removeBuildYourOwnKitProducts(): void {
 
 export function handleCouponDiscount(isApply: boolean, code: string): void {
   if (!store().isDiscountBeingUpdated) void onCouponDiscount(APPLY_DISCOUNT_COUPON, isApply, code);
+}
+
+/** The line under the milestone's chip tells a refusal itself, but only of a code that the cart has kept. */
+export function applyMilestoneCoupon(isApply: boolean, code: string): void {
+  if (store().isDiscountBeingUpdated) return;
+  const isPageInFront = watchPage();
+  function showRefusal(): boolean {
+    const { coupon, discountStatus } = readDiscountState(store().cart);
+    const { type, label } = discountStatus?.coupon ?? {};
+    return isPageInFront() && coupon?.value === code && type === 'warning' && !!label;
+  }
+  void applyDiscount({ isApply, value: code, showRefusal });
 }
 
 export function onWalletToggle(isApply: boolean, points: string): void {

@@ -15,7 +15,7 @@ import { WalletInfoBanner } from '@/shared/wallet/WalletInfoBanner';
 import { flattenRecommended, needsDoctor, useRecommendedCart } from '@/stores/cart';
 import { firstTimeUserProgress, repeatUserProgress } from '@/stores/checkout';
 
-import { handleCouponDiscount, handleIncentiveButtonClicked } from '../CartScreen/offerControls';
+import { applyMilestoneCoupon, handleIncentiveButtonClicked } from '../CartScreen/offerControls';
 import type { ICartScreen } from '../CartScreen/useCartScreen';
 import { CartTrustMarkers } from '../CartTrustMarkers';
 import { UpsellIncentive } from '../rewards/UpsellIncentive';
@@ -72,7 +72,7 @@ export function ClassicCart(screen: ICartScreen) {
               discount={applyDiscountState}
               couponDetails={applyDiscountState.coupon}
               actions={cartLineItemActions}
-              handleCouponDiscount={handleCouponDiscount}
+              handleCouponDiscount={applyMilestoneCoupon}
               handleIncentiveButtonClicked={handleIncentiveButtonClicked}
             />
           )}

@@ -29,9 +29,11 @@ async function getUserConfig(): Promise<unknown> {
 export async function syncRemindersOnceADay(): Promise<void> {
   const isStillTheirs = watchCustomer();
   try {
+    const endOfToday = endOfDay(Date.now()).getTime();
     const { expiryTime } = await readStoredRecord(MARKER);
-    if (Date.now() <= (number(expiryTime) ?? 0) || !isStillTheirs()) return;
-    await ProtectedStorageAsync.setItem(MARKER, JSON.stringify({ expiryTime: endOfDay(Date.now()).getTime() }));
+    // Any other day is over, or was noted before the clock was set back.
+    if (number(expiryTime) === endOfToday || !isStillTheirs()) return;
+    await ProtectedStorageAsync.setItem(MARKER, JSON.stringify({ expiryTime: endOfToday }));
     const userConfig = await getUserConfig();
     if (userConfig) await userConfigData(userConfig);
   } catch (error) {

@@ -266,4 +266,7 @@ test('reminders are asked for once a day, and again after a failure', async () =
   expect([await visit(), await visit(), await visit()]).toEqual([1, 2, 2]);
   jest.setSystemTime(new Date().setHours(24));
   expect(await visit()).toBe(3);
+  // The phone's clock was wrong, and is set right.
+  jest.setSystemTime(new Date().setHours(-24));
+  expect([await visit(), await visit()]).toEqual([4, 4]);
 });

@@ -5,7 +5,8 @@ import { mountApp } from '@testing/mountApp';
 import { createPhone } from '@testing/phone';
 import { createStandIn } from '@testing/standIn';
 
-import { navigate } from '@/core/navigation/navigationRef';
+import { navigate, navigationRef } from '@/core/navigation/navigationRef';
+import { APPOINTMENT_EXISTS_TOAST_MESSAGE } from '@/stores/appointments/booking-sheet/constants';
 import { useConsultationStore } from '@/stores/appointments/useConsultationStore';
 import { EVENT_MAP } from '@/utils/analytics';
 
@@ -38,6 +39,21 @@ test('a booking from a product’s page is reported step by step, and becomes th
     [EVENT_MAP.SWIPE_CONSULTATION_SUBMIT, {}],
     [EVENT_MAP.SWIPE_CONSULTATION_BOOKED, { 'Appointment ID': appointmentId }],
   ]);
+});
+
+test('a booking that is still under way keeps another page from booking a second one', async () => {
+  const app = await mountApp({ customer: TARA });
+  app.standIn.faults.set({ path: '/portal/consult/book-slot', kind: 'slow', delay: 5000 });
+  for (const product of PRODUCTS.ZV.filter(({ isRx }) => isRx).slice(0, 2)) {
+    await act(() => navigate('ProductPage', { urlKey: product.urlKey }));
+    await app.until(() => fireEvent(screen.getByTestId('SwipeButton'), 'swipeSuccess'));
+    await app.until(() => fireEvent.press(screen.getAllByTestId('slotChip')[0]!));
+    await fireEvent.press(screen.getByRole('button', { name: /Consult$/, disabled: false }));
+    await app.pass(500);
+    await act(async () => navigationRef.goBack());
+  }
+  await app.until(() => screen.getByText(APPOINTMENT_EXISTS_TOAST_MESSAGE));
+  expect(app.standIn.requests.filter(({ path }) => path === '/portal/consult/book-slot')).toHaveLength(1);
 });
 
 test('"Consult Now" under an expert’s picture books that expert', async () => {

@@ -1,7 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
 import { flag, record, text } from '@/core/shape';
+import Button from '@/lumo/src/components/common/Button';
 import Loading from '@/lumo/src/components/common/Loading';
+import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import type { ITheme } from '@/lumo/src/theme';
 import type { IScreenProps } from '@/navigation/routeTable';
@@ -46,9 +48,21 @@ function Viewer({ fileUrl }: { fileUrl: string }) {
 }
 
 function OrderFooter() {
-  useCartRead();
+  const styles = useThemedStyleSheet(generateStyles);
+  const { stage, retry } = useCartRead();
   useFetchAddressAndStates({ fetchAddress: true });
   const { cart, proceed } = usePlanCheckout('Prescription');
+  // A cart with products that is known from before stays on offer; a toast has told of the failure.
+  if (stage === 'failed' && cart.cartTotalItemCount === 0) {
+    return (
+      <View style={styles.failure}>
+        <Typography variant="body-base-regular">We could not load your cart.</Typography>
+        <Button variant="secondary" size="md" onPress={retry}>
+          Try again
+        </Button>
+      </View>
+    );
+  }
   return (
     <>
       <CartFooter pricing={cart.pricing} actions={{ onPlaceOrder: proceed.onPlaceOrder }} />
@@ -57,4 +71,8 @@ function OrderFooter() {
   );
 }
 
-const generateStyles = ({ DLS: { SIZE } }: ITheme) => StyleSheet.create({ panel: { flex: 1, margin: SIZE[1] } });
+const generateStyles = ({ DLS: { SIZE } }: ITheme) =>
+  StyleSheet.create({
+    panel: { flex: 1, margin: SIZE[1] },
+    failure: { alignItems: 'center', gap: SIZE[1], padding: SIZE[2] },
+  });

@@ -36,6 +36,16 @@ test('a failed search for the appointment can be tried again', async () => {
   expect(app.route()?.params).toEqual({ category: 'hair', scheduleToken: expect.stringMatching(/^schedule-/) });
 });
 
+test('under a prescription, a cart that can’t be had can be asked for again', async () => {
+  const app = await mountApp({ customer: MEERA });
+  app.standIn.faults.set({ path: '/portal/cart/V2', kind: 'failing' });
+  await open('DownloadPrescriptionScreen', { fileUrl: '/prescription.pdf' });
+  await app.until(() => screen.getByText('We could not load your cart.'));
+  app.standIn.faults.clear();
+  await fireEvent.press(screen.getByText('Try again'));
+  await app.until(() => screen.getByText('Place Order'));
+});
+
 test('a form link whose action opens a screen above it closes when the customer comes back', async () => {
   const app = await mountApp();
   await open('FormWebViewInterstitial', { action: 'APP_AUTH_NAV', actionData: { path: 'WebPage', url: '/form' } });

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { toast } from '@/core/toast';
 import { useBackKey } from '@/navigation/useBackKey';
-import { hasPaymentStandIns } from '@/platform/payments/payment-stand-in';
+import { hasStandIns } from '@/platform/stand-in';
 import { useDigitalWallet } from '@/stores/app-utilities';
 
 import { usePayRun } from './run/payRun';
@@ -61,7 +61,7 @@ export function PaymentWatcher() {
         isVisible={answerPayAgain !== undefined}
         actions={{ onYesClick: () => answerPayAgain?.(true), onNoClick: () => answerPayAgain?.(false) }}
       />
-      {hasPaymentStandIns() && <ProviderStandInSheet />}
+      {hasStandIns() && <ProviderStandInSheet />}
     </>
   );
 }

@@ -178,6 +178,17 @@ test.each<[PayOptions, string]>([
   expect([outcome(), asked(REQUEST)]).toEqual([expected, []]);
 });
 
+test.each([CASH, GATEWAY])('a phone that can store nothing more still pays by %j', async (options) => {
+  await openPaymentPage();
+  const set = jest.spyOn(MMKVStorage, 'set').mockImplementation(() => {
+    throw new Error('The disk is full.');
+  });
+  await pay(options);
+  if (options === GATEWAY) await press('Pay');
+  expect(await outcomesWithin(2)).toEqual(['placed']);
+  set.mockRestore();
+});
+
 test('an order needs an address', async () => {
   await openPaymentPage();
   await act(async () => useAddressStore.setState(useAddressStore.getInitialState()));
@@ -296,9 +307,12 @@ describe('after a payment that is still open', () => {
     expect([screen.queryByText('Pay again?'), asked(REQUEST).length]).toEqual([null, 1]);
   });
 
-  test('the poll ends after ten minutes by the clock, and the next start asks once more', async () => {
+  test.each([
+    ['after ten minutes by the clock', 600_000],
+    ['when the clock is set back by a day', -86_400_000],
+  ])('the poll ends %s, and the next start asks once more', async (_, milliseconds) => {
     await leaveOpen('Close');
-    jest.setSystemTime(Date.now() + 600_000);
+    jest.setSystemTime(Date.now() + milliseconds);
     await app.until(() => screen.getByText('We could not confirm your payment yet. Please see your orders.'));
     const before = asked(STATUS).length;
     await app.pass(10_000);

@@ -3,6 +3,7 @@ import { useRef, useState } from 'react';
 
 import { readFailure } from '@/core/http';
 import { toast } from '@/core/toast';
+import { inTurn } from '@/session/changes';
 
 import type { FutureAppointment } from '../appointmentRecords';
 import { BOOKING_FAILED_MESSAGE, type BookingAttempt, SLOTS_FULL_MESSAGE } from '../consultFailures';
@@ -69,7 +70,9 @@ export function useBooking(options: AppointmentSheetOptions, sheet: ISheet) {
     options.genericAppointmentSubmitEvent?.(choice);
     if (options.moveAppointment) return finish(choice, await options.moveAppointment(choice));
 
-    const next = await checkFutureAppointments();
+    // Another page's booking may be under way.
+    const next = await inTurn('appointments', () => checkFutureAppointments());
+    if (!next) return undefined;
     if (next.kind === 'failed') return void reportFailure(choice, next.error);
     const obstacle = obstacleIn(next.data);
     return obstacle ? warn(choice, obstacle) : finish(choice, await onBookSlot(payloadOf(choice, options.doctorId)));

@@ -1,6 +1,7 @@
 import { omit } from 'es-toolkit';
-import { useEffect, useEffectEvent, useLayoutEffect, useMemo, useReducer, useRef } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useReducer, useRef } from 'react';
 
+import { useSteadyActions } from '@/lumo/src/hooks';
 import { whenCustomerLeaves } from '@/session/customer';
 
 import { CART, NOT_AVAILABLE } from './constants';
@@ -38,29 +39,6 @@ function useSelection({ rxCategories, preSelectedLanguage }: AppointmentSheetOpt
   return { selection, dispatch, reset };
 }
 
-/** The view aligns its switch whenever an action changes, so each keeps its identity and runs its latest form. */
-function useLastingActions(actions: AppointmentSheetActions): AppointmentSheetActions {
-  const latest = useRef(actions);
-  useLayoutEffect(() => {
-    latest.current = actions;
-  });
-  return useMemo(
-    () => ({
-      onLanguageChange: (language) => latest.current.onLanguageChange(language),
-      onDateChange: (date) => latest.current.onDateChange(date),
-      onTimeChange: (time) => latest.current.onTimeChange(time),
-      onSlotChange: (slot) => latest.current.onSlotChange(slot),
-      onToggleBottomSheet: () => latest.current.onToggleBottomSheet(),
-      onToggleIaSelected: () => latest.current.onToggleIaSelected(),
-      onRxCategoryChange: (category) => latest.current.onRxCategoryChange(category),
-      onBookConsultationClick: () => latest.current.onBookConsultationClick(),
-      onSaveChangesClick: () => latest.current.onSaveChangesClick(),
-      refreshSlots: () => latest.current.refreshSlots?.(),
-    }),
-    [],
-  );
-}
-
 /** All that a booking sheet shows and does. Every screen that offers a consultation holds its own. */
 export function useGenericAppointmentBottomSheet(
   options: AppointmentSheetOptions = {},
@@ -75,10 +53,15 @@ export function useGenericAppointmentBottomSheet(
     categories,
     shouldMakeFetchSlotsCalls,
   );
+  // The customer may have opened it for something else while what they had confirmed was under way.
+  const opening = useRef(0);
+  const confirmedOpening = useRef(0);
+  // A second toast would hide why nothing was booked.
+  const refreshQuietly = () => fetchSlots({ showToast: false });
   const { book, isBooking, loadingFutureAppointments } = useBooking(options, {
-    onBooked: () => reset(selection.rxCategoriesFromState),
-    // A second toast would hide why nothing was booked.
-    onNotBooked: () => fetchSlots({ showToast: false }),
+    onBooked: () =>
+      opening.current === confirmedOpening.current ? reset(selection.rxCategoriesFromState) : refreshQuietly(),
+    onNotBooked: refreshQuietly,
   });
 
   const offer = offerOf(slots, selection);
@@ -93,6 +76,7 @@ export function useGenericAppointmentBottomSheet(
     if (isButtonDisabled) return;
     const choice = iaSelected ? { ...shown, date: '', time: '', slot: '' } : shown;
     dispatch({ type: 'UPDATE_BOOK_SLOT_DATA', payload: { bookSlotData: payloadOf(choice, options.doctorId) } });
+    confirmedOpening.current = opening.current;
     if (!isInCart) return book(choice);
 
     // The cart passes over a choice that has neither date nor slot.
@@ -100,7 +84,8 @@ export function useGenericAppointmentBottomSheet(
     if (isBottomSheetVisible) dispatch({ type: 'TOGGLE_BOTTOM_SHEET' });
   }
 
-  const actions = useLastingActions({
+  // The view aligns its switch whenever an action changes.
+  const actions = useSteadyActions<AppointmentSheetActions>({
     onLanguageChange: (language) => dispatch({ type: 'UPDATE_LANGUAGE', payload: { language } }),
     onDateChange(next) {
       dispatch({ type: 'UPDATE_DATE', payload: { date: next } });
@@ -119,6 +104,7 @@ export function useGenericAppointmentBottomSheet(
     onToggleBottomSheet() {
       dispatch({ type: 'TOGGLE_BOTTOM_SHEET' });
       if (isBottomSheetVisible) return;
+      opening.current += 1;
       if (!shouldMakeFetchSlotsCalls) wantSlots();
       else if (offer.dateList.length === 0 && !isFetching) fetchSlots();
     },

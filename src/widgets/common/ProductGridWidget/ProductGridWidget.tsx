@@ -1,14 +1,13 @@
 import { isPlainObject } from 'es-toolkit';
 
 import { useProductCardClick } from '@/navigation/hooks';
-import { onAddToCartV2 } from '@/stores/cart';
-import { analytics, EVENT_MAP } from '@/utils/analytics';
 
+import { onAddToCart } from '../../actions/onAddToCart';
 import { usePageName } from '../../actions/usePageName';
 import { usePersonalizedCards } from '../../actions/usePersonalizedCards';
 import WidgetLayout, { type IHeaderWidgetProps, type IWidgetLayoutProps } from '../../frames/WidgetLayout';
 import { useScreenContext } from '../../runtime/ScreenContext';
-import { type IProductSummary, readProducts } from '../ProductCard';
+import { readProducts } from '../ProductCard';
 import ProductGrid, { type IProductGridProps, useCartProgress } from '../ProductGrid';
 
 export interface IProductGridWidgetProps {
@@ -20,12 +19,6 @@ export interface IProductGridWidgetProps {
       })
     | null;
   page?: { pageName?: string };
-}
-
-/** Whether the product gets into the cart is the cart's to tell. */
-function onAddToCart(product: IProductSummary, source: string): void {
-  void onAddToCartV2({ product });
-  analytics.trigger(EVENT_MAP.ADD_TO_CART_CLICK, { product, source });
 }
 
 /** Products in the frame that pages give their widgets. */

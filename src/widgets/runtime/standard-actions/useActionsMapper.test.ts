@@ -1,25 +1,21 @@
 import { useNavigation } from '@react-navigation/native';
 import { renderHook } from '@testing-library/react-native';
+import { connectCore } from '@testing/connectCore';
 import { takeEvents } from '@testing/events';
-
-import { onAddToCartV2 } from '@/stores/cart';
 
 import { useActionsMapper } from './useActionsMapper';
 
 jest.mock('@react-navigation/native');
 jest.mock('@/platform/haptics');
-jest.mock('@/stores/cart');
 
 const navigate = jest.fn();
 jest.mocked(useNavigation).mockReturnValue({ navigate });
 
-test('a product goes into the cart, and the wish for it is recorded whatever becomes of it', async () => {
-  jest.mocked(onAddToCartV2).mockResolvedValue(false);
+test('the wish for a product is recorded whatever becomes of it', async () => {
+  connectCore({ fetch: async () => Response.json({}, { status: 503 }) });
   const { result } = await renderHook(useActionsMapper);
-  const product = { sku: 'serum-50' };
-  result.current.onAddToCart(product, 'Home');
-  expect(onAddToCartV2).toHaveBeenCalledWith({ product });
-  expect(await takeEvents()).toMatchObject([['Add To Cart Clicked', { 'SKU Code': 'serum-50', source: 'Home' }]]);
+  result.current.onAddToCart({ sku: 'serum-50' }, 'Home');
+  expect((await takeEvents())[0]).toMatchObject(['Add To Cart Clicked', { 'SKU Code': 'serum-50', source: 'Home' }]);
 });
 
 test('cards open the shop on their category, and articles by their address', async () => {

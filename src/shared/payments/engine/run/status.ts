@@ -37,7 +37,8 @@ export async function followPayment(orderId: string, { isFirstTry = false } = {}
 }
 
 async function followUntilOverdue({ orderId, startedAt }: IOpenPayment): Promise<void> {
-  const isLastRequest = Date.now() - startedAt >= POLLING_TIMEOUT;
+  // One that lies ahead by more than that is from before the clock was set back.
+  const isLastRequest = Math.abs(Date.now() - startedAt) >= POLLING_TIMEOUT;
   await followPayment(orderId);
   if (isLastRequest && findOpen(orderId)) giveUp(orderId);
 }
