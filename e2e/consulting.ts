@@ -1,18 +1,12 @@
 import { shown } from './fields.ts';
 import type { Customer } from './journey.ts';
+import { watchBodies } from './requests.ts';
 
 export const control = ({ page }: Customer, role: 'button' | 'radio', name: string) =>
   page.getByRole(role, { name, exact: true }).filter({ visible: true });
 
 /** The bodies of the bookings that the app sends from now on. */
-export function watchBookings({ page }: Customer): Record<string, unknown>[] {
-  const bookings: Record<string, unknown>[] = [];
-  page.on('request', (request) => {
-    if (request.method() === 'POST' && request.url().endsWith('/so/consultations'))
-      bookings.push(request.postDataJSON());
-  });
-  return bookings;
-}
+export const watchBookings = ({ page }: Customer) => watchBodies(page, '/so/consultations');
 
 /** From the button of one of the three online experts to the choice of the patient. */
 export async function consult(customer: Customer, expert: number, category: string, language: string): Promise<void> {

@@ -2,8 +2,8 @@ import { isEmptyObject, isEqual, isPlainObject } from 'es-toolkit';
 import { useEffect } from 'react';
 
 import { useAppConfig } from '@/config/appConfig';
-import { parseStoredJson } from '@/core/storage/parseStoredJson';
 import { ProtectedStorageAsync } from '@/core/storage/ProtectedStorageAsync';
+import { readStoredJson } from '@/core/storage/readStoredJson';
 import { hasHappenedWithin, noteTime } from '@/core/storage/storedTimes';
 import { restart } from '@/platform/app';
 
@@ -18,7 +18,7 @@ const TEN_MINUTES = 600_000;
  */
 async function keepOverrides(received: unknown): Promise<void> {
   if (!isPlainObject(received) || isEmptyObject(received)) return;
-  const stored = parseStoredJson(KEY, await ProtectedStorageAsync.getItem(KEY));
+  const stored = await readStoredJson(KEY);
   if (isEqual(stored, received)) return;
   const isStored = await ProtectedStorageAsync.setItem(KEY, received);
   if (!isStored || stored === undefined || (await hasHappenedWithin(RESTARTED_AT, TEN_MINUTES))) return;

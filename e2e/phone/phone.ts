@@ -1,5 +1,6 @@
 import { type Backend, createBackend } from '../../backend/app.ts';
 import type { Brand } from '../../backend/data/brands.ts';
+import { bundleIdFor } from '../../src/platform/device/bundleId.ts';
 import { Clock } from './clock.ts';
 import { complaintsAbout } from './complaints.ts';
 import { type Controls, createControls } from './controls.ts';
@@ -9,12 +10,6 @@ import type { Answer, Circumstances, Device, Platform } from './modules/types.ts
 import { Script } from './script.ts';
 import { Silence } from './silence.ts';
 import { Views } from './views.ts';
-
-const BUNDLE_IDS: Record<Brand, string> = {
-  ZV: 'com.zorvan.app.staging',
-  RV: 'com.ravelle.app.staging',
-  YL: 'com.yulani.app.staging',
-};
 
 const INSETS: Record<Platform, Device['insets']> = {
   android: { top: 24, right: 0, bottom: 24, left: 0 },
@@ -50,7 +45,7 @@ export class Phone {
 
   constructor({ platform, bundle, brand, silent, ...circumstances }: Options) {
     const window = { width: 390, height: 844 };
-    this.device = { ...circumstances, platform, bundleId: BUNDLE_IDS[brand], window, insets: INSETS[platform] };
+    this.device = { ...circumstances, platform, bundleId: bundleIdFor(brand), window, insets: INSETS[platform] };
     this.silence = new Silence(silent);
     this.clock = new Clock(this.report);
     this.clock.install(globalThis);

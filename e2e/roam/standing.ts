@@ -44,7 +44,7 @@ export async function askStanding(phone: Phone): Promise<Standing> {
   };
 }
 
-const digitsOf = (text: string) => text.replaceAll(/\D/g, '');
+const amountIn = (text: string) => Number(text.replaceAll(/[^\d.]/g, ''));
 
 /** What the screen says otherwise than the back end. Of a long list it shows only a part. */
 export function findStale(
@@ -75,7 +75,7 @@ export function findStale(
       return `The screen shows task ${number} as ${isShownDone ? 'done' : 'open'}, and it isn't`;
   }
   const balance = texts.find((text) => text.startsWith('Current Wallet Balance'));
-  return balance && digitsOf(balance) !== standing.balance
+  return balance && amountIn(balance) !== Number(standing.balance)
     ? `The screen says "${balance}", and it is ${standing.balance}`
     : undefined;
 }

@@ -17,5 +17,6 @@ export const transformPriceToNumber = (price: unknown): number =>
 export const findValueFromId = (rows: readonly PriceRow[] | null | undefined, id: string): number =>
   parseFloat(withoutSigns(String(find(rows, { id })?.value ?? '')));
 
-/** Rupees as they are shown: paise, where there are any, have two digits. */
-export const formatPrice = (rupees: number): string => rupees.toFixed(2).replace(/\.00$/, '');
+/** Rupees as they are shown: paise, where there are any, have two digits. A text stays as the back end has worded it. */
+export const formatPrice = (rupees: number | string): string =>
+  typeof rupees === 'number' ? rupees.toFixed(2).replace(/\.00$/, '') : rupees;

@@ -1,10 +1,9 @@
 import { isPlainObject } from 'es-toolkit';
 
-import { parseStoredJson } from './parseStoredJson';
-import { ProtectedStorageAsync } from './ProtectedStorageAsync';
+import { readStoredJson } from './readStoredJson';
 
 /** Empty when nothing, or no record, is stored. */
 export async function readStoredRecord(key: string): Promise<Record<string, unknown>> {
-  const record = parseStoredJson(key, await ProtectedStorageAsync.getItem(key));
+  const record = await readStoredJson(key);
   return isPlainObject(record) ? record : {};
 }

@@ -1,16 +1,9 @@
 import { BRAND_CONFIG } from '@/config/brand';
 import { ORIGINS } from '@/config/origins';
 import { converted, text } from '@/core/shape';
+import { decoded } from '@/utils/decoded';
 
 import { leadsIntoApp, SCHEME } from './prefixes';
-
-function decoded(address: string): string {
-  try {
-    return decodeURIComponent(address);
-  } catch {
-    return address;
-  }
-}
 
 /**
  * The whole web address that a link holds: there it may be encoded, or a path of our site. To some phones "other.host/x"

@@ -1,15 +1,12 @@
-import { isPlainObject } from 'es-toolkit';
-
-import { parseStoredJson } from '@/core/storage/parseStoredJson';
 import { ProtectedStorageAsync } from '@/core/storage/ProtectedStorageAsync';
+import { readStoredRecord } from '@/core/storage/readStoredRecord';
 
 const HALF_AN_HOUR = 30 * 60 * 1000;
 const previous = (name: string) => `last_${name}`;
 
 async function read(name: string): Promise<string | undefined> {
-  const record = parseStoredJson(name, await ProtectedStorageAsync.getItem(name));
-  if (!isPlainObject(record) || typeof record.value !== 'string') return undefined;
-  return Date.now() < Number(record.expiryTime) ? record.value : undefined;
+  const { value, expiryTime } = await readStoredRecord(name);
+  return typeof value === 'string' && Date.now() < Number(expiryTime) ? value : undefined;
 }
 
 function store(name: string, value: string, lifetime: number): void {

@@ -72,8 +72,11 @@ export const cartRecord = record({
   freeGiftTitle: text,
   freeGiftImage: address,
 
-  /** `hasRx`: a line is sold on prescription only. `hasPseudoRx`: a doctor should be asked, but need not. */
-  rxStatus: orElse(record({ hasRx: flag, hasPseudoRx: flag, rxCategories: list(filledText) }), {}),
+  /**
+   * `hasRx`: a line is sold on prescription only. `hasPseudoRx`: a doctor should be asked, but need not. Events alone
+   * tell of `hasInstantRx`.
+   */
+  rxStatus: orElse(record({ hasRx: flag, hasInstantRx: flag, hasPseudoRx: flag, rxCategories: list(filledText) }), {}),
   /** Its preview reads it. */
   prescription: orElse(anyRecord, {}),
 

@@ -31,7 +31,8 @@ function takeIn(data: Readonly<Record<string, unknown>>): Partial<CartRecord> {
   if (cart.cartUi) store().setCartUi(cart.cartUi);
   // Without an id in the answer the stored one stays: a guest's basket hangs on it.
   if (cart.id) void ProtectedStorageAsync.setItem(STORAGE_KEYS.CART_ID, cart.id);
-  analytics.push({ cart: data });
+  // Whole also after an answer in short: the events on the way to an order tell what is in it.
+  analytics.push({ cart: store().cart });
   return cart;
 }
 

@@ -17,7 +17,7 @@ import {
   withNextStep,
   withRequestFor,
 } from './form';
-import { fetchLastForm, fetchStep, postClaim } from './formRequests';
+import { fetchLastForm, fetchStep, postClaim, StepRefusal } from './formRequests';
 import {
   type FormId,
   type FormQuestionInstance,
@@ -54,7 +54,8 @@ const SETTLED = { beforeAnswer: undefined, failure: undefined, isReopened: false
 /** Some steps are only for the logged-in. A guest then comes back to the form as it is. */
 function tellFailedAnswer(error: unknown): void {
   const failure = readFailure(error);
-  const reason = isRefusal(failure) ? failure.answer?.message : undefined;
+  const ofStatus = isRefusal(failure) ? failure.answer?.message : undefined;
+  const reason = error instanceof StepRefusal ? error.message : ofStatus;
   apiErrorToastAndEvent({ error, showToast: true, toastMsg: reason || ANSWER_FAILED });
   if (failure.status === 401 && !checkIsLoggedIn()) navigate(SCREENS.AUTH, { shouldSkipSignUpOrLoginNavigation: true });
 }

@@ -14,10 +14,13 @@ export interface FormQuestionsRequest extends IFormProgress {
   reportVersion: string;
 }
 
+/** The back end's own "no" with status 200, in its words. */
+export class StepRefusal extends Error {}
+
 /** Rejects when the answer is a refusal or brings no step. */
 export async function fetchStep(body: FormQuestionsRequest, endpointVersion: string): Promise<IArrivingStep> {
-  const { isError, data } = await postResource(API_URL.FORM_QUESTIONS(endpointVersion), body);
-  if (isError) throw new Error('The request for a step of a form was refused.');
+  const { isError, status, message, data } = await postResource(API_URL.FORM_QUESTIONS(endpointVersion), body);
+  if (isError || status === false) throw new StepRefusal(message);
   const step = arrivingStep(anyRecord(data)?.data) ?? arrivingStep(data);
   if (step && Object.keys(arrivingStep.fields).some((field) => field in step)) return step;
   throw new Error('The answer holds no step of a form.');

@@ -121,15 +121,15 @@ test.each<[string, object[], (number | 'next' | 'undo')[], object, string[]]>([
 });
 
 test.each([
-  ['fails', []],
-  ['is refused', [{ isError: true, ...reply(radio('b')) }]],
-  ['brings no step', [{ data: { data: null } }]],
-])('when a request %s the customer is told, and the step is open again without its booking', async (_, failure) => {
+  ['fails', [], /^We could not send/],
+  ['is refused', [{ isError: true, message: 'This slot is taken', ...reply(radio('b')) }], /^This slot is taken$/],
+  ['brings no step', [{ data: { data: null } }], /^We could not send/],
+])('when a request %s the customer is told, and the step is open again', async (_, failure, text) => {
   const { run, state } = await open([checkbox('book_slot')]);
   replies = [...failure];
   await run((engine) => engine.onOptionSelected(choice(1)));
   await run((engine) => engine.onNextPressed({ bookSlotData: { slot: '10:00' } }));
-  expect(toast).toHaveBeenCalledTimes(1);
+  expect(jest.mocked(toast).mock.calls).toEqual([[expect.anything(), expect.stringMatching(text)]]);
   expect(state()).toMatchObject({ hasAnswerFailed: true, isCurrentQuestionAnswered: false, selectedIds: [] });
 
   replies = [{ data: radio('without the inner record') }];

@@ -1,8 +1,8 @@
 import { Mutex } from 'es-toolkit';
 
 import { list, text } from '@/core/shape';
-import { parseStoredJson } from '@/core/storage/parseStoredJson';
 import { ProtectedStorageAsync } from '@/core/storage/ProtectedStorageAsync';
+import { readStoredJson } from '@/core/storage/readStoredJson';
 import { whenCustomerLeaves } from '@/session/customer';
 
 const KEY = 'RECENT_PDP';
@@ -19,7 +19,7 @@ async function inTurn(change: () => Promise<unknown>): Promise<void> {
 
 /** The keys of the products that the customer opened last, the oldest first. */
 export const getRecentPdpItemsInQueue = async (): Promise<readonly string[]> =>
-  urlKeys(parseStoredJson(KEY, await ProtectedStorageAsync.getItem(KEY))) ?? [];
+  urlKeys(await readStoredJson(KEY)) ?? [];
 
 export const getRecentPdpItemsAsString = async (): Promise<string> => (await getRecentPdpItemsInQueue()).join(',');
 

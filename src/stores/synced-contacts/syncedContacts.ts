@@ -1,6 +1,6 @@
 import { converted, flag, list, number, orElse, record, type Shaped, text } from '@/core/shape';
-import { parseStoredJson } from '@/core/storage/parseStoredJson';
 import { ProtectedStorageAsync } from '@/core/storage/ProtectedStorageAsync';
+import { readStoredJson } from '@/core/storage/readStoredJson';
 import { whenCustomerLeaves } from '@/session/customer';
 
 const CONTACTS = 'SYNCED_CONTACTS';
@@ -34,9 +34,7 @@ export async function storeSyncedContacts({ contacts, numberOfContacts }: ISynce
 
 /** Nothing when there is none to show, so that the back end has to be asked. */
 export async function readSyncedContacts(): Promise<ISyncedContacts | undefined> {
-  const [contacts, numberOfContacts] = await Promise.all(
-    [CONTACTS, COUNT].map(async (key) => parseStoredJson(key, await ProtectedStorageAsync.getItem(key))),
-  );
+  const [contacts, numberOfContacts] = await Promise.all([CONTACTS, COUNT].map(readStoredJson));
   const stored = syncedContactsOf({ contacts, numberOfContacts });
   return stored.contacts.length > 0 && stored.numberOfContacts !== 0 ? stored : undefined;
 }

@@ -48,6 +48,15 @@ describe('a form of the back end', () => {
     expect(app.stack()).toEqual(['Root']);
   });
 
+  test('says after a lost answer that it may have arrived, lest a patient is added twice', async () => {
+    const app = await mountApp({ customer: MEERA });
+    await open('SOGenericForm', { defaultValues });
+    await app.until(() => expect(submit()).toBeEnabled());
+    app.standIn.faults.set({ path: '/so/notify-me', kind: 'lost' });
+    await fireEvent.press(submit());
+    await screen.findByText(/may have arrived already/);
+  });
+
   function standInWithForm(changes: object): StandIn {
     const real = createStandIn();
     const fetch: StandIn['fetch'] = async (input, init) => {

@@ -122,8 +122,11 @@ describe('the booking', () => {
     await reach(app, ...stack);
   });
 
-  test('that the wallet cannot pay leads back to the offer, also when that is said with status 200', async () => {
-    const refused = { isError: true, errorCode: '402', message: 'Please top up.' };
+  test.each([
+    { isError: true, errorCode: '402' },
+    { status: false, errorCode: 402, data: null },
+  ])('that the wallet cannot pay leads back to the offer, also when HTTP 200 says that by %j', async (no) => {
+    const refused = { ...no, message: 'Please top up.' };
     const app = await mountApp({ customer: MEERA, standIn: standInWith({ '/so/consultations': refused }) });
     await open('SONewConsultation', ORDER);
     expect(await screen.findByText('Please top up.')).toBeOnTheScreen();
@@ -285,7 +288,20 @@ describe('the patients', () => {
     expect(app.stack()).toEqual(['Root', 'SOChoosePatient']);
   });
 
-  test('a choice outlasts a look at the offer, and an edit shows on return', async () => {
+  test('a change to the patients shows in the end, also when the first refresh fails', async () => {
+    const app = await mountApp({ customer: MEERA });
+    await open('SOChoosePatient', { doctorId: 7003, formId: 'consult' });
+    await fireEvent.press(await screen.findByLabelText('Edit Arjun Nair'));
+    await fireEvent.changeText(await screen.findByLabelText('Weight'), '24');
+    app.standIn.faults.set({ path: '/so/patients', method: 'GET', kind: 'failing', times: 1 });
+    await app.pass(100);
+    await press('Submit');
+    await screen.findByText(/may be out of date/);
+    await app.until(() => screen.getByText('Male | 7 years | 24 kgs'));
+    expect(screen.queryByText(/may be out of date/)).toBeNull();
+  });
+
+  test('a choice outlasts a look at the offer and an edit, which shows on return', async () => {
     const app = await mountApp({ customer: MEERA });
     await open('SOChoosePatient', { doctorId: 7003, formId: 'consult' });
     await press('Arjun Nair');
@@ -300,6 +316,7 @@ describe('the patients', () => {
     await app.pass(100);
     await press('Submit');
     await screen.findByText('Male | 7 years | 24 kgs');
+    expect(screen.getByRole('radio', { checked: true })).toHaveTextContent(/24 kgs/);
     expect(screen.getAllByRole('radio')).toHaveLength(2);
   });
 });

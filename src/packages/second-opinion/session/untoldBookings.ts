@@ -3,8 +3,8 @@ import { create } from 'zustand';
 
 import { logError } from '@/core/errors/logError';
 import { identifier, list, needed, openRecord, record, type Shaped } from '@/core/shape';
-import { parseStoredJson } from '@/core/storage/parseStoredJson';
 import { ProtectedStorageAsync } from '@/core/storage/ProtectedStorageAsync';
+import { readStoredJson } from '@/core/storage/readStoredJson';
 
 const untoldBooking = record({
   /** The chat user in whose name the doctor is told. */
@@ -19,7 +19,7 @@ const KEY = ProtectedStorageAsync.keys.UNTOLD_BOOKINGS;
 /** For about as long as a patient waits for the doctor's answer. */
 const PERSISTENCE = { retries: 24, delay: 5000 };
 
-const readAll = async () => untoldBookings(parseStoredJson(KEY, await ProtectedStorageAsync.getItem(KEY))) ?? [];
+const readAll = async () => untoldBookings(await readStoredJson(KEY)) ?? [];
 const isSame = (one: IUntoldBooking, other: IUntoldBooking) =>
   one.booking.consultationId === other.booking.consultationId;
 

@@ -1,4 +1,5 @@
 import { logError } from '@/core/errors/logError';
+import { formatPrice } from '@/utils/prices';
 
 import { completePayment, getConsultationById, type Id } from '../shell/data/consultation';
 import {
@@ -31,7 +32,7 @@ export function getStatus(
   return isOwed(entry) ? 'done_and_locked' : 'done';
 }
 
-const rupees = (amount = 0) => `₹${amount}`;
+const rupees = (amount = 0) => `₹${formatPrice(amount)}`;
 
 export function transformPaymentSummary(entry: ConsultPaymentSummaryItem) {
   const time = convertMillisecondsToTimeFormat(entry.billed_duration);

@@ -231,6 +231,24 @@ describe('the consultation', () => {
     expect(bodies(app, STEPS)).toHaveLength(2);
   });
 
+  test('never books beside what a chat that was left has booked since', async () => {
+    const app = await mountApp({ customer: KAVYA });
+    const { date, slot } = slotAfter(2, 10);
+    await open('DAChat');
+    await press('Hair', 'Hindi', 'No, later');
+    await fireEvent.press(await screen.findByLabelText(/^Date: /, {}, PATIENCE));
+    await press(date, slot);
+    app.standIn.faults.set({ path: STEPS, kind: 'slow', delay: 3000, times: 1 });
+    await press('Next');
+    await act(async () => navigationRef.goBack());
+    await open('DAChat');
+    await press('Hair', 'Hindi');
+    await see('No, later');
+    await app.pass(3000);
+    await press('No, later');
+    await app.until(() => expect([app.stack(), app.route()?.name]).toEqual([['Root'], 'CommsHomePage']));
+  });
+
   test('sends a customer who has an appointment to the consult tab', async () => {
     const app = await mountApp({ customer: MEERA });
     await open('DAChat');

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { standInAnswering } from '@testing/answering';
 import { propertiesOf } from '@testing/events';
 import { mountApp, type MountedApp } from '@testing/mountApp';
 import { openScreen as open } from '@testing/openScreen';
@@ -58,6 +59,29 @@ test('each focus brings the lines that a short answer left out, and the visit is
   await act(async () => navigationRef.goBack());
   await app.until(() => expect(screen.getAllByTestId('cartProductName').length).toBe(2));
   expect(await propertiesOf(EVENT_MAP.CART_VIEWED)).toMatchObject([{ source: 'Home', 'Total Items': 1 }]);
+});
+
+test('events tell what is in the cart, also of a kit, and after the cart was left', async () => {
+  const app = await openCart(MEERA, () => multiAddAtc({ products: { ZV1001: 1, ZV1006: 1 }, coupon: 'KIT2' }));
+  const kit = { 'Product ID': 'onion-shampoo,onion-hair-oil', 'Total Items': 2 };
+  expect(await propertiesOf(EVENT_MAP.CART_VIEWED)).toMatchObject([kit]);
+  await act(async () => navigationRef.goBack());
+  await app.pass(1000);
+  await open('ProductPage', { urlKey: 'caffeine-conditioner' });
+  const { totalAmount } = useCartStore.getState().cart;
+  await press('Buy Now');
+  expect(await propertiesOf(EVENT_MAP.BUY_NOW_CLICKED)).toMatchObject([
+    { 'Total Cart Items': 2, 'Total Cart amount': totalAmount },
+  ]);
+});
+
+test('the cart’s event names a consultation right away as the back end does', async () => {
+  const item = { sku: 'ZV1010', title: 'Finasteride' };
+  const cart = { id: '1', totalItems: 1, products: [{ item }], rxStatus: { hasRx: true, hasInstantRx: true } };
+  await mountApp({ standIn: standInAnswering({ 'cart/V2': cart }) });
+  await open('Cart');
+  await screen.findByText('Finasteride');
+  expect(await propertiesOf(EVENT_MAP.CART_VIEWED)).toMatchObject([{ 'Cart Type': 'Instant RX' }]);
 });
 
 test('an addition tells the cart that it leads to, and each change asks the lenders and CRED once at most', async () => {
@@ -135,7 +159,11 @@ test('the older layout lists the lines of a kit, and Proceed waits for a change 
 });
 
 test('a milestone’s coupon is refused once: under its chip, or by a toast when another coupon stays in force', async () => {
-  const { restore } = jest.replaceProperty(COUPONS.find(({ code }) => code === 'CARE50')!, 'from', 5000);
+  const { restore } = jest.replaceProperty(
+    COUPONS.find(({ code }) => code === 'CARE50')!,
+    'from',
+    5000,
+  );
   const app = await openCart(TARA, () => multiAddAtc({ products: { ZV1001: 1, ZV1006: 1 } }));
   const refusals = () => screen.queryAllByText(/more to use this coupon/).map((line) => line.props.accessibilityRole);
   await press('Apply');

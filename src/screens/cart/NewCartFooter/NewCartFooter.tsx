@@ -8,8 +8,8 @@ import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import { useLocalisationContext } from '@/lumo/src/localisation';
 import { useTheme } from '@/lumo/src/theme';
 import type { CartPricing } from '@/stores/cart';
+import { formatPrice } from '@/utils/prices';
 
-import { plainRupees } from '../plainRupees';
 import { generateStyles } from './NewCartFooter.styles';
 
 export interface ICartFooterProps extends PropsWithChildren {
@@ -25,11 +25,11 @@ function Amounts({ displayDiscountedPrice: total = 0, discountAmount = 0 }: Cart
     <View style={styles.offer}>
       <View style={styles.amounts}>
         <Typography testID="orderTotal" variant="subheading-bold" style={styles.white}>
-          {plainRupees(total)}
+          {`₹${formatPrice(total)}`}
         </Typography>
         {discountAmount !== 0 && (
           <Typography testID="actualOrderTotal" variant="body-base-light" style={styles.struck}>
-            {plainRupees(beforeDiscount)}
+            {`₹${formatPrice(beforeDiscount)}`}
           </Typography>
         )}
       </View>

@@ -70,6 +70,24 @@ function useCurrentPrices(): void {
   }, [isOutdated, isFocused]);
 }
 
+/** Whoever comes from a failed purchase in one click is told so once, and stays to finish it here. */
+function useOneClickFailure(hasFailed = false) {
+  const news = useRef<'untold' | 'telling' | 'told'>('untold');
+  return {
+    tell(setError: (isPaymentError: boolean) => void): void {
+      if (!hasFailed || news.current !== 'untold') return;
+      news.current = 'telling';
+      setError(true);
+    },
+    /** Whether the failure that the customer has just closed was this one. */
+    endTelling(): boolean {
+      const wasTelling = news.current === 'telling';
+      if (wasTelling) news.current = 'told';
+      return wasTelling;
+    },
+  };
+}
+
 function PaymentPage(screen: IScreenProps) {
   const { navigation, route } = screen;
   const styles = useThemedStyleSheet(generateStyles);
@@ -102,21 +120,11 @@ function PaymentPage(screen: IScreenProps) {
   const onWalletToggle = (isApply: boolean) =>
     !zeroOrder.state.isPaymentLoading && cartActions.onCouponDiscount('wallet', isApply, String(walletPoints));
 
-  const hasToldOneClickFailure = useRef(false);
-  const isTellingOneClickFailure = useRef(false);
-
+  const oneClickFailure = useOneClickFailure(params.isPaymentErrorFromBuyNow);
   function onFailure() {
-    // Whoever comes from a failed purchase in one click is here to finish it.
-    if (isTellingOneClickFailure.current) isTellingOneClickFailure.current = false;
+    if (oneClickFailure.endTelling()) return;
     // A late success may have opened the thank-you flow meanwhile.
-    else if (navigation.isFocused()) goBack(navigation);
-  }
-
-  function handleBuyNowFailedPaymentError(setError: (isPaymentError: boolean) => void) {
-    if (!params.isPaymentErrorFromBuyNow || hasToldOneClickFailure.current) return;
-    hasToldOneClickFailure.current = true;
-    isTellingOneClickFailure.current = true;
-    setError(true);
+    if (navigation.isFocused()) goBack(navigation);
   }
 
   const scrollView = useRef<ComponentRef<typeof ScrollView>>(null);
@@ -184,7 +192,7 @@ function PaymentPage(screen: IScreenProps) {
               onSuccess={({ order_id }, amount) => handleOrderPlaced(order_id, amount)}
               onFailure={onFailure}
               handleScroll={(y) => scrollView.current?.scrollTo({ y, animated: true })}
-              handleBuyNowFailedPaymentError={handleBuyNowFailedPaymentError}
+              handleBuyNowFailedPaymentError={oneClickFailure.tell}
             />
             {securePaymentCallout?.shouldShow && (
               <View style={styles.block}>

@@ -5,6 +5,7 @@ import type { IScreenProps } from '@/navigation/routeTable';
 import { cardSettings, checkCardNumberValid, useSavedCardsConfig } from '@/shared/payments/cards';
 import type { PayOptions } from '@/shared/payments/engine';
 import { PayButton } from '@/shared/payments/PayButton';
+import { formatPrice } from '@/utils/prices';
 
 import { CreditAndDebitCard, cvvBanner, emiBank, type IEmiBank } from '../CreditAndDebitCard';
 import { FormPage } from '../hand-over/FormPage';
@@ -71,7 +72,7 @@ export function CardPayment({ route }: IScreenProps) {
           renderProps={(isFormDisabled, getPayData, cardNumber) => (
             <PayButton
               testID="pay-NO_COST_EMI"
-              label={`Proceed & pay ₹${payment?.amount ?? ''}`}
+              label={`Proceed & pay ₹${formatPrice(payment?.amount ?? '')}`}
               disabled={isFormDisabled || !selectedBank}
               isBusy={isBusy}
               onPress={() => pay(getPayData(), cardNumber)}

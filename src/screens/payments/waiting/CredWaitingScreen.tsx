@@ -3,6 +3,7 @@ import { useState } from 'react';
 
 import { imageUrl } from '@/config/origins';
 import { AreYouSureModal, POLLING_CONSTANTS } from '@/shared/payments/engine';
+import { formatPrice } from '@/utils/prices';
 
 import { type IWaitingTexts, WaitingView } from './WaitingView';
 
@@ -31,7 +32,7 @@ export function CredWaitingScreen({
       <WaitingView
         {...{ title, subtitle, logo, waitingStateImage, countdownPrefix, offerText, buttonText }}
         seconds={POLLING_CONSTANTS.POLLING_TIMEOUT / 1000}
-        amountLine={`Amount: ₹ ${amount}`}
+        amountLine={`Amount: ₹ ${formatPrice(amount)}`}
         onTimeUp={onCancelPayment}
         onCancel={() => setIsAsking(true)}
       />

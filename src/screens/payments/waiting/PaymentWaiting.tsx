@@ -1,5 +1,7 @@
 import { noop } from 'es-toolkit';
 
+import { formatPrice } from '@/utils/prices';
+
 import { type IWaitingTexts, WaitingView } from './WaitingView';
 
 export interface IPaymentWaitingProps extends IWaitingTexts {
@@ -28,7 +30,7 @@ export function PaymentWaiting({
     <WaitingView
       {...{ title, subtitle, logo, waitingStateImage, countdownPrefix, buttonText }}
       seconds={waitingTime || USUAL_WAIT}
-      amountLine={`Amount: ₹${amount}`}
+      amountLine={`Amount: ₹${formatPrice(amount)}`}
       onTimeUp={onCancelPayment}
       onCancel={onCancelPayment}
     />

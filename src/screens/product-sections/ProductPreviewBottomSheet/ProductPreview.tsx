@@ -6,6 +6,7 @@ import OptimizedImage from '@/lumo/src/components/common/OptimizedImage';
 import StarRatings from '@/lumo/src/components/common/StarRatings';
 import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
+import { formatPrice } from '@/utils/prices';
 
 import type { IDescriptionProps } from '../Description';
 import { generateStyles } from './ProductPreview.styles';
@@ -54,11 +55,11 @@ export function ProductPreview({ product, children }: { product: IPreviewedProdu
           )}
           <View style={styles.line}>
             <Typography variant="subheading-bold" style={styles.brandText}>
-              {`₹${discountedPrice || actualPrice}`}
+              {`₹${formatPrice(discountedPrice || actualPrice)}`}
             </Typography>
             {!!discountedPrice && (
               <Typography variant="subheading-light" style={styles.formerPrice}>
-                {actualPrice}
+                {formatPrice(actualPrice)}
               </Typography>
             )}
             {!!discountText && <View style={styles.discount}>{highlighted(discountText)}</View>}

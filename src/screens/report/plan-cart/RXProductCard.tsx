@@ -10,6 +10,7 @@ import { useTheme } from '@/lumo/src/theme';
 import { isDiscountAvailable } from '@/lumo/src/utils/isDiscountAvailable';
 import { CartItemHandler } from '@/shared/cart/CartItemHandler';
 import type { CartProduct } from '@/stores/cart';
+import { formatPrice } from '@/utils/prices';
 
 import { AlertIcon } from './AlertIcon';
 import { planFacts } from './planLines';
@@ -48,10 +49,10 @@ function Price({ product, isFree }: IRXProductCardProps) {
   return (
     <View style={styles.prices}>
       {(isFree || isDiscounted) && actualPrice !== undefined && (
-        <Typography variant="tag-regular" style={styles.struck}>{`₹${actualPrice}`}</Typography>
+        <Typography variant="tag-regular" style={styles.struck}>{`₹${formatPrice(actualPrice)}`}</Typography>
       )}
       <Typography variant="body-base-bold" style={styles.brand}>
-        {isFree ? FREE_TEXT : toPay !== undefined && `₹${toPay}`}
+        {isFree ? FREE_TEXT : toPay !== undefined && `₹${formatPrice(toPay)}`}
       </Typography>
     </View>
   );

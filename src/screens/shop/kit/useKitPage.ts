@@ -2,21 +2,14 @@ import { useQuery } from '@tanstack/react-query';
 
 import { API_URL, encoded } from '@/config/apiUrl';
 import { fetchResource } from '@/core/http';
+import { decoded } from '@/utils/decoded';
 import { apiErrorToastAndEvent } from '@/utils/errors/apiErrorToastAndEvent';
 
 import { type KitPage, kitPage } from './shape';
 
-/** The piece of a link's path comes encoded, a parameter of its query doesn't. */
-function decoded(value: string): string {
-  try {
-    return decodeURIComponent(value);
-  } catch {
-    return value;
-  }
-}
-
 async function fetchKitPage(category: string): Promise<KitPage> {
   try {
+    // The piece of a link's path comes encoded, a parameter of its query doesn't.
     const address = `${API_URL.BYOK_PAGE_DATA}?category=${encoded(decoded(category))}`;
     const { data, isError, message } = await fetchResource(address);
     const page = kitPage(data);

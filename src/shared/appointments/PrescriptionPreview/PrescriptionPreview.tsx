@@ -9,6 +9,7 @@ import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import { useLocalisationContext } from '@/lumo/src/localisation';
 import { useTheme } from '@/lumo/src/theme';
+import { formatPrice } from '@/utils/prices';
 
 import { PrescriptionDocument } from './PrescriptionDocument';
 import { prescription, previewConfig } from './shape';
@@ -40,10 +41,10 @@ function OrderFooter({ state = {}, actions }: IPrescriptionPreviewProps) {
     <View style={styles.bar}>
       <View>
         <View style={styles.prices}>
-          <Typography variant="subheading-bold">₹{discountedPrice}</Typography>
+          <Typography variant="subheading-bold">₹{formatPrice(discountedPrice)}</Typography>
           {actualPrice > discountedPrice && (
             <Typography variant="tag-regular" style={styles.struck}>
-              ₹{actualPrice}
+              ₹{formatPrice(actualPrice)}
             </Typography>
           )}
         </View>

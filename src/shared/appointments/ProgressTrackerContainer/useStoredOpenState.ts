@@ -2,8 +2,8 @@ import { useEffect, useState } from 'react';
 
 import { flag } from '@/core/shape';
 import { LOCAL_STORAGE_KEYS } from '@/core/storage/localStorageKeys';
-import { parseStoredJson } from '@/core/storage/parseStoredJson';
 import { ProtectedStorageAsync } from '@/core/storage/ProtectedStorageAsync';
+import { readStoredJson } from '@/core/storage/readStoredJson';
 
 const KEY = LOCAL_STORAGE_KEYS.HABIT_ACCORDIAN;
 
@@ -11,7 +11,7 @@ const KEY = LOCAL_STORAGE_KEYS.HABIT_ACCORDIAN;
 export function useStoredOpenState() {
   const [isOpen, setIsOpen] = useState<boolean>();
   useEffect(() => {
-    void ProtectedStorageAsync.getItem(KEY).then((stored) => setIsOpen(flag(parseStoredJson(KEY, stored))));
+    void readStoredJson(KEY).then((stored) => setIsOpen(flag(stored)));
   }, []);
 
   async function store(next: boolean): Promise<void> {

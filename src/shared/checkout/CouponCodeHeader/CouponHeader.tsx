@@ -23,7 +23,7 @@ export function CouponHeader({ cartTotal = '', onBackPress }: ICouponHeaderProps
       <Typography variant="body-base-regular" style={styles.words}>
         Your cart:{' '}
         <Typography variant="body-base-bold" style={styles.words}>
-          ₹{typeof cartTotal === 'number' ? formatPrice(cartTotal) : cartTotal}
+          ₹{formatPrice(cartTotal)}
         </Typography>
       </Typography>
     </View>

@@ -19,13 +19,13 @@ async function show(props: ISavedCardsProps = {}) {
     componentActionsPerform: jest.fn(),
   };
   const list = (more?: ISavedCardsProps) => (
-    <SavedCards isSavedCardActive amount={499} cardsState={{ ...cardsState }} {...calls} {...props} {...more} />
+    <SavedCards isSavedCardActive amount={499.5} cardsState={{ ...cardsState }} {...calls} {...props} {...more} />
   );
   await render(list());
   return { ...calls, update: (more: ISavedCardsProps) => screen.rerender(list(more)) };
 }
 const typeCvv = (cvv: string) => fireEvent.changeText(screen.getByTestId('cardCvvInput'), cvv);
-const button = () => screen.getByRole('button', { name: 'Pay ₹499' });
+const button = () => screen.getByRole('button', { name: 'Pay ₹499.50' });
 const closeKeyboard = () => act(async () => DeviceEventEmitter.emit('keyboardDidHide'));
 
 test('a card pays once, with a code of its own length, which is then forgotten', async () => {

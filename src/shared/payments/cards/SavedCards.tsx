@@ -8,6 +8,7 @@ import type { ITheme } from '@/lumo/src/theme';
 import { transitionAnimation } from '@/lumo/src/utils/transitionAnimation';
 import { PayButton } from '@/shared/payments/PayButton';
 import type { SavedCard } from '@/stores/checkout/useSavedCardsStore';
+import { formatPrice } from '@/utils/prices';
 
 import { CVV_KEY, EMPTY_CARD, isCvvComplete } from './cardEntry';
 import { type CardsState, cvvLengthOf, settingsUnder } from './cardsState';
@@ -125,7 +126,7 @@ export function SavedCards({
               />
               <PayButton
                 testID="pay-CARD"
-                label={`Pay ₹${amount}`}
+                label={`Pay ₹${formatPrice(amount)}`}
                 disabled={!isCvvComplete(cvv, cvvLength)}
                 isBusy={isPaymentLoading}
                 style={styles.pay}

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import type { ITheme } from '@/lumo/src/theme';
+import { formatPrice } from '@/utils/prices';
 
 export interface IPartialCodBannerProps {
   state?: {
@@ -27,14 +28,14 @@ export function PartialCodBanner({ state = {} }: IPartialCodBannerProps) {
       <Typography variant="tag-regular" style={styles.label}>
         {label}
       </Typography>
-      <Typography variant="subheading-bold">{` ₹${amount}`}</Typography>
+      <Typography variant="subheading-bold">{` ₹${formatPrice(amount)}`}</Typography>
     </View>
   );
   return (
     <View style={styles.card}>
       <View style={styles.total}>
         <Typography variant="body-base-regular">{title}</Typography>
-        <Typography variant="body-base-bold">{` ₹${totalAmount}`}</Typography>
+        <Typography variant="body-base-bold">{` ₹${formatPrice(totalAmount)}`}</Typography>
       </View>
       <View style={styles.halves}>
         {half(upiPayText, partialAmount)}

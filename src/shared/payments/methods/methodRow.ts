@@ -1,5 +1,6 @@
 import { anyRecord, anything, color, either, filledText, record, type Shaped, converted } from '@/core/shape';
 import { PAYMENT_CONSTANT as CODE, type PayOptions } from '@/shared/payments/engine';
+import { formatPrice } from '@/utils/prices';
 
 import type { ISoloSectionProps } from './types';
 
@@ -53,11 +54,7 @@ export function payOptionsOf(row: IRow): PayOptions {
   return { amount: amountOf(row), method, paymentType, paymentPartner, paymentInfo, analytics, section, partialCod };
 }
 
-/** Paise are written with two digits. */
-export function rupees(amount: number | string = 0): string {
-  const value = Number(amount);
-  return `₹${Number.isInteger(value) ? value : value.toFixed(2)}`;
-}
+export const rupees = (amount: number | string = 0): string => `₹${formatPrice(Number(amount))}`;
 
 const NEXT_STEPS: Readonly<Record<string, string>> = {
   [CODE.CARD]: 'Enter card details',

@@ -7,6 +7,7 @@ import OptimizedImage from '@/lumo/src/components/common/OptimizedImage';
 import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import { type ITheme, useTheme } from '@/lumo/src/theme';
+import { formatPrice } from '@/utils/prices';
 
 import type { RecommendedProduct } from './shape';
 
@@ -61,12 +62,12 @@ export function TreatmentRecommendationProduct({
         <View style={styles.prices}>
           {showStrikeOffPrice && !!discountedPrice && price !== undefined && (
             <Typography variant="tag-regular" style={styles.struck} testID="treatmentRecommendationsProductPrice">
-              {`₹${price}`}
+              {`₹${formatPrice(price)}`}
             </Typography>
           )}
           {shownPrice !== undefined && (
             <Typography variant="body-base-bold" testID="treatmentRecommendationsProductDiscountPrice">
-              {`₹${shownPrice}`}
+              {`₹${formatPrice(shownPrice)}`}
             </Typography>
           )}
         </View>

@@ -11,6 +11,7 @@ import { useLocalisationContext } from '@/lumo/src/localisation';
 import { PaymentSummaryV2BS } from '@/shared/checkout/PaymentSummaryV2';
 import { PayButton } from '@/shared/payments/PayButton';
 import type { IBillingSummary } from '@/stores/cart';
+import { formatPrice } from '@/utils/prices';
 
 import { generateStyles } from './Wallet.styles';
 
@@ -71,7 +72,7 @@ export function Wallet(props: IWalletProp) {
             variant="body-base-bold"
             testID="walletBalance"
             style={styles.black}
-          >{`₹${walletPoints}`}</Typography>
+          >{`₹${formatPrice(walletPoints)}`}</Typography>
         </View>
         <CustomPressable
           testID="walletCheckbox"
@@ -111,7 +112,7 @@ export function Wallet(props: IWalletProp) {
               variant="body-base-bold"
               testID="walletPayableAmount"
               style={styles.black}
-            >{`₹${discountedPrice}`}</Typography>
+            >{`₹${formatPrice(discountedPrice)}`}</Typography>
           </View>
           <PaymentSummaryV2BS
             isPaymentSummary

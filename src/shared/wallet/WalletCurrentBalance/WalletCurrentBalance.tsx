@@ -4,6 +4,7 @@ import { number, orElse, record, type Shaped } from '@/core/shape';
 import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import type { ITheme } from '@/lumo/src/theme';
+import { formatPrice } from '@/utils/prices';
 import { behindShape } from '@/widgets/runtime';
 
 export const walletCurrentBalance = record({ balance: orElse(number, 0) });
@@ -15,7 +16,12 @@ export const WalletCurrentBalance = behindShape(walletCurrentBalance, WalletCurr
 function WalletCurrentBalanceView({ balance }: IWalletCurrentBalanceProps) {
   const styles = useThemedStyleSheet(getStyles, { hasMoney: balance > 0 });
   return (
-    <View accessible role="img" accessibilityLabel={`Current Wallet Balance ₹${balance}`} style={styles.block}>
+    <View
+      accessible
+      role="img"
+      accessibilityLabel={`Current Wallet Balance ₹${formatPrice(balance)}`}
+      style={styles.block}
+    >
       <Typography variant="heading-sm-bold">Current Wallet Balance</Typography>
       <View style={styles.line}>
         <Typography variant="heading-md-bold" style={styles.figure}>
@@ -27,7 +33,7 @@ function WalletCurrentBalanceView({ balance }: IWalletCurrentBalanceProps) {
           accessibilityLabel="walletBalance"
           style={styles.figure}
         >
-          {String(balance)}
+          {formatPrice(balance)}
         </Typography>
       </View>
     </View>

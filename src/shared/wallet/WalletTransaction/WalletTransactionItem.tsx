@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import type { ITheme } from '@/lumo/src/theme';
+import { formatPrice } from '@/utils/prices';
 
 import type { ITransactionEntry } from './shape';
 
@@ -27,7 +28,7 @@ export function WalletTransactionItem({ cashbackPoints, redeemedDate = 'No Date'
       </View>
       {cashbackPoints !== undefined && (
         <Typography variant="body-base-bold" style={styles.amount}>
-          {`${isCredit ? '+' : '-'}₹${Math.abs(cashbackPoints)}`}
+          {`${isCredit ? '+' : '-'}₹${formatPrice(Math.abs(cashbackPoints))}`}
         </Typography>
       )}
     </View>

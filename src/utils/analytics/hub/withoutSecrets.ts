@@ -3,19 +3,19 @@ import get from 'es-toolkit/compat/get';
 
 import { logError } from '@/core/errors/logError';
 
+import { decoded } from '../../decoded';
+
 /** Whoever has one can log in as the customer, or open an appointment. */
 const SECRETS: ReadonlySet<unknown> = new Set(['token', 't', 'rt', 'refreshToken', 'scheduleToken', 'schedule_token']);
 
 /** One parameter of a link's query. */
 const PARAMETER = /(^|[?&#])([^?&#=\s"]+)=([^&#\s"]*)/g;
 
-const decode = (text: string): string => attempt(() => decodeURIComponent(text))[1] ?? text;
-
 /** A link may carry another one as a parameter. */
 function cleanLinks(text: string): string {
   return text.replace(PARAMETER, (parameter, start: string, name: string, value: string) => {
-    if (SECRETS.has(decode(name))) return `${start}${name}=`;
-    const inner = decode(value);
+    if (SECRETS.has(decoded(name))) return `${start}${name}=`;
+    const inner = decoded(value);
     const cleaned = cleanLinks(inner);
     if (cleaned === inner) return parameter;
     return `${start}${name}=${inner === value ? cleaned : encodeURIComponent(cleaned)}`;

@@ -1,8 +1,8 @@
 import get from 'es-toolkit/compat/get';
 import toString from 'es-toolkit/compat/toString';
 
-import { parseStoredJson } from '@/core/storage/parseStoredJson';
 import { ProtectedStorageAsync as storage } from '@/core/storage/ProtectedStorageAsync';
+import { readStoredJson } from '@/core/storage/readStoredJson';
 
 import { EVENT_MAP } from '../events';
 import type { IAnalyticsDataLayer, IAnalyticsSink } from '../hub/types';
@@ -40,7 +40,7 @@ const QUERY_ID = 'algolia_query_id';
 const inTurn = createQueue();
 
 async function readSearchedProducts(): Promise<readonly string[]> {
-  const ids = parseStoredJson(SEARCHED_PRODUCTS, await storage.getItem(SEARCHED_PRODUCTS));
+  const ids = await readStoredJson(SEARCHED_PRODUCTS);
   return Array.isArray(ids) ? ids.map(toString) : [];
 }
 

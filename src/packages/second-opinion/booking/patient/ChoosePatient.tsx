@@ -7,6 +7,7 @@ import EmptyLoading from '@/lumo/src/components/core/EmptyLoading';
 import { PlusIcon } from '@/lumo/src/components/core/icons';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import type { IScreenProps } from '@/navigation/routeTable';
+import { OutdatedNote } from '@/session/launch-failure';
 
 import { AppLayoutLocal } from '../../shell/AppLayoutLocal';
 import { FailureView } from '../../shell/FailureView';
@@ -19,11 +20,12 @@ import { useChoosePatient } from './useChoosePatient';
 function ChoosePatient(props: IScreenProps) {
   const styles = useThemedStyleSheet(generateStyles);
   const config = useDynamicConfigStore(getConfig)?.choosePatient;
-  const { data, isLoading, hasFailed, refetch, selectedPatient, ...actions } = useChoosePatient(props);
+  const { data, isLoading, isOutdated, hasFailed, refetch, selectedPatient, ...actions } = useChoosePatient(props);
   if (hasFailed) return <FailureView onRetry={refetch} />;
   if (isLoading) return <EmptyLoading />;
   return (
     <>
+      <OutdatedNote isShown={isOutdated} />
       <ScrollView contentContainerStyle={styles.list}>
         {data?.map((patient) => (
           <PatientSelect

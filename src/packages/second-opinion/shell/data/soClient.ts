@@ -15,10 +15,10 @@ class RefusalError extends Error {
   }
 }
 
-/** Rejects for an answer with `isError` too. */
+/** Rejects for an answer that says no, too. */
 export async function accepted(call: Promise<IAnswer>): Promise<IAnswer> {
   const answer = await call;
-  if (answer.isError) throw new RefusalError(answer);
+  if (answer.isError || answer.status === false) throw new RefusalError(answer);
   return answer;
 }
 

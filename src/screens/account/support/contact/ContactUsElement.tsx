@@ -1,4 +1,3 @@
-import { attempt } from 'es-toolkit';
 import { StyleSheet, View } from 'react-native';
 import { Path, Svg } from 'react-native-svg';
 
@@ -7,6 +6,7 @@ import OptimizedImage from '@/lumo/src/components/common/OptimizedImage';
 import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import { type ITheme, useTheme } from '@/lumo/src/theme';
+import { decoded } from '@/utils/decoded';
 
 import { openOutside } from './openOutside';
 import type { IContactData } from './shape';
@@ -15,8 +15,6 @@ interface IContactUsElementProps {
   contactData?: readonly IContactData[];
   actions: { onContactSupportClick?: (id: string) => void };
 }
-
-const decoded = (link: string): string => attempt(() => decodeURIComponent(link))[1] ?? link;
 
 /** A row for each channel. The postal address is only to be read. */
 export function ContactUsElement({ contactData = [], actions }: IContactUsElementProps) {

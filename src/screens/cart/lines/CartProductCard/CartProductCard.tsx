@@ -8,8 +8,8 @@ import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import { useTheme } from '@/lumo/src/theme';
 import type { CartItem } from '@/stores/cart';
+import { formatPrice } from '@/utils/prices';
 
-import { plainRupees } from '../../plainRupees';
 import { DecrementIcon, IncrementIcon } from '../icons';
 import type { ILineProgress } from '../lineProgress';
 import type { ILineActions, IQuantityStep } from '../types';
@@ -28,11 +28,11 @@ function Price({ line: { item, freeProduct } }: { line: CartItem }) {
     <View style={styles.prices}>
       {isReduced && (
         <Typography accessible testID="actualPrice" variant="tag-regular" style={styles.struck}>
-          {plainRupees(actualPrice)}
+          {`₹${formatPrice(actualPrice)}`}
         </Typography>
       )}
       <Typography accessible testID="discountPrice" variant="tag-bold">
-        {freeProduct ? 'Free' : plainRupees(isReduced ? discountedPrice : actualPrice)}
+        {freeProduct ? 'Free' : `₹${formatPrice(isReduced ? discountedPrice : actualPrice)}`}
       </Typography>
     </View>
   );

@@ -11,9 +11,9 @@ import { MotionView } from '@/platform/motion';
 import { CouponCopy } from '@/shared/checkout/CouponCopy';
 import { type IProductCarouselProps, ProductCarousel } from '@/shared/product/ProductCarousel';
 import { CART_CONSULT_TEXTS, type IDiscountStatus, type IUpsellIncentivization } from '@/stores/cart';
+import { formatPrice } from '@/utils/prices';
 import type { IProductCardActions, IProductSummary } from '@/widgets/common/ProductCard';
 
-import { plainAmount } from '../../plainRupees';
 import { standingAmong } from './milestones';
 import { generateStyles } from './UpsellIncentive.styles';
 import { useCouponWarning } from './useCouponWarning';
@@ -63,7 +63,7 @@ function Milestones({ upsellIncetivization, subtotal = 0, discount, ...forChip }
         <Typography
           variant="body-base-bold"
           color={TEXT.BRAND_TEXT}
-        >{`${plainAmount(subtotal)}/${plainAmount(target)}`}</Typography>
+        >{`${formatPrice(subtotal)}/${formatPrice(target)}`}</Typography>
       </View>
       {progress > 0 && (
         <View

@@ -9,8 +9,7 @@ import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import { useLocalisationContext } from '@/lumo/src/localisation';
 import { type ITheme, useTheme } from '@/lumo/src/theme';
 import type { CartProduct } from '@/stores/cart';
-
-import { plainAmount } from '../../plainRupees';
+import { formatPrice } from '@/utils/prices';
 
 export interface IUpsellCardState {
   isCartUpdating?: boolean;
@@ -36,11 +35,11 @@ function Price({ pricing }: Pick<CartProduct, 'pricing'>) {
   return (
     <View style={styles.price}>
       {!!discountedPrice && (
-        <Typography variant="body-base-bold">{`${currency}${plainAmount(discountedPrice)}`}</Typography>
+        <Typography variant="body-base-bold">{`${currency}${formatPrice(discountedPrice)}`}</Typography>
       )}
       {actualPrice !== undefined && actualPrice !== discountedPrice && (
         <Typography variant={discountedPrice ? 'tag-regular' : 'tag-bold'} style={!!discountedPrice && styles.struck}>
-          {`${currency}${plainAmount(actualPrice)}`}
+          {`${currency}${formatPrice(actualPrice)}`}
         </Typography>
       )}
     </View>

@@ -5,8 +5,7 @@ import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import { useLocalisationContext } from '@/lumo/src/localisation';
 import { type ITheme, useTheme } from '@/lumo/src/theme';
-
-import { plainAmount } from '../../plainRupees';
+import { formatPrice } from '@/utils/prices';
 
 interface IUpsellProgressBarProps {
   /** In percent. */
@@ -48,11 +47,11 @@ export function UpsellProgressBar({
           {CART_VALUE_TEXT}
         </Typography>
         <Typography variant="tag-regular" color={TEXT.SECONDARY_TEXT}>
-          {`${currency}${plainAmount(displayTotalAmount)}`}
+          {`${currency}${formatPrice(displayTotalAmount)}`}
           <Typography
             variant="tag-regular"
             color={PRIMARY[500]}
-          >{`/${currency}${plainAmount(currentMileStoneValue)}`}</Typography>
+          >{`/${currency}${formatPrice(currentMileStoneValue)}`}</Typography>
         </Typography>
       </View>
     </View>

@@ -7,8 +7,12 @@ export type CartFacts = ReturnType<typeof readCart>;
 /** What events tell of a cart. Whatever the cart lacks counts as empty. */
 export function readCart(cart: unknown) {
   const field = (path: string, fallback?: unknown): unknown => get(cart, path, fallback);
-  const products = field('products');
-  const lines: readonly unknown[] = Array.isArray(products) ? products : [];
+  const linesAt = (path: string): readonly unknown[] => {
+    const lines = field(path);
+    return Array.isArray(lines) ? lines : [];
+  };
+  // A kit's lines aren't among the others.
+  const lines = [...linesAt('products'), ...linesAt('byokProducts.products')];
   const ofItems = (name: string): string => lines.map((line): unknown => get(line, ['item', name])).join();
   const shippingAmount = field('billingSummary.analyticsInfo.shippingAmount', 0);
   return {

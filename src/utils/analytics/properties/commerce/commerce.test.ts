@@ -172,7 +172,14 @@ describe('what the reports get of', () => {
     [
       'an order paid',
       COMMERCE_BUILDERS.THANKYOU_PAGE_VIEW({ orderId: 'O1' }, { cart: {}, cartDataForPayment: cart, user: null }),
-      { 'Charged ID': 'O1', amount: '1150', 'Total Items': 2, 'Ph No': '', Type: 'RX' },
+      {
+        'Charged ID': 'O1',
+        amount: '1150',
+        'Total Items': 2,
+        'Shipping Amount': 49,
+        'Discount Amount': 50,
+        'Ph No': '',
+      },
     ],
     [
       'a coupon that is not applied',

@@ -251,11 +251,10 @@ interface ThankYouPageViewed {
   readonly mode?: string;
 }
 
-/** The cart that was paid, with the shipping and the discount of the cart in force. */
+/** Of the cart that was paid: the one in force is empty by now. */
 export const processThankYouPageView: PropertyBuilder<ThankYouPageViewed> = (data, dataLayer) => {
   const { user } = dataLayer;
   const paid = readCart(dataLayer.cartDataForPayment);
-  const { shippingApplied, shippingAmount, discountAmount } = readCart(dataLayer.cart);
   return {
     amount: paid.discountedPrice || paid.totalAmount,
     // The same for every phone; `platform` tells the real one.
@@ -268,9 +267,9 @@ export const processThankYouPageView: PropertyBuilder<ThankYouPageViewed> = (dat
     'Total Items': paid.totalItems,
     'Rx Product': paid.hasRx,
     Categories: paid.categories,
-    'Shipping Charged': shippingApplied,
-    'Shipping Amount': shippingAmount,
-    'Discount Amount': discountAmount,
+    'Shipping Charged': paid.shippingApplied,
+    'Shipping Amount': paid.shippingAmount,
+    'Discount Amount': paid.discountAmount,
     'Free Gift Items': paid.freeGifts || '0',
     'Wallet Balance': walletBalance(user),
     'Wallet Used': paid.walletUsed,

@@ -1,5 +1,7 @@
 import { type StyleProp, type TextStyle, View } from 'react-native';
 
+import { formatPrice } from '@/utils/prices';
+
 import { useThemedStyleSheet } from '../../../hooks';
 import { type TypographyVariant, useTheme } from '../../../theme';
 import { textOf } from '../../../utils/serverData';
@@ -33,7 +35,7 @@ const Amount = ({ amount, testID, ...look }: IAmountProps) => (
       ₹
     </Typography>
     <Typography {...look} testID={testID}>
-      {amount}
+      {formatPrice(amount)}
     </Typography>
   </Typography>
 );
