@@ -84,6 +84,18 @@ describe('a 401', () => {
   });
 });
 
+test('a link to a page of the customer’s, opened amid the login, leads there after it', async () => {
+  const app = await launch();
+  await act(() => navigate('Auth'));
+  await fireEvent.changeText(await screen.findByTestId('phoneNumber'), MEERA.phoneNumber);
+  await fireEvent.press(screen.getByText('Get OTP'));
+  await screen.findByTestId('otp');
+  await app.openLink('zorvan://open?isGeneric=true&targetRoute=SavedPaymentMethods');
+  await app.pass(1000);
+  await fireEvent.changeText(screen.getByTestId('otp'), ONE_TIME_PASSWORD);
+  await app.until(() => expect(app.stack()).toEqual(['Root', 'SavedPaymentMethods']));
+});
+
 describe('after a lapsed login', () => {
   /** Resolves to the keys of the screens that the customer had open. */
   async function lapseOnScreen(app: MountedApp, findOut: () => Promise<unknown> = ask): Promise<string[]> {

@@ -56,13 +56,11 @@ function resolveAction<Action extends NavigationAction>(
 
   const request = resolveRoute(payload, served);
   switch (type) {
-    case 'NAVIGATE': {
-      // A link may have opened the page that asks for it above another login. Going back to that one would close the page.
-      const isAskedForByPage = request.name === SCREENS.AUTH && routes.at(-1)?.name !== SCREENS.AUTH;
-      return isAskedForByPage
-        ? { ...action, type: 'PUSH', payload: { ...payload, ...request } }
+    case 'NAVIGATE':
+      // A link may have opened the page that asks for the login above one. Going back to that would close the page.
+      return request.name === SCREENS.AUTH
+        ? { ...action, payload: { ...payload, ...request } }
         : goBackTo(action, request);
-    }
     case 'REPLACE': {
       const isHomeOpen = HOMES.includes(request.name) && routes.some(({ name }) => name === request.name);
       return isHomeOpen ? goBackTo(action, request) : { ...action, payload: { ...payload, ...request } };

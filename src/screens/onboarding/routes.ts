@@ -23,6 +23,8 @@ export const routes: readonly IRoute[] = [
   {
     name: 'Auth',
     links: linkToLogin,
+    // One for all: it comes to the top with what has been typed.
+    identity: [],
     getComponent: lazyScreen(() => import('./AuthNavigator').then(({ AuthNavigator }) => AuthNavigator)),
     otherOptions,
   },

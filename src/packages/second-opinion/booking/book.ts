@@ -1,3 +1,5 @@
+import { retry } from 'es-toolkit';
+
 import { logError } from '@/core/errors/logError';
 import { readFailure } from '@/core/http';
 import { pathTo } from '@/core/navigation/pathTo';
@@ -5,11 +7,14 @@ import { SCREENS } from '@/core/navigation/screenNames';
 import { toast } from '@/core/toast';
 import { useUserPreferenceStore } from '@/core/userPreferences';
 import { watchCustomer } from '@/session/customer';
+import { useRawUserStore } from '@/session/user';
 
 import { initializeCometChat, keepConsultInitiated, loginCometChat } from '../session/chatSession';
 import { SO_EVENT_NAMES } from '../shell/analytics/eventNames';
 import { trackEvent } from '../shell/analytics/useAnalytics';
 import { bookConsultation, type IBooking } from '../shell/data/booking';
+import { getConsultationById } from '../shell/data/consultation';
+import { getVirtualConsultations } from '../shell/data/consultationList';
 import { answerOf, wasRefused } from '../shell/data/soClient';
 import { SO_ROUTES } from '../shell/routeNames';
 import { SO_STRINGS } from '../shell/strings';
@@ -18,6 +23,8 @@ import type { IBookingParams } from './bookingParams';
 
 const UNCONFIRMED = 'We could not confirm your consultation. Please check your chats.';
 const BOOKED = 'Your consultation is booked. You find it in your chats.';
+/** Milliseconds. The connection that lost the answer may need a moment. */
+const LOOKING_AGAIN = { retries: 2, delay: 2000 };
 const OPEN_CHATS: IGenericAction = {
   actionName: 'APP_NAV',
   params: pathTo(SCREENS.SECOND_OPINION, { screen: 'chat' }),
@@ -65,6 +72,21 @@ async function tellDoctor(booking: IBooking, params: IBookingParams): Promise<vo
   await loginCometChat(loginId);
 }
 
+/** A booking whose answer was lost, if it was made: the doctor hears of it only from the app. */
+async function findMade({ doctorId, patientId }: IBookingParams): Promise<IBooking | undefined> {
+  const { active } = (await getVirtualConsultations(useRawUserStore.getState().user.id)).data.groupedConsultations;
+  const records = await Promise.all(
+    active.map(async ({ id }) => ({ ...(await getConsultationById(id)).data, consultationId: id })),
+  );
+  const made = records.find(
+    (it) =>
+      it.status === 'CONSULT_INITIATED' &&
+      String(it.doctor_id) === String(doctorId) &&
+      String(it.patient_id) === String(patientId),
+  );
+  return made && { consultationId: made.consultationId, doctorId, patientId };
+}
+
 async function makeBooking(params: IBookingParams): Promise<IBookingOutcome | undefined> {
   const { doctorId, patientId, fixedPrice, role, source } = params;
   const extra = { ...params, ...useUserPreferenceStore.getState().userPreference.so };
@@ -85,8 +107,13 @@ async function makeBooking(params: IBookingParams): Promise<IBookingOutcome | un
     logError(error);
     if (!isSameCustomer()) return undefined;
     if (wasRefused(error)) return refusal(params, error);
-    toast('warning', UNCONFIRMED);
-    return { next: OPEN_CHATS, isOver: true };
+    const made = await retry(() => findMade(params), LOOKING_AGAIN).catch((failure: unknown) => logError(failure));
+    if (!isSameCustomer()) return undefined;
+    if (!made) {
+      toast('warning', UNCONFIRMED);
+      return { next: OPEN_CHATS, isOver: true };
+    }
+    booking = made;
   }
 
   tellDoctor(booking, params).catch((error: unknown) => logError(error));

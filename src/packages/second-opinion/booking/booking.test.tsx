@@ -97,7 +97,7 @@ describe('an offer that opens a screen above itself', () => {
 });
 
 describe('the booking', () => {
-  test.each([undefined, 'lost'] as const)('leads back to where it began, also when it is %s', async (kind) => {
+  test.each([undefined, 'failing'] as const)('leads back to where it began, also when it is %s', async (kind) => {
     const app = await mountApp({ customer: MEERA });
     if (kind) app.standIn.faults.set({ path: BOOKINGS, method: 'POST', kind });
     await open('SOBookmarks');
@@ -210,11 +210,22 @@ describe('the booking', () => {
     expect(screen.queryByText(UNCONFIRMED)).toBeNull();
   });
 
+  test('that was made although its answer was lost goes on, and the doctor hears of it', async () => {
+    const app = await mountApp({ customer: MEERA });
+    app.standIn.faults.set({ path: BOOKINGS, method: 'POST', kind: 'lost' });
+    app.standIn.faults.set({ path: BOOKINGS, method: 'GET', kind: 'dropped', times: 1 });
+    await open('SONewConsultation', ORDER);
+    await reach(app, 'SOPatientConsultation');
+    await app.until(() => expect(app.standIn.doctorOf(9001).heard()).toMatchObject([{ type: 'CONSULT_INITIATED' }]));
+    expect(bookings(app)).toHaveLength(1);
+  });
+
   test.each(['lost', 'failing', 'empty'] as const)('that meets the fault "%s" is not called declined', async (kind) => {
     const app = await mountApp({ customer: MEERA });
     app.standIn.faults.set({ path: BOOKINGS, method: 'POST', kind });
+    app.standIn.faults.set({ path: BOOKINGS, method: 'GET', kind: 'failing', times: 3 });
     await open('SONewConsultation', ORDER);
-    await screen.findByText(UNCONFIRMED);
+    await app.until(() => screen.getByText(UNCONFIRMED));
     await app.until(() => screen.getByRole('tab', { name: 'Chats', selected: true }));
     await back();
     await reach(app);
@@ -288,7 +299,7 @@ describe('the patients', () => {
     expect(app.stack()).toEqual(['Root', 'SOChoosePatient']);
   });
 
-  test('a change to the patients shows in the end, also when the first refresh fails', async () => {
+  test('a change shows in the end, also when the first refresh fails, and leaves the newer choice alone', async () => {
     const app = await mountApp({ customer: MEERA });
     await open('SOChoosePatient', { doctorId: 7003, formId: 'consult' });
     await fireEvent.press(await screen.findByLabelText('Edit Arjun Nair'));
@@ -297,8 +308,10 @@ describe('the patients', () => {
     await app.pass(100);
     await press('Submit');
     await screen.findByText(/may be out of date/);
+    await press('Meera Nair');
     await app.until(() => screen.getByText('Male | 7 years | 24 kgs'));
     expect(screen.queryByText(/may be out of date/)).toBeNull();
+    expect(screen.getByRole('radio', { checked: true })).toHaveTextContent(/Meera Nair/);
   });
 
   test('a choice outlasts a look at the offer and an edit, which shows on return', async () => {

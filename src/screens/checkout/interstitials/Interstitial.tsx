@@ -1,13 +1,10 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { RouteActions } from '@/core/navigation/routeActions';
 import CartAppShell from '@/lumo/src/components/common/CartAppShell';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import type { ITheme } from '@/lumo/src/theme';
 import Header from '@/navigation/header';
-import { useGoBack } from '@/navigation/hooks';
+import { useExit, useGoBack } from '@/navigation/hooks';
 import { PageFailure } from '@/shared/checkout/PageFailure';
 
 import type { Step } from './nextStep';
@@ -25,16 +22,7 @@ function Failure({ onRetry }: { onRetry?: () => void }) {
 /** A screen on the way: it shows the cart's skeleton, or a failure, until `step` names the screen that takes its place. */
 export function Interstitial({ step, onRetry }: { step: Step; onRetry?: () => void }) {
   const styles = useThemedStyleSheet(generateStyles);
-  const navigation = useNavigation();
-  // The stack replaces its uppermost screen, whoever asks.
-  const isFocused = useIsFocused();
-  const hasLeft = useRef(false);
-  useEffect(() => {
-    if (step.kind !== 'leave' || !isFocused || hasLeft.current) return;
-    hasLeft.current = true;
-    navigation.dispatch(RouteActions.replace(step.route, step.params));
-  }, [step, isFocused, navigation]);
-
+  useExit(step.kind === 'leave' ? step : undefined);
   return <View style={styles.page}>{step.kind === 'fail' ? <Failure onRetry={onRetry} /> : <CartAppShell />}</View>;
 }
 

@@ -73,19 +73,21 @@ function useCurrentPrices(): void {
 /** Whoever comes from a failed purchase in one click is told so once, and stays to finish it here. */
 function useOneClickFailure(hasFailed = false) {
   const news = useRef<'untold' | 'telling' | 'told'>('untold');
-  return {
-    tell(setError: (isPaymentError: boolean) => void): void {
-      if (!hasFailed || news.current !== 'untold') return;
-      news.current = 'telling';
-      setError(true);
-    },
-    /** Whether the failure that the customer has just closed was this one. */
-    endTelling(): boolean {
-      const wasTelling = news.current === 'telling';
-      if (wasTelling) news.current = 'told';
-      return wasTelling;
-    },
-  };
+
+  function tell(setError: (isPaymentError: boolean) => void): void {
+    if (!hasFailed || news.current !== 'untold') return;
+    news.current = 'telling';
+    setError(true);
+  }
+
+  /** Whether the failure that the customer has just closed was this one. */
+  function endTelling(): boolean {
+    const wasTelling = news.current === 'telling';
+    if (wasTelling) news.current = 'told';
+    return wasTelling;
+  }
+
+  return { tell, endTelling };
 }
 
 function PaymentPage(screen: IScreenProps) {

@@ -1,8 +1,8 @@
 import { record, text } from '@/core/shape';
 import ConsultAppShell from '@/lumo/src/components/common/ConsultAppShell';
+import { useExit } from '@/navigation/hooks';
 import type { IScreenProps } from '@/navigation/routeTable';
 
-import { useExit } from '../useExit';
 import { useVisitor } from '../useVisitor';
 import { formPageExit } from './formSteps';
 

@@ -5,9 +5,9 @@ import { goBack, useEventSwitch } from '@/actions';
 import { SCREENS } from '@/core/navigation/screenNames';
 import { anyRecord, record, text } from '@/core/shape';
 import CartAppShell from '@/lumo/src/components/common/CartAppShell';
+import { useExit } from '@/navigation/hooks';
 import type { IScreenProps } from '@/navigation/routeTable';
 
-import { useExit } from '../useExit';
 import { useVisitor } from '../useVisitor';
 import { formLinkStep, type IFormLink } from './formSteps';
 

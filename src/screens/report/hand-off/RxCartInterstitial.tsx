@@ -4,13 +4,13 @@ import { SCREENS } from '@/core/navigation/screenNames';
 import { record, text } from '@/core/shape';
 import CartAppShell from '@/lumo/src/components/common/CartAppShell';
 import { useGoBack } from '@/navigation/hooks';
+import { useExit } from '@/navigation/hooks';
 import type { IScreenProps } from '@/navigation/routeTable';
 import { useGuestLogin } from '@/shared/onboarding/useGuestLogin';
 
 import { PrescriptionFailure } from '../plan-cart/PrescriptionFailure';
 import { usePrescription } from '../plan-cart/prescriptionRequest';
 import { useAddProductsFromAppointmentId } from '../plan-cart/useAddProductsFromAppointmentId';
-import { useExit } from '../useExit';
 import { useVisitor } from '../useVisitor';
 import { type IRxEntry, rxCartStep } from './rxCartStep';
 

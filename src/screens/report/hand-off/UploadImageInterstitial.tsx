@@ -2,10 +2,10 @@ import { useEffect, useState } from 'react';
 
 import { SCREENS } from '@/core/navigation/screenNames';
 import { LoadFailure } from '@/lumo/src/components/common/LoadFailure';
+import { useExit } from '@/navigation/hooks';
 import { useGuestLogin } from '@/shared/onboarding/useGuestLogin';
 import { useFutureAppointments } from '@/stores/appointments';
 
-import { useExit } from '../useExit';
 import { useVisitor } from '../useVisitor';
 import { uploadExit } from './uploadExit';
 import { UploadImageAppShell } from './UploadImageAppShell';

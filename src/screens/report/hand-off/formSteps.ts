@@ -1,8 +1,8 @@
 import { isEmptyObject } from 'es-toolkit';
 
 import { SCREENS } from '@/core/navigation/screenNames';
+import type { IExit } from '@/navigation/hooks';
 
-import type { IExit } from '../useExit';
 import type { IVisitor } from '../useVisitor';
 
 export interface IFormLink {

@@ -43,7 +43,7 @@ test('under a prescription, a cart that can’t be had can be asked for again', 
   await app.until(() => screen.getByText('We could not load your cart.'));
   app.standIn.faults.clear();
   await fireEvent.press(screen.getByText('Try again'));
-  await app.until(() => screen.getByText('Place Order'));
+  await app.until(() => expect(screen.getByTestId('placeOrderCta')).toBeEnabled());
 });
 
 test('a form link whose action opens a screen above it closes when the customer comes back', async () => {

@@ -1,4 +1,5 @@
 import { SCREENS } from '@/core/navigation/screenNames';
+import type { IExit } from '@/navigation/hooks';
 
 import {
   NOT_THE_PATIENT,
@@ -7,7 +8,6 @@ import {
   type PrescriptionLookup,
 } from '../plan-cart/prescriptionRequest';
 import { PRODUCTS_NOT_ADDED } from '../plan-cart/useAddProductsFromAppointmentId';
-import type { IExit } from '../useExit';
 import type { IVisitor } from '../useVisitor';
 
 export interface IRxEntry {

@@ -1,7 +1,7 @@
 import { SCREENS } from '@/core/navigation/screenNames';
+import type { IExit } from '@/navigation/hooks';
 import { type FutureAppointment, hasAppointmentDetails } from '@/stores/appointments';
 
-import type { IExit } from '../useExit';
 import type { IVisitor } from '../useVisitor';
 
 interface IKnowledge {

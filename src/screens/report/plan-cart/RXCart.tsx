@@ -6,13 +6,13 @@ import CartAppShell from '@/lumo/src/components/common/CartAppShell';
 import ImageBanner from '@/lumo/src/components/common/ImageBanner';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import { useLocalisationContext } from '@/lumo/src/localisation';
+import { useExit } from '@/navigation/hooks';
 import type { IScreenProps } from '@/navigation/routeTable';
 import { PrescriptionPreview } from '@/shared/appointments/PrescriptionPreview';
 import { PaymentSummaryV2 } from '@/shared/checkout/PaymentSummaryV2';
 import { useGuestLogin } from '@/shared/onboarding/useGuestLogin';
 import DoctorPrescriptionCard from '@/widgets/common/DoctorPrescriptionCard';
 
-import { useExit } from '../useExit';
 import { useVisitor } from '../useVisitor';
 import { CrossSell } from './CrossSell';
 import { PlanAddress, PlanCompliance, PlanCoupons, PlanHeading, PlanPage, PlanProducts } from './PlanPage';

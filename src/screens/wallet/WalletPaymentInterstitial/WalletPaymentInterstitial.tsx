@@ -1,9 +1,8 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
-import { RouteActions } from '@/core/navigation/routeActions';
 import { amount as rupees, record } from '@/core/shape';
 import CartAppShell from '@/lumo/src/components/common/CartAppShell';
+import { useExit } from '@/navigation/hooks';
 import type { IScreenProps } from '@/navigation/routeTable';
 import { usePaymentEligibility } from '@/stores/cart';
 import { useSavedCards } from '@/stores/checkout';
@@ -13,7 +12,7 @@ import { successRoute } from '../successRoute';
 export const params = record({ ...successRoute.fields, amount: rupees });
 
 /** Sees to the saved cards and to how the customer may pay, and gives its place to the screen that needs them. */
-export function WalletPaymentInterstitial({ navigation, route }: IScreenProps) {
+export function WalletPaymentInterstitial({ route }: IScreenProps) {
   const [{ cards, savedCardsLoading, savedCardsFetched }, savedCards] = useSavedCards();
   const [{ isEligibilityCallBeingMade, hasEligibilityCallBeenMade }, { checkAllEligibility }] = usePaymentEligibility();
 
@@ -25,19 +24,10 @@ export function WalletPaymentInterstitial({ navigation, route }: IScreenProps) {
   });
   useEffect(() => ask(), [lacksCards, lacksEligibility]);
 
-  const hasHandedOver = useRef(false);
-  const handOver = useEffectEvent(() => {
-    if (hasHandedOver.current) return;
-    hasHandedOver.current = true;
-    const { amount, successScreen, successScreenParams } = params(route.params ?? {})!;
-    const own = amount && successScreenParams.amount == null && { amount };
-    navigation.dispatch(RouteActions.replace(successScreen, { ...successScreenParams, ...own }));
-  });
-  // The stack replaces its uppermost screen, whoever asks.
-  const isReady = useIsFocused() && savedCardsFetched && hasEligibilityCallBeenMade;
-  useEffect(() => {
-    if (isReady) handOver();
-  }, [isReady]);
+  const { amount, successScreen, successScreenParams } = params(route.params ?? {})!;
+  const own = amount && successScreenParams.amount == null && { amount };
+  const isReady = savedCardsFetched && hasEligibilityCallBeenMade;
+  useExit(isReady ? { route: successScreen, params: { ...successScreenParams, ...own } } : undefined);
 
   return <CartAppShell />;
 }

@@ -21,8 +21,17 @@ export const uploadParams = record({
 });
 export type IUploadParams = Shaped<typeof uploadParams>;
 
+type IEventParams = Pick<
+  IUploadParams,
+  'source' | 'analyticsData' | 'scheduleToken' | 'uploadImageWithoutScheduleToken'
+>;
+
 /** What every event of an upload carries. */
-export function useUploadEventData({ source, analyticsData }: Pick<IUploadParams, 'source' | 'analyticsData'>) {
-  const { appointmentId } = useAppointmentDetails().state;
-  return { ...analyticsData?.eventData, ...(!source && { AppId: appointmentId || '' }) };
+export function useUploadEventData({ source, analyticsData, ...photos }: IEventParams) {
+  const current = useAppointmentDetails().state;
+  // The photos may be for another appointment than that one, or for none.
+  const isForCurrent =
+    !photos.uploadImageWithoutScheduleToken &&
+    (photos.scheduleToken ?? current.scheduleToken) === current.scheduleToken;
+  return { ...analyticsData?.eventData, ...(!source && { AppId: (isForCurrent && current.appointmentId) || '' }) };
 }

@@ -5,6 +5,8 @@ import { type IAnswer, postResource } from '@/core/http';
 import { showToast } from '@/core/toast';
 import { appendFile } from '@/platform/photo-files';
 import { resetCustomer } from '@/session/customer';
+import { AppointmentDetailsProvider } from '@/stores/appointments';
+import { useConsultationStore } from '@/stores/appointments/useConsultationStore';
 import { EVENT_MAP } from '@/utils/analytics';
 
 import { ERROR_UPLOADING_IMAGES, SCHEDULE_TOKEN_DOESNT_EXIST } from './constants';
@@ -28,8 +30,8 @@ const SORRY = 'Something went wrong, please try again later.';
 const ARRIVED = { errorCode: 200, data: { uploaded: true } };
 const photo = (id: string, data: string) => ({ id, data, uri: `${id}.jpg` });
 
-async function withPhoto(params: IUploadParams) {
-  const { result } = await renderHook(() => useUploadImages({ route: { params } }));
+async function withPhoto(params: IUploadParams, wrapper?: typeof AppointmentDetailsProvider) {
+  const { result } = await renderHook(() => useUploadImages({ route: { params } }), { wrapper });
   await act(() => result.current.actions.onImagesSubmit(photo('1', 'left')));
   return { result, submit: () => act(() => result.current.actions.onSubmit()) };
 }
@@ -58,6 +60,18 @@ test('keeps one photo for each slot, names it, and reports the first pick alone'
     [EVENT_MAP.IMAGE_UPLOAD_SUBMITTED, {}],
     [EVENT_MAP.IMAGE_UPLOADED, { totalImagesSize: 1, uploadedImagesSize: ['0.5', '0.5'] }],
   ]);
+});
+
+test.each<[string, IUploadParams]>([
+  ['A7', {}],
+  ['A7', { scheduleToken: 'T7' }],
+  ['', { scheduleToken: 'T8' }],
+  ['', { uploadImageWithoutScheduleToken: true }],
+])('while the customer deals with appointment A7, "%s" is reported for %j', async (AppId, params) => {
+  useConsultationStore.setState({ appointment: { scheduleToken: 'T7', appointmentId: 'A7' } });
+  await (await withPhoto(params, AppointmentDetailsProvider)).submit();
+  const events = await takeEvents();
+  expect(events.map(([, properties]) => properties.AppId)).toEqual([AppId, AppId, AppId]);
 });
 
 test.each<[IUploadParams, RegExp, unknown]>([

@@ -83,7 +83,8 @@ export function useUploadImages({ route, navigation }: IUploadImagesOptions) {
   function giveWayToSuccessScreen() {
     if (!navigation || params.shouldNavigateToSuccessScreen === false) return;
     const { uploadImagesSuccessScreenData } = store.imageUploadData ?? {};
-    const handedOn = { uploadImagesSuccessScreenData, analyticsData, source, onSuccessCallback, from };
+    const { scheduleToken } = params;
+    const handedOn = { uploadImagesSuccessScreenData, analyticsData, source, scheduleToken, onSuccessCallback, from };
     // Without a target it would replace whatever is on top by now.
     const target = navigation.getState().key;
     navigation.dispatch({ ...RouteActions.replace(SCREENS.UPLOAD_IMAGES_SUCCESS, handedOn), target });

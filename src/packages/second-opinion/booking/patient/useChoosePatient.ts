@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { pathTo } from '@/core/navigation/pathTo';
 import type { IScreenProps } from '@/navigation/routeTable';
+import { usePageInFront } from '@/session/changes';
 
 import { SO_EVENT_NAMES } from '../../shell/analytics/eventNames';
 import { trackEvent } from '../../shell/analytics/useAnalytics';
@@ -19,13 +20,16 @@ export function useChoosePatient({ route, navigation }: IScreenProps) {
   const { doctorId = '', formId = 'consult' } = params;
   const { genericActionHandler, genericCtaHandler } = useActions();
   const cta = useDynamicConfigStore(getConfig)?.screenConfigs?.choosePatient?.cta;
-  const [{ data, isLoading, isError }, { refetch }] = useListPatients();
+  const [{ data, isLoading, isFetching, isError }, { refetch }] = useListPatients();
 
-  // A choice holds for the list it was made in. One that comes back unchanged is the same object.
-  const [choice, setChoice] = useState<{ list: typeof data; patient: IPatient }>();
-  const selectedPatient = choice && choice.list === data ? choice.patient : data?.[0];
+  // Whoever was saved last leads the list, and is chosen on the return from the form. No other change of the list takes
+  // a choice away, or the consultation would be about somebody else.
+  const [choice, setChoice] = useState<{ id: IPatient['id']; listBeforeForm?: typeof data }>();
+  const isStanding = !choice?.listBeforeForm || choice.listBeforeForm === data;
+  const selectedPatient = (isStanding && data?.find(({ id }) => id === choice?.id)) || data?.[0];
 
   function handleNewFormClick(defaultValues: object = {}): void {
+    setChoice(choice && { ...choice, listBeforeForm: data });
     genericActionHandler({
       actionName: 'APP_NAV',
       params: { ...params, ...pathTo(SO_ROUTES.GENERIC_FORM, { defaultValues }) },
@@ -38,6 +42,10 @@ export function useChoosePatient({ route, navigation }: IScreenProps) {
   useEffect(() => {
     if (isFocused) void refetch();
   }, [isFocused, refetch]);
+
+  // Whoever misses the patient they have just added would add them again.
+  const isOutdated = isError && data !== undefined;
+  usePageInFront(refetch, { isFetching, isOutdated });
 
   // Once: whoever backs out of the form must not be sent into it again.
   const hasOpenedForm = useRef(false);
@@ -52,10 +60,11 @@ export function useChoosePatient({ route, navigation }: IScreenProps) {
   return {
     data,
     isLoading,
+    isOutdated,
     hasFailed: isError && !data,
     refetch,
     selectedPatient,
-    setSelectedPatient: (patient: IPatient) => setChoice({ list: data, patient }),
+    setSelectedPatient: ({ id }: IPatient) => setChoice({ id }),
     handleNewFormClick,
     handleFormEditClick: (patient: IPatient): void => {
       trackEvent(SO_EVENT_NAMES.FORM_VIEWED, { state: 'Edit' });

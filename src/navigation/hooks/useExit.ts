@@ -14,8 +14,8 @@ interface IExitTo<Name extends RouteName> {
 
 export type IExit = { [Name in RouteName]: IExitTo<Name> }[RouteName];
 
-/** Puts another screen in the place of this one, as soon as there is an exit. */
-export function useExit(exit?: IExit): void {
+/** Puts another screen in the place of this one, once, as soon as there is an exit. */
+export function useExit(exit?: IExitTo<RouteName>): void {
   const navigation = useNavigation();
   // The stack replaces its uppermost screen, whoever asks.
   const isFocused = useIsFocused();
