@@ -89,12 +89,23 @@ const coveredField: Rule = (view, around, { device, views, controls }) => {
   return hidden > 0 && `The keyboard covers ${hidden} of ${height} points, and no scrolling helps`;
 };
 
-/** A browser gives `flex: 1` the height of its content where a phone gives it none, and what it holds hangs out. */
+/**
+ * A browser gives `flex: 1` the height of its content where a phone gives it none, and what it holds hangs out. And a
+ * phone takes a share of a height that nobody has set from the page around it, whose end then lies below where it stops.
+ */
 const outOfReach: Rule = (view, around, { device, views }) => {
-  if (view.props.onClick !== true || around.some(isScroller)) return undefined;
+  if (view.props.onClick !== true) return undefined;
   const { y, height } = views.boxOf(view);
-  const hidden = Math.round(y + height - device.window.height);
-  return hidden > height / 2 && `A control lies ${hidden} points below the window's edge, and no scrolling helps`;
+  let end = y + height;
+  let hidden = 0;
+  for (const scroller of around.filter(isScroller).toReversed()) {
+    const frame = views.boxOf(scroller);
+    const edge = frame.y + frame.height;
+    hidden = Math.max(hidden, end - edge - views.roomBelow(scroller));
+    end = Math.min(end, edge);
+  }
+  hidden = Math.round(Math.max(hidden, end - device.window.height));
+  return hidden > height / 2 && `A control lies ${hidden} points lower than anybody can scroll`;
 };
 
 /** iOS drops a modal that opens beside another one. */

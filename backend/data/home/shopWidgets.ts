@@ -173,6 +173,7 @@ export function shopWidgets(brand: Brand, origin: string) {
                 image: picture(kit),
                 bgColor: '#FFF6E9',
                 ctaButtonText: 'See the kit',
+                ctaBgColor: BRANDS[brand].colour,
                 action: 'OPEN_PDP',
                 actionData: { productKey: kit.urlKey },
               })),

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { takeEvents } from '@testing/events';
+import { propertiesOf, takeEvents } from '@testing/events';
 import { mountApp, type MountedApp } from '@testing/mountApp';
 import { openScreen as open } from '@testing/openScreen';
 import { createStandIn, type StandIn } from '@testing/standIn';
@@ -92,6 +92,10 @@ describe('a form of the back end', () => {
       doctorId: 7001,
       defaultValues: expect.anything(),
     });
+    // What the form holds is a patient's, and no event's.
+    const [press] = await propertiesOf('CTA Action Clicked-SO (LUMO)');
+    expect(press).toMatchObject({ action: 'REPLACE_NAV' });
+    expect(press?.actionData).toEqual({ path: 'SOBookmarks', id: 1, kept: true, doctorId: 7001 });
   });
 });
 

@@ -34,16 +34,18 @@ export function useGenericForm({ route }: IScreenProps) {
   const [{ data, isLoading, isError }, { refetch }] = useGenericFormData({ id: formId });
   const { fields = [], onSuccess, submitConfig } = data ?? {};
 
-  function nextStep(answer: IAnswer): SOCta {
-    if (!onSuccess) return BACK;
-    const fromRoute = withoutDestination({ ...params, ...defaultValues });
-    return { ...onSuccess, actionData: { ...anyRecord(answer.data), ...onSuccess.actionData, ...fromRoute } };
+  function goOn(answer: IAnswer): void {
+    if (!onSuccess) return genericCtaHandler(BACK, 'GenericForm');
+    const told = { ...onSuccess.actionData, ...withoutDestination(withoutValues(params)) };
+    const fromForm = withoutDestination({ ...params, ...defaultValues });
+    const next = { ...onSuccess, actionData: { ...anyRecord(answer.data), ...told, ...fromForm } };
+    genericCtaHandler(next, 'GenericForm', { ...onSuccess, actionData: told });
   }
 
   const [submission, { onSubmit }] = useGenericFormSubmit({
     url: submitConfig?.absoluteUrl ?? '',
     onSuccess(answer) {
-      genericCtaHandler(nextStep(answer), 'GenericForm');
+      goOn(answer);
       trackEvent(SO_EVENT_NAMES.FORM_SUBMIT_SUCCESSFUL, { formId, ...withoutValues(params) });
       toast('success', 'Successfull');
     },

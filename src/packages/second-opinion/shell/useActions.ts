@@ -10,8 +10,8 @@ export type IGenericAction = Parameters<ICoreContext['genericAction']>[0];
 
 export interface IActions {
   genericActionHandler: (action: IGenericAction) => void;
-  /** Runs the record's action, and reports the press. */
-  genericCtaHandler: (cta: SOCta, source?: string) => void;
+  /** Runs the record's action, and reports the press. A record with data of the customer's own needs one to report. */
+  genericCtaHandler: (cta: SOCta, source?: string, reported?: SOCta) => void;
 }
 
 export const GO_BACK: IGenericAction = { actionName: 'GO_BACK', params: {} };
@@ -22,9 +22,9 @@ export function useActions(): IActions {
   const { genericAction } = useCoreContext();
   return {
     genericActionHandler: genericAction,
-    genericCtaHandler(cta, source) {
+    genericCtaHandler(cta, source, reported = cta) {
       if (cta.action) genericAction({ actionName: cta.action, params: cta.actionData });
-      trackEvent(SO_EVENT_NAMES.CTA_ACTION_CLICKED, { state: cta.label, ...(source && { source }), ...cta });
+      trackEvent(SO_EVENT_NAMES.CTA_ACTION_CLICKED, { state: cta.label, ...(source && { source }), ...reported });
     },
   };
 }
@@ -40,8 +40,8 @@ export function useActionsWhileFocused(): IActions {
     genericActionHandler(action) {
       if (navigation.isFocused()) genericActionHandler(action);
     },
-    genericCtaHandler(cta, source) {
-      if (navigation.isFocused()) genericCtaHandler(cta, source);
+    genericCtaHandler(...press) {
+      if (navigation.isFocused()) genericCtaHandler(...press);
     },
   };
 }

@@ -93,17 +93,17 @@ test('the self-assessment starts on a second try, and reports its answers, an un
 });
 
 describe('a finished self-assessment', () => {
-  async function finish(end: object) {
+  async function finish(end: object, kind: 'failing' | 'silent' = 'failing') {
     const step = { question: 'done', submitForm: true, finalFormId: 'f1', ...end };
     const standIn = standInWith({ 'consult/form/v2/fetch-questions': { data: step } });
-    standIn.faults.set({ path: '/portal/page/ruro/static/form-config', kind: 'failing' });
+    standIn.faults.set({ path: '/portal/page/ruro/static/form-config', kind });
     const app = await mountApp({ standIn });
     await open('FormChat');
     return app;
   }
 
-  test('opens its report when the configuration never comes', async () => {
-    const app = await finish({});
+  test.each(['failing', 'silent'] as const)('opens its report when the configuration is %s', async (kind) => {
+    const app = await finish({}, kind);
     await app.until(() =>
       expect(app.route()).toMatchObject({ name: 'SelfAssessmentReport', params: { formId: 'f1' } }),
     );

@@ -1,4 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
+import { delay } from 'es-toolkit';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { useEventSwitch } from '@/actions';
@@ -7,6 +8,9 @@ import { pathTo } from '@/core/navigation/pathTo';
 import { SCREENS } from '@/core/navigation/screenNames';
 
 import type { IChatState } from '../controller/useChatBox';
+
+/** Milliseconds. Nobody waits longer at the end of a form, whatever is still unanswered. */
+const PATIENCE = 8000;
 
 type Actions = readonly IAppAction[];
 
@@ -27,7 +31,7 @@ export function useCompletion(formComplete: Actions | null, { prepare, leave }: 
   const left = useRef<Actions>(null);
 
   const begin = useEffectEvent(async (actions: Actions) => {
-    await prepare?.();
+    await Promise.race([prepare?.(), delay(PATIENCE)]);
     setPrepared(actions);
   });
   useEffect(() => {

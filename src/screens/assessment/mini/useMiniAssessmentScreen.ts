@@ -1,12 +1,11 @@
-import { isNotNil } from 'es-toolkit';
 import isEmpty from 'es-toolkit/compat/isEmpty';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
 import { useEventSwitch } from '@/actions';
 import { getCurrentBrand } from '@/config/brand';
 import { SCREENS } from '@/core/navigation/screenNames';
 import { useGoBack } from '@/navigation/hooks';
-import type { IMAOption } from '@/shared/assessment/MACheckBoxItem';
+import { type Selection, useMiniAnswers } from '@/shared/assessment/useMiniAnswers';
 import { type IFormAction, type IFormEvent, useFormQuestions } from '@/stores/form-questions';
 import { DEFAULT_WIDGET, EVENT_MAP, triggerAllAnalyticsEvents, triggerAnalyticsEvents } from '@/utils/analytics';
 
@@ -18,17 +17,14 @@ interface IMiniAssessment {
   rawDetails: { category: string };
 }
 
-type Selection = readonly IMAOption[];
-
 export function useMiniAssessmentScreen({ source, from, rawDetails }: IMiniAssessment) {
-  const [form, engine] = useFormQuestions({ source, rawDetails });
+  const questions = useFormQuestions({ source, rawDetails });
+  const [form, engine] = questions;
+  const answers = useMiniAnswers(questions);
   const { onEventSwitch } = useEventSwitch();
   const goBack = useGoBack();
-  const [selectedIdsList, setSelectedIdsList] = useState<Selection>([]);
-  const previousAnswers = useRef<readonly Record<string, Selection>[]>([]);
   const { category } = rawDetails;
-  const { question = '', finalReport, categoryScore } = form.currentQuestion;
-  const selectedOptions = selectedIdsList.map((option) => ({ ...option, question }));
+  const { finalReport, categoryScore } = form.currentQuestion;
   const isFinished = form.formComplete !== null && !isEmpty(finalReport);
 
   const start = () => void engine.getInitialFormQuestionData();
@@ -51,34 +47,17 @@ export function useMiniAssessmentScreen({ source, from, rawDetails }: IMiniAsses
     if (eventName) triggerAllAnalyticsEvents(eventName, { ...eventData, selectedOptions: answer }, DEFAULT_WIDGET);
   }
 
-  function onSelectionChange(selection: Selection) {
-    setSelectedIdsList(selection);
-    engine.setAnswerToCurrentQuestion(selection);
-  }
-
   async function onCtaClick(actionObj?: IFormAction, analyticsData?: IFormEvent) {
-    if (!engine.updateRequestBody(selectedIdsList.map(({ id }) => id).filter(isNotNil))) return;
-    const earlier = previousAnswers.current;
-    previousAnswers.current = [...earlier, { [question]: selectedOptions }];
-    onClickActionPerform(selectedOptions, actionObj, analyticsData);
-    // Before the request: the next question brings a selection of its own.
-    setSelectedIdsList([]);
-    if (await engine.getFormQuestionData()) return;
-    previousAnswers.current = earlier;
-    onSelectionChange(selectedIdsList);
+    const { selected, select, send } = answers;
+    const isSent = await send(selected, (answer) => onClickActionPerform(answer, actionObj, analyticsData));
+    if (!isSent) select(selected);
   }
 
   function handleGoBack() {
     if (from === SCREENS.FULLSCREEN_VIDEO) return goBack(from);
     if (form.chatData.length <= 1 || isFinished) return goBack();
-    engine.resetPreviousAnswer();
-    triggerAnalyticsEvents(EVENT_MAP.MINI_ASSESSMENT_BACK_CLICKED, {
-      category,
-      selectedOptions,
-      previousAnswers: previousAnswers.current,
-    });
-    previousAnswers.current = previousAnswers.current.slice(0, -1);
-    setSelectedIdsList([]);
+    triggerAnalyticsEvents(EVENT_MAP.MINI_ASSESSMENT_BACK_CLICKED, { category, ...answers.describe() });
+    answers.takeBack();
   }
 
   const isWaitingForLogin = useCompletion({
@@ -93,8 +72,7 @@ export function useMiniAssessmentScreen({ source, from, rawDetails }: IMiniAsses
     claim: () => void engine.claimForm(),
     showResult: () =>
       onClickActionPerform(
-        // Nothing is selected any more: the report tells of the answer that it follows.
-        Object.values(previousAnswers.current.at(-1) ?? {}).flat(),
+        answers.last(),
         { action: finalReport?.action, actionData: { ...finalReport?.actionData, shouldReplace: true } },
         finalReport,
       ),
@@ -106,7 +84,7 @@ export function useMiniAssessmentScreen({ source, from, rawDetails }: IMiniAsses
     BRAND: getCurrentBrand(),
     isLoading: form.isLoading || isStarting || isWaitingForLogin,
     formComplete: form.formComplete !== null,
-    selectedIdsList,
+    selectedIdsList: answers.selected,
   };
-  return [state, { start, handleGoBack, onSelectionChange, onCtaClick }] as const;
+  return [state, { start, handleGoBack, onSelectionChange: answers.select, onCtaClick }] as const;
 }

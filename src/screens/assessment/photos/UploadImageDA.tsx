@@ -55,10 +55,9 @@ export function UploadImageDA({ state, actions }: IUploadImageDAProps) {
       {state.toggleBottomSheet && (
         <WhatToUploadBottomSheet
           isInChat
-          toggleBottomSheet
           category={state.category}
           whatToUploadBottomSheetData={state.whatToUploadBottomSheetData}
-          setToggleBottomSheetVisible={() => actions.handleToggleBottomSheet?.()}
+          onClose={() => actions.handleToggleBottomSheet?.()}
         />
       )}
     </View>

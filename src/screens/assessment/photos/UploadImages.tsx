@@ -90,10 +90,9 @@ export function UploadImages({ route, navigation }: IScreenProps) {
       </CustomPressable>
       {state.toggleBottomSheet && (
         <WhatToUploadBottomSheet
-          toggleBottomSheet
           category={category}
           whatToUploadBottomSheetData={whatToUploadBottomSheetData}
-          setToggleBottomSheetVisible={actions.handleToggleBottomSheet}
+          onClose={actions.handleToggleBottomSheet}
         />
       )}
     </View>

@@ -13,8 +13,7 @@ import { FilledButton } from './FilledButton';
 interface IWhatToUploadBottomSheetProps {
   category?: string;
   whatToUploadBottomSheetData?: IWhatToUpload;
-  toggleBottomSheet: boolean;
-  setToggleBottomSheetVisible: () => void;
+  onClose: () => void;
   isInChat?: boolean;
 }
 
@@ -67,8 +66,7 @@ function RenderTabData({ tabData = [] }: { tabData: IWhatToUploadTab['data'] }) 
 export function WhatToUploadBottomSheet({
   category,
   whatToUploadBottomSheetData: { title, tabsData = [] } = {},
-  toggleBottomSheet,
-  setToggleBottomSheetVisible,
+  onClose,
   isInChat = false,
 }: IWhatToUploadBottomSheetProps) {
   const styles = useThemedStyleSheet(generateStyles);
@@ -77,15 +75,9 @@ export function WhatToUploadBottomSheet({
   if (choice.category !== category)
     setChoice({ category, title: tabCalled(tabsData, category)?.title ?? choice.title });
   const selectedTab = tabCalled(tabsData, choice.title);
-  const close = () => setToggleBottomSheetVisible();
 
   return (
-    <BaseBottomSheet
-      visible={toggleBottomSheet}
-      onBackButtonPress={close}
-      onBackdropPress={close}
-      containerStyle={styles.sheet}
-    >
+    <BaseBottomSheet visible onBackButtonPress={onClose} onBackdropPress={onClose} containerStyle={styles.sheet}>
       <ScrollView contentContainerStyle={styles.content}>
         <Typography variant="subheading-bold" role="heading" style={styles.title}>
           {title}

@@ -84,6 +84,15 @@ test('the cart’s event names a consultation right away as the back end does', 
   expect(await propertiesOf(EVENT_MAP.CART_VIEWED)).toMatchObject([{ 'Cart Type': 'Instant RX' }]);
 });
 
+test('an empty cart, which names no day of delivery, neither asks for one nor reports it as shown', async () => {
+  const app = await mountApp({ customer: MEERA });
+  await open('Cart');
+  await screen.findByText('Missing Cart Items?');
+  await app.pass(1000);
+  expect(asked(app, '/portal/utility/v2/pincode')).toEqual([]);
+  expect(await propertiesOf(EVENT_MAP.DELIVERY_TOAST)).toEqual([]);
+});
+
 test('an addition tells the cart that it leads to, and each change asks the lenders and CRED once at most', async () => {
   const app = await mountApp({ customer: MEERA });
   const takeRequests = () =>
@@ -159,7 +168,7 @@ test('the older layout lists the lines of a kit, and Proceed waits for a change 
 });
 
 test('a milestone’s coupon is refused once: under its chip, or by a toast when another coupon stays in force', async () => {
-  const { restore } = jest.replaceProperty(
+  const care50 = jest.replaceProperty(
     COUPONS.find(({ code }) => code === 'CARE50')!,
     'from',
     5000,
@@ -175,7 +184,7 @@ test('a milestone’s coupon is refused once: under its chip, or by a toast when
   await run(app, () => applyDiscount({ isApply: true, value: 'CARE10' }));
   await press('Apply');
   await app.until(() => expect(refusals()).toEqual([undefined]));
-  restore();
+  care50.restore();
 });
 
 test('the coupon of a kit stays with it, and comes back when another one is removed', async () => {

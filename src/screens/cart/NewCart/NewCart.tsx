@@ -81,14 +81,19 @@ function FilledCart(screen: ICartScreen) {
   const { isCartUpdating, isCartApplyDiscount, milestoneProducts, milestoneTier, pricing, animationUrl } = cart;
   const { isPlusIcon, showViewAll } = page;
   const styles = useThemedStyleSheet(generateStyles);
-  const deliveryMsg = addressProps.dynamicState.pinCodeDetails.toastText;
+
+  const { dynamicState, actions } = addressProps;
+  const deliveryMsg = dynamicState.pinCodeDetails.toastText;
+  const pincode = findAddress(dynamicState.allAddresses, dynamicState.selectedAddressId)?.pincode ?? '';
+  const lookUp = useEffectEvent((asked: string) => void actions.getPinCodeDetails(asked));
+  useEffect(() => lookUp(pincode), [pincode]);
 
   return (
     <View style={styles.page}>
-      {addressProps.dynamicState.hasAddresses ? (
+      {dynamicState.hasAddresses ? (
         <CartAddressItem {...addressProps} deliveryMsg={deliveryMsg} />
       ) : (
-        <DeliveryStrip showDeliveryMsg deliveryMsg={deliveryMsg} />
+        <DeliveryStrip deliveryMsg={deliveryMsg} />
       )}
       <ScrollView bounces={false} overScrollMode="never">
         <CartAppointmentCardWrapper {...screen.consultation.card} />
@@ -141,10 +146,5 @@ function FilledCart(screen: ICartScreen) {
 
 /** The cart's newer layout: blocks between an address and a footer that stay in sight. */
 export function NewCart(screen: ICartScreen) {
-  const { dynamicState, actions } = screen.addressProps;
-  const pincode = findAddress(dynamicState.allAddresses, dynamicState.selectedAddressId)?.pincode ?? '';
-  const lookUp = useEffectEvent((asked: string) => void actions.getPinCodeDetails(asked));
-  useEffect(() => lookUp(pincode), [pincode]);
-
   return screen.cart.cartTotalItemCount ? <FilledCart {...screen} /> : <EmptyCart {...screen} />;
 }

@@ -40,7 +40,7 @@ export function OrderDetails({ title = 'Order Details', orderData = [], receiptV
       {isOpen && (
         <>
           {orderData.map((product, place) => (
-            <OrderDetailsCard key={place} product={product} actions={actions} isLastElement />
+            <OrderDetailsCard key={place} product={product} actions={actions} />
           ))}
           <PaymentSummaryV2 state={receiptV3} />
         </>

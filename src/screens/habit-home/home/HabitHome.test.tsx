@@ -147,6 +147,20 @@ test('a page and its parts that failed are tried again together, and not beneath
   expect(asked(app, 'home') - before).toBe(1);
 });
 
+test('what is done stays counted while nothing can be loaded anew', async () => {
+  const app = await mountApp({ customer: MEERA });
+  await app.pass(2000);
+  await open('HabitHome');
+  await press('I took them');
+  await screen.findByText('5 tasks pending');
+  app.standIn.faults.set({ path: '/portal/*', kind: 'dropped' });
+  for (const page of ['Home', 'HabitHome']) {
+    await open(page);
+    await app.pass(5000);
+  }
+  expect(screen.getByText('5 tasks pending')).toBeVisible();
+});
+
 test('an order is thanked for once, not at every return', async () => {
   await mountWith(TABS);
   await open('HabitHome', { orderId: 'ZV77' });

@@ -52,7 +52,7 @@ export function useFeedPage() {
 
   const { resetHabitTasksCount } = useHabitTasksCount().actions;
   // A new page brings its own count, which knows of tasks that were finished elsewhere. A late one knows less than Coach.
-  const takeItsCount = useEffectEvent(() => isFocused && resetHabitTasksCount());
+  const takeItsCount = useEffectEvent(() => isFocused && !error && resetHabitTasksCount());
   useEffect(() => {
     if (!isFetching) takeItsCount();
   }, [isFetching]);

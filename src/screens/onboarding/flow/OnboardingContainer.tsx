@@ -24,7 +24,6 @@ export function OnboardingContainer() {
 }
 
 function CurrentStep({ flow, place }: { flow: IFlow; place: number }) {
-  const flowId = useOnBoardingFlowStore((state) => state.flowId);
   const { onEventSwitch } = useEventSwitch();
   const id = flow.widgetOrder[place]!;
   const step = Object.hasOwn(flow.widgets, id) ? flow.widgets[id] : undefined;
@@ -41,7 +40,7 @@ function CurrentStep({ flow, place }: { flow: IFlow; place: number }) {
 
   function skip({ type, enableSkip, skipEntireFlow }: IStep): void {
     if (!isCurrent()) return;
-    const eventData = { stepId: type, flowId, enableSkip, skipEntireFlow };
+    const eventData = { stepId: type, flowId: flow.flowType, enableSkip, skipEntireFlow };
     void onEventSwitch('TRIGGER_EVENTS', { eventName: EVENT_MAP.ON_BOARDING_SKIP, eventData });
     if (!enableSkip || !skipEntireFlow) moveOn();
     else useOnBoardingFlowStore.getState().skipOnboarding(flow, { enableSkip, skipEntireFlow });
@@ -52,7 +51,7 @@ function CurrentStep({ flow, place }: { flow: IFlow; place: number }) {
 
   if (!step) return <PassOver onPass={moveOn} />;
   if (step.type === 'ANIMATION') return <AnimationStep step={step} onEnd={moveOn} />;
-  return <OnboardingFlow flowId={flowId} stepData={step} onMoveToNextStep={moveOn} onSkip={() => skip(step)} />;
+  return <OnboardingFlow flowId={flow.flowType} stepData={step} onMoveToNextStep={moveOn} onSkip={() => skip(step)} />;
 }
 
 function AnimationStep({ step, onEnd }: { step: IStep; onEnd: () => void }) {

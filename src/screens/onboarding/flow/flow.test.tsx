@@ -130,11 +130,14 @@ test('an animation that stands twice in a row plays twice', async () => {
   expect(screen.getByText('Last')).toBeOnTheScreen();
 });
 
-test('a closing action may start the same flow again', async () => {
-  const app = await run([buttonStep('One')], [{ actionName: 'START_ON_BOARDING', actionData: { type: 'goals' } }]);
+test('a closing action may start the same flow again, and a skip tells its name', async () => {
+  const again = { actionName: 'START_ON_BOARDING', actionData: { type: 'goals' } };
+  const app = await run([buttonStep('One', [], { enableSkip: true })], [again]);
   await press('One');
   await app.pass(1500);
   expect(screen.getByText('One')).toBeOnTheScreen();
+  await press('Skip');
+  expect(await propertiesOf('Onboarding Skipped')).toMatchObject([{ flowId: 'goals' }]);
 });
 
 describe('at the first start', () => {

@@ -14,7 +14,6 @@ import {
   type Shaped,
   text,
 } from '@/core/shape';
-import type { OnBoardingFlowId } from '@/stores/onboarding-flow';
 
 /** An action by the servers' own names. Stepper pages, options and "BUTTON" have app actions instead. */
 export const stepAction = openRecord({
@@ -45,7 +44,8 @@ export interface IStepCallbacks {
   /** Moves the flow on, at most once. */
   onComplete?: () => void;
   onSkip?: () => void;
-  flowId?: OnBoardingFlowId;
+  /** For the reports. */
+  flowId?: string;
   /** Takes the widget's whole input. */
   handleWidgetAction?: (input: unknown) => void;
 }

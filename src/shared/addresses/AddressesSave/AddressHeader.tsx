@@ -7,18 +7,17 @@ import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import { generateStyles } from './AddressesSave.styles';
 
 interface IAddressHeaderProps {
-  isBottomSheet?: boolean;
   title?: string;
   subTitle?: string;
-  /** A picture before the title, in a sheet. */
+  /** A picture before the title. */
   icon?: string;
 }
 
-export function AddressHeader({ isBottomSheet = false, title, subTitle, icon }: IAddressHeaderProps) {
+export function AddressHeader({ title, subTitle, icon }: IAddressHeaderProps) {
   const styles = useThemedStyleSheet(generateStyles);
   return (
     <View style={styles.header}>
-      {isBottomSheet && !!icon && <OptimizedImage source={{ uri: icon }} viewWidth="THIRD" style={styles.headerIcon} />}
+      {!!icon && <OptimizedImage source={{ uri: icon }} viewWidth="THIRD" style={styles.headerIcon} />}
       <View style={styles.titles}>
         <Typography role="heading" variant="heading-sm-bold">
           {title}

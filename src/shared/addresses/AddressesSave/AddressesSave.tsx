@@ -88,9 +88,7 @@ export function AddressesSave({
 
   return (
     <View style={styles.block}>
-      {isBottomSheet && (
-        <AddressHeader isBottomSheet title={title} subTitle={subTitle} icon={showBackIcon ? FORM.BACK_ICON : ''} />
-      )}
+      {isBottomSheet && <AddressHeader title={title} subTitle={subTitle} icon={showBackIcon ? FORM.BACK_ICON : ''} />}
       <ScrollView persistentScrollbar>
         <View style={[styles.panel, !isBottomSheet && styles.pagePanel]}>
           <AddressListing
@@ -108,7 +106,6 @@ export function AddressesSave({
       </ScrollView>
       <AddNewAddressButton
         btnLabel={ADDRESS_ACTION_LABELS.ADD_A_NEW_ADDRESS}
-        showIcon
         source={source}
         actions={{ onClick: actions.onClickAddAddress }}
       />

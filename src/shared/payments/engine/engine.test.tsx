@@ -421,6 +421,21 @@ test('an earlier payment that completes closes the provider that is open for the
 });
 
 describe('without its screen', () => {
+  test.each([GATEWAY, { method: 'PHONEPE_GOKWIK' }, { method: 'CRED' }])(
+    'no provider opens over the page that the customer has gone back to: %j',
+    async (options) => {
+      await openPaymentPage();
+      app.standIn.faults.set({ path: `/portal/${REQUEST}`, kind: 'slow', delay: 2000, times: 1 });
+      await pay(options);
+      await leave();
+      await app.pass(3000);
+      expect([app.stack(), screen.queryByTestId('providerSheet')]).toEqual([['Root'], null]);
+      await act(async () => navigate('CheckoutPayment'));
+      await pay(CASH);
+      expect(await outcomesWithin(1)).toEqual(['placed']);
+    },
+  );
+
   test('an order ends in the thank-you flow after a restart', async () => {
     await openPaymentPage();
     await pay(GATEWAY);

@@ -15,7 +15,8 @@ export const generateProductCardStyles = ({ DLS: { BORDER_RADIUS, COLOR, SIZE, S
       backgroundColor: COLOR.NEUTRALS.WHITE,
     },
     pictureArea: { width: SIZE[13], overflow: 'hidden', borderRadius: BORDER_RADIUS[1] },
-    picture: { width: '100%', height: '100%' },
+    // It takes its height from the texts: a share of it would be a share of the whole page.
+    picture: StyleSheet.absoluteFill,
     tag: { position: 'absolute', top: SIZE[0.5], left: SIZE[0.5] },
     texts: { flex: 1, alignItems: 'flex-start', gap: SIZE[0.5], marginStart: SIZE[1] },
     // A fixed height keeps the lines of neighbouring cards level.

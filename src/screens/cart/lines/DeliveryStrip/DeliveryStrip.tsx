@@ -6,9 +6,9 @@ import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import type { ITheme } from '@/lumo/src/theme';
 
 /** When a parcel would arrive, for a customer without an address. */
-export function DeliveryStrip({ deliveryMsg = '', showDeliveryMsg = false }) {
+export function DeliveryStrip({ deliveryMsg = '' }) {
   const styles = useThemedStyleSheet(generateStyles);
-  if (!showDeliveryMsg || !deliveryMsg) return null;
+  if (!deliveryMsg) return null;
   return (
     <View style={styles.strip}>
       <TruckImage />

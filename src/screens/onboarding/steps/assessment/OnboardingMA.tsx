@@ -11,7 +11,6 @@ import type { ITheme } from '@/lumo/src/theme';
 import Header, { BackIconNew } from '@/navigation/header';
 import { useBackKey } from '@/navigation/useBackKey';
 import { useOneAtATime } from '@/shared/onboarding/useOneAtATime';
-import type { OnBoardingFlowId } from '@/stores/onboarding-flow';
 import { EVENT_MAP, triggerAnalyticsEvents } from '@/utils/analytics';
 import CategoryPallette from '@/widgets/common/CategoryPallette';
 
@@ -22,7 +21,7 @@ import type { FinishStep } from './useMiniAssessmentScreen';
 
 interface IOnboardingMAProps extends IOnboardingMA {
   stepData: IStep;
-  flowId: OnBoardingFlowId;
+  flowId: string;
   onComplete: FinishStep;
   /** Moves the flow on without the step's actions. */
   onGiveUp?: () => void;

@@ -1,11 +1,10 @@
-import { isNotNil } from 'es-toolkit';
 import isEmpty from 'es-toolkit/compat/isEmpty';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { type ActionData, goBack } from '@/actions';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { SCREENS } from '@/core/navigation/screenNames';
-import type { IMAOption } from '@/shared/assessment/MACheckBoxItem';
+import { type Selection, useMiniAnswers } from '@/shared/assessment/useMiniAnswers';
 import { type FormId, type IFormAction, type IFormEvent, useFormQuestions } from '@/stores/form-questions';
 import { analytics, DEFAULT_WIDGET, EVENT_MAP, triggerAllAnalyticsEvents } from '@/utils/analytics';
 
@@ -29,8 +28,6 @@ interface IMiniAssessment {
   onComplete: FinishStep;
 }
 
-type Selection = readonly IMAOption[];
-
 export function useMiniAssessmentScreen({
   source,
   from,
@@ -39,16 +36,14 @@ export function useMiniAssessmentScreen({
   eventData,
   onComplete,
 }: IMiniAssessment) {
-  const [form, engine] = useFormQuestions({ source, rawDetails });
+  const questions = useFormQuestions({ source, rawDetails });
+  const [form, engine] = questions;
+  const answers = useMiniAnswers(questions);
   const { runStepActions } = useStepActions();
-  const [selectedIdsList, setSelectedIdsList] = useState<Selection>([]);
   const [hasGoneBack, setHasGoneBack] = useState(false);
-  const previousAnswers = useRef<readonly Record<string, Selection>[]>([]);
   const hasCompleted = useRef(false);
   const { category } = rawDetails;
-  const { question = '', buttonCta, finalReport, categoryScore } = form.currentQuestion;
-
-  const withQuestion = (selection: Selection) => selection.map((item) => ({ ...item, question }));
+  const { buttonCta, finalReport, categoryScore } = form.currentQuestion;
 
   function carryOut(selectedOptions: Selection, { action, actionData }: IFormAction = {}, event: IFormEvent = {}) {
     if (action === 'ENDPOINT' && actionData?.endpointType === 'POST') {
@@ -63,23 +58,16 @@ export function useMiniAssessmentScreen({
   }
 
   async function send(selection: Selection, actionObj?: IFormAction, analyticsData?: IFormEvent) {
-    if (!engine.updateRequestBody(selection.map(({ id }) => id).filter(isNotNil))) return;
-    const earlier = previousAnswers.current;
-    const answer = withQuestion(selection);
-    previousAnswers.current = [...earlier, { [question]: answer }];
-    carryOut(answer, actionObj, analyticsData);
-    // Before the request: the next question brings a selection of its own.
-    setSelectedIdsList([]);
-    setHasGoneBack(false);
-    if (await engine.getFormQuestionData()) return;
-    previousAnswers.current = earlier;
+    const isSent = await answers.send(selection, (answer) => {
+      carryOut(answer, actionObj, analyticsData);
+      setHasGoneBack(false);
+    });
     // Where choosing sends, the customer chooses again.
-    if (!autoRedirect) onSelectionChange(selection);
+    if (!isSent && !autoRedirect) answers.select(selection);
   }
 
   function onSelectionChange(selection: Selection) {
-    setSelectedIdsList(selection);
-    engine.setAnswerToCurrentQuestion(selection);
+    answers.select(selection);
     if (autoRedirect && selection.length > 0) void send(selection, buttonCta?.actionObj, buttonCta?.analyticsData);
   }
 
@@ -88,16 +76,9 @@ export function useMiniAssessmentScreen({
       goBack(navigationRef, 2);
       return;
     }
-    engine.resetPreviousAnswer();
-    analytics.trigger(EVENT_MAP.MINI_ASSESSMENT_BACK_CLICKED, {
-      category,
-      selectedOptions: withQuestion(selectedIdsList),
-      previousAnswers: previousAnswers.current,
-      from,
-      ...eventData,
-    });
-    previousAnswers.current = previousAnswers.current.slice(0, -1);
-    setSelectedIdsList([]);
+    const story = { category, ...answers.describe(), from, ...eventData };
+    analytics.trigger(EVENT_MAP.MINI_ASSESSMENT_BACK_CLICKED, story);
+    answers.takeBack();
     setHasGoneBack(true);
   }
 
@@ -114,9 +95,7 @@ export function useMiniAssessmentScreen({
     const { action, actionData, diagnosisData } = finalReport;
     const result = { formCategory: category, ...actionData, ...diagnosisData?.[0], ...categoryScore };
     analytics.trigger(EVENT_MAP.MINI_ASSESSMENT_COMPLETE, { ...result, from, eventData });
-    // Nothing is selected any more: the report tells of the answer that it follows.
-    const lastAnswer = Object.values(previousAnswers.current.at(-1) ?? {}).flat();
-    carryOut(lastAnswer, { action, actionData: { ...actionData, shouldReplace: true } }, finalReport);
+    carryOut(answers.last(), { action, actionData: { ...actionData, shouldReplace: true } }, finalReport);
   });
   const hasReport = form.formComplete !== null && !isEmpty(finalReport);
   useEffect(() => {
@@ -126,11 +105,11 @@ export function useMiniAssessmentScreen({
   const state = {
     ...form,
     formComplete: form.formComplete !== null,
-    selectedIdsList,
+    selectedIdsList: answers.selected,
     /** The customer is at this question again. Options chosen in advance would carry them off at once. */
     waitsForChoice: autoRedirect && (hasGoneBack || form.hasAnswerFailed),
   };
   const onCtaClick = (actionObj?: IFormAction, analyticsData?: IFormEvent) =>
-    void send(selectedIdsList, actionObj, analyticsData);
+    void send(answers.selected, actionObj, analyticsData);
   return [state, { load, handleGoBack, onCtaClick, onSelectionChange }] as const;
 }

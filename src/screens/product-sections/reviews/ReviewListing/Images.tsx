@@ -33,7 +33,6 @@ export function Images({ images = [], loadedReviewsMap, iconConfig, photoIndexFr
       </ScrollView>
       {openIndex !== undefined && (
         <PhotoPreview
-          isVisible
           data={{ loadedPhotosPreview: images, loadedReviewsMap }}
           startIndex={openIndex}
           iconConfig={iconConfig}

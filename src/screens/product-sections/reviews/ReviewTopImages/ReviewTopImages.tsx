@@ -68,7 +68,6 @@ export function ReviewTopImages({ dynamicState = {}, actions = {} }: IReviewTopI
       </ScrollView>
       {openIndex !== undefined && (
         <PhotoPreview
-          isVisible
           data={{ loadedPhotosPreview: photos, loadedReviewsMap, moreImagesToLoad: dynamicState.makeNextApiCall }}
           startIndex={openIndex}
           iconConfig={iconConfig}

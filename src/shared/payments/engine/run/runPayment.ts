@@ -79,6 +79,8 @@ function failUnopened(payer: IPayer, setback: ISetback = { kind: 'failed' }): vo
 
 async function handOver(attempt: IAttempt, order: ICreatedOrder, provider: IProvider, payer: IPayer): Promise<void> {
   const { order_id: orderId } = order;
+  // The customer has gone back while the order was being made: it would open over another page.
+  if (!payer.isThere()) return leaveUnpaid(orderId);
   const isUnderWay = () => run().attempt?.id === attempt.id;
   let report: ProviderReport | void;
   try {

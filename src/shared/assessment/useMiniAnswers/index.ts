@@ -1,0 +1,1 @@
+export { type Selection, useMiniAnswers } from './useMiniAnswers';
