@@ -5,6 +5,7 @@ import { HabitCompletedTasksCountProvider } from '@/stores/habit-tasks';
 import { HabitTasksCountProvider } from '@/widgets/actions';
 
 import type { Wrapper } from './combineComponents';
+import { CurrenScreenProvider } from './CurrentScreenContext';
 
 /** The contexts around all screens, outermost first. */
 export const CONTEXTS = [
@@ -12,6 +13,7 @@ export const CONTEXTS = [
   'IA_QuestionsProvider',
   'IAProvider',
   'AppointmentDetailsProvider',
+  'CurrenScreenProvider',
   'WalletPaymentProvider',
   'HabitTasksCountProvider',
   'HabitCompletedTasksCountProvider',
@@ -44,6 +46,7 @@ export const installMounts = (mounts: IMounts): void => void (installed = mounts
 
 const allMounts = (): IMounts => ({
   ...installed,
+  CurrenScreenProvider: () => CurrenScreenProvider,
   HabitTasksCountProvider: () => HabitTasksCountProvider,
   HabitCompletedTasksCountProvider: () => HabitCompletedTasksCountProvider,
   MemoizedCustomToast: () => MemoizedCustomToast,

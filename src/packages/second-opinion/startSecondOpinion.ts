@@ -3,12 +3,10 @@ import { useUserPreferenceStore } from '@/core/userPreferences';
 import { whenCustomerLeaves } from '@/session/customer';
 
 function forgetChoices(): Promise<unknown> {
-  const { LIKED_COMMENTS, BOOKMARKED_QUESTIONS, LIKED_QUESTIONS, UNTOLD_BOOKINGS } = ProtectedStorageAsync.keys;
+  const { LIKED_COMMENTS, BOOKMARKED_QUESTIONS, LIKED_QUESTIONS } = ProtectedStorageAsync.keys;
   useUserPreferenceStore.getState().setUserSOPreference(undefined);
   return Promise.all(
-    [LIKED_COMMENTS, BOOKMARKED_QUESTIONS, LIKED_QUESTIONS, UNTOLD_BOOKINGS].map((key) =>
-      ProtectedStorageAsync.removeItem(key),
-    ),
+    [LIKED_COMMENTS, BOOKMARKED_QUESTIONS, LIKED_QUESTIONS].map((key) => ProtectedStorageAsync.removeItem(key)),
   );
 }
 

@@ -12,7 +12,6 @@ import type { IHabitTasksCount } from './HabitTasksCount';
 interface IPage extends IButtonsPage {
   utilities: IAppUtilities['actions'];
   setHabitTasksCount: (counts: IHabitTasksCount) => void;
-  resetHabitTasksCount: () => void;
 }
 
 interface IHabitAction extends CtaAction {
@@ -23,13 +22,7 @@ interface IHabitAction extends CtaAction {
 }
 
 /** What widgets can ask of their page. */
-export function createPageActions({
-  onEventSwitch,
-  utilities,
-  countCall,
-  setHabitTasksCount,
-  resetHabitTasksCount,
-}: IPage) {
+export function createPageActions({ onEventSwitch, utilities, countCall, setHabitTasksCount }: IPage) {
   const onCtaClick = createCtaClick({ onEventSwitch, countCall });
 
   /** For the habits' own widgets. Their dialog tells why a call was refused. */
@@ -42,7 +35,6 @@ export function createPageActions({
   }
 
   function reloadData(): void {
-    resetHabitTasksCount();
     utilities.setHomeRefetch(true);
   }
 

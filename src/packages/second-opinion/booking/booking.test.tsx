@@ -6,8 +6,9 @@ import { openScreen as open } from '@testing/openScreen';
 
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { useUserPreferenceStore } from '@/core/userPreferences';
+import { logoutUser, sendOtp, verifyOtp } from '@/session/user';
 
-import { KAVYA, MEERA } from '../../../../backend/data/people.ts';
+import { KAVYA, MEERA, ONE_TIME_PASSWORD, type Person } from '../../../../backend/data/people.ts';
 import { getChatService } from '../session/chatSession';
 import { handOverChatParts } from '../session/handOverChatParts';
 import { usePermissionsStore } from '../shell/stores/usePermissionsStore';
@@ -22,6 +23,8 @@ const back = () => act(async () => navigationRef.goBack());
 const press = async (text: string | RegExp) => fireEvent.press(await screen.findByText(text));
 const bookings = ({ standIn }: MountedApp) =>
   standIn.requests.filter(({ path, method }) => path === BOOKINGS && method === 'POST').map(({ body }) => body);
+const logIn = ({ phoneNumber }: Person) =>
+  sendOtp(phoneNumber).then(() => verifyOtp({ phoneNumber, otp: ONE_TIME_PASSWORD }));
 const reach = (app: MountedApp, ...stack: string[]) => app.until(() => expect(app.stack()).toEqual(['Root', ...stack]));
 
 describe('the offer', () => {
@@ -157,14 +160,17 @@ describe('the booking', () => {
     expect(bookings(app)).toHaveLength(1);
   });
 
-  test('opens while the chat login is silent, and the doctor hears of it in the next run', async () => {
+  test.each<[string, (app: MountedApp) => Promise<unknown>]>([
+    ['in the next run', (app) => app.relaunch()],
+    ['after a log-out and a login', () => act(() => logoutUser().then(() => logIn(MEERA)))],
+  ])('opens while the chat login is silent, and the doctor hears of it %s', async (_, beginAnew) => {
     const app = await mountApp({ customer: MEERA });
     app.standIn.faults.set({ path: '/so/chat-token', kind: 'silent' });
     await open('SONewConsultation', ORDER);
     await app.pass(1000);
     await reach(app, 'SOPatientConsultation');
     app.standIn.faults.clear();
-    await app.relaunch();
+    await beginAnew(app);
     await open('SOPatientConsultation', { consultationId: 9001 });
     await app.until(() => expect(app.standIn.doctorOf(9001).heard()).toMatchObject([{ type: 'CONSULT_INITIATED' }]));
   });

@@ -5,6 +5,7 @@ import { logError } from '@/core/errors/logError';
 import { identifier, list, needed, openRecord, record, type Shaped } from '@/core/shape';
 import { ProtectedStorageAsync } from '@/core/storage/ProtectedStorageAsync';
 import { readStoredJson } from '@/core/storage/readStoredJson';
+import { useRawUserStore } from '@/session/user';
 
 const untoldBooking = record({
   /** The chat user in whose name the doctor is told. */
@@ -15,31 +16,35 @@ const untoldBooking = record({
 const untoldBookings = list(untoldBooking);
 export type IUntoldBooking = Shaped<typeof untoldBooking>;
 
-const KEY = ProtectedStorageAsync.keys.UNTOLD_BOOKINGS;
+/** Kept for each customer apart, so that they outlast a log-out: the patient still waits for the doctor. */
+const keyOfCustomer = () => `${ProtectedStorageAsync.keys.UNTOLD_BOOKINGS}:${useRawUserStore.getState().user.id}`;
 /** For about as long as a patient waits for the doctor's answer. */
 const PERSISTENCE = { retries: 24, delay: 5000 };
 
-const readAll = async () => untoldBookings(await readStoredJson(KEY)) ?? [];
+const readAll = async (key: string) => untoldBookings(await readStoredJson(key)) ?? [];
 const isSame = (one: IUntoldBooking, other: IUntoldBooking) =>
   one.booking.consultationId === other.booking.consultationId;
 
 /** Stored, because the patient has paid: a doctor who never hears of it lets them wait in vain. */
 export async function keepUntold(booking: IUntoldBooking): Promise<void> {
-  await ProtectedStorageAsync.setItem(KEY, [...(await readAll()), booking]);
+  const key = keyOfCustomer();
+  await ProtectedStorageAsync.setItem(key, [...(await readAll(key)), booking]);
 }
 
-async function forgetOne(told: IUntoldBooking): Promise<void> {
-  const rest = (await readAll()).filter((it) => !isSame(it, told));
-  await (rest.length > 0 ? ProtectedStorageAsync.setItem(KEY, rest) : ProtectedStorageAsync.removeItem(KEY));
+async function forgetOne(key: string, told: IUntoldBooking): Promise<void> {
+  const rest = (await readAll(key)).filter((it) => !isSame(it, told));
+  await (rest.length > 0 ? ProtectedStorageAsync.setItem(key, rest) : ProtectedStorageAsync.removeItem(key));
 }
 
 const useTelling = create(() => ({ underWay: [] as readonly IUntoldBooking[] }));
 
-async function tellOf(booking: IUntoldBooking, tell: (it: IUntoldBooking) => Promise<unknown>, mayTell: () => boolean) {
+type Tell = (booking: IUntoldBooking) => Promise<unknown>;
+
+async function tellOf(key: string, booking: IUntoldBooking, tell: Tell, mayTell: () => boolean): Promise<void> {
   useTelling.setState(({ underWay }) => ({ underWay: [...underWay, booking] }));
   try {
     await retry(() => tell(booking), { ...PERSISTENCE, shouldRetry: mayTell });
-    await forgetOne(booking);
+    await forgetOne(key, booking);
   } catch (error) {
     logError(error, { context: 'untoldBookings' });
   } finally {
@@ -48,12 +53,9 @@ async function tellOf(booking: IUntoldBooking, tell: (it: IUntoldBooking) => Pro
 }
 
 /** Nobody waits for it. A booking that can't be told of now is kept for the chat user's next login. */
-export async function tellOfUntold(
-  uid: string,
-  tell: (booking: IUntoldBooking) => Promise<unknown>,
-  mayTell: () => boolean,
-): Promise<void> {
+export async function tellOfUntold(uid: string, tell: Tell, mayTell: () => boolean): Promise<void> {
+  const key = keyOfCustomer();
   const isUnderWay = (it: IUntoldBooking) => useTelling.getState().underWay.some((other) => isSame(it, other));
-  const due = (await readAll()).filter((it) => String(it.uid) === uid && !isUnderWay(it));
-  for (const booking of due) void tellOf(booking, tell, mayTell);
+  const due = (await readAll(key)).filter((it) => String(it.uid) === uid && !isUnderWay(it));
+  for (const booking of due) void tellOf(key, booking, tell, mayTell);
 }

@@ -55,9 +55,10 @@ export function UploadImageDA({ state, actions }: IUploadImageDAProps) {
       {state.toggleBottomSheet && (
         <WhatToUploadBottomSheet
           isInChat
+          toggleBottomSheet
           category={state.category}
           whatToUploadBottomSheetData={state.whatToUploadBottomSheetData}
-          onClose={() => actions.handleToggleBottomSheet?.()}
+          setToggleBottomSheetVisible={() => actions.handleToggleBottomSheet?.()}
         />
       )}
     </View>

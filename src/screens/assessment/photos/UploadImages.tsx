@@ -90,9 +90,10 @@ export function UploadImages({ route, navigation }: IScreenProps) {
       </CustomPressable>
       {state.toggleBottomSheet && (
         <WhatToUploadBottomSheet
+          toggleBottomSheet
           category={category}
           whatToUploadBottomSheetData={whatToUploadBottomSheetData}
-          onClose={actions.handleToggleBottomSheet}
+          setToggleBottomSheetVisible={actions.handleToggleBottomSheet}
         />
       )}
     </View>

@@ -13,7 +13,8 @@ import { FilledButton } from './FilledButton';
 interface IWhatToUploadBottomSheetProps {
   category?: string;
   whatToUploadBottomSheetData?: IWhatToUpload;
-  onClose: () => void;
+  toggleBottomSheet: boolean;
+  setToggleBottomSheetVisible: () => void;
   isInChat?: boolean;
 }
 
@@ -66,7 +67,8 @@ function RenderTabData({ tabData = [] }: { tabData: IWhatToUploadTab['data'] }) 
 export function WhatToUploadBottomSheet({
   category,
   whatToUploadBottomSheetData: { title, tabsData = [] } = {},
-  onClose,
+  toggleBottomSheet,
+  setToggleBottomSheetVisible,
   isInChat = false,
 }: IWhatToUploadBottomSheetProps) {
   const styles = useThemedStyleSheet(generateStyles);
@@ -75,9 +77,15 @@ export function WhatToUploadBottomSheet({
   if (choice.category !== category)
     setChoice({ category, title: tabCalled(tabsData, category)?.title ?? choice.title });
   const selectedTab = tabCalled(tabsData, choice.title);
+  const close = () => setToggleBottomSheetVisible();
 
   return (
-    <BaseBottomSheet visible onBackButtonPress={onClose} onBackdropPress={onClose} containerStyle={styles.sheet}>
+    <BaseBottomSheet
+      visible={toggleBottomSheet}
+      onBackButtonPress={close}
+      onBackdropPress={close}
+      containerStyle={styles.sheet}
+    >
       <ScrollView contentContainerStyle={styles.content}>
         <Typography variant="subheading-bold" role="heading" style={styles.title}>
           {title}

@@ -246,9 +246,7 @@ test('a consultation booked while the customer was away takes the place of the c
 });
 
 test('without an address the delivery is estimated for the pincode of the last order, if there was one', async () => {
-  const app = await mountApp();
-  await open('Cart');
-  await app.pass(1000);
+  const app = await openCart();
   await act(async () => navigationRef.goBack());
   await ProtectedStorageAsync.setItem('lastOrderPincode', '560001');
   await open('Cart');

@@ -93,7 +93,7 @@ function FilledCart(screen: ICartScreen) {
       {dynamicState.hasAddresses ? (
         <CartAddressItem {...addressProps} deliveryMsg={deliveryMsg} />
       ) : (
-        <DeliveryStrip deliveryMsg={deliveryMsg} />
+        <DeliveryStrip showDeliveryMsg deliveryMsg={deliveryMsg} />
       )}
       <ScrollView bounces={false} overScrollMode="never">
         <CartAppointmentCardWrapper {...screen.consultation.card} />

@@ -40,7 +40,7 @@ export function OrderDetails({ title = 'Order Details', orderData = [], receiptV
       {isOpen && (
         <>
           {orderData.map((product, place) => (
-            <OrderDetailsCard key={place} product={product} actions={actions} />
+            <OrderDetailsCard key={place} product={product} actions={actions} isLastElement />
           ))}
           <PaymentSummaryV2 state={receiptV3} />
         </>

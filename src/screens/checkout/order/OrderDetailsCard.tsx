@@ -18,6 +18,8 @@ export interface IOrderedProduct {
 export interface IOrderDetailsCardProps {
   product: IOrderedProduct;
   actions?: { onProductCardClick?: (product: IOrderedProduct, source: string) => void };
+  /** It has no line under it. */
+  isLastElement?: boolean;
 }
 
 const ANY_PRODUCT = imageUrl('sample-product');
@@ -28,7 +30,7 @@ function priceOf({ actualPrice, discountedPrice, freeProduct }: IOrderedProduct[
   return `₹${price === undefined ? '' : formatPrice(price)}`;
 }
 
-export function OrderDetailsCard({ product, actions }: IOrderDetailsCardProps) {
+export function OrderDetailsCard({ product, actions, isLastElement = false }: IOrderDetailsCardProps) {
   const styles = useThemedStyleSheet(generateStyles);
   const { image = ANY_PRODUCT, title, quantity, pricing } = product;
   // Only what is sold has a page.
@@ -36,7 +38,7 @@ export function OrderDetailsCard({ product, actions }: IOrderDetailsCardProps) {
   return (
     <CustomPressable
       disabled={!isSold}
-      style={styles.card}
+      style={[styles.card, !isLastElement && styles.divided]}
       onPress={() => actions?.onProductCardClick?.(product, 'Order Summary')}
     >
       <OptimizedImage source={{ uri: image }} viewWidth="SMALL" resizeMode="contain" style={styles.image} />
@@ -55,7 +57,7 @@ export function OrderDetailsCard({ product, actions }: IOrderDetailsCardProps) {
   );
 }
 
-const generateStyles = ({ DLS: { BORDER_RADIUS, COLOR, SIZE } }: ITheme) =>
+const generateStyles = ({ DLS: { BORDER_RADIUS, COLOR, SIZE, STROKE } }: ITheme) =>
   StyleSheet.create({
     card: {
       flexDirection: 'row',
@@ -64,6 +66,7 @@ const generateStyles = ({ DLS: { BORDER_RADIUS, COLOR, SIZE } }: ITheme) =>
       marginHorizontal: SIZE[2],
       paddingVertical: SIZE[1],
     },
+    divided: { borderBottomWidth: STROKE[1], borderColor: COLOR.DIVIDERS.LIGHT },
     image: { width: SIZE[8], height: SIZE[8], borderRadius: BORDER_RADIUS[1] },
     words: { flex: 1, gap: SIZE[0.25] },
     quantity: { color: COLOR.TEXT.SECONDARY_TEXT },

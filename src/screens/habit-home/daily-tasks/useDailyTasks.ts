@@ -27,14 +27,13 @@ import { useAppointmentCards } from './useAppointmentCards';
 export function useDailyTasks({ pageData, actions: { getHabitHomePageData }, orderId, sheet }: IHabitTabPageProps) {
   const { widgets, reloadHomePage, analyticsData, enableReminder, previousDayDate } = pageData;
   const [{ context: underWay }, { onCtaClick, onCardClick, onHabitActionClicked }] = useEventSwitchActionsHook();
-  const { setHabitTasksCount, resetHabitTasksCount } = useHabitTasksCount().actions;
+  const { setHabitTasksCount } = useHabitTasksCount().actions;
   const { state: completed, actions: completedActions } = useHabitCompletedTasksCount();
   const { fetchDigitalWalletPoints } = useDigitalWallet();
   const [isRewardButtonEnabled, setRewardButtonEnabled] = useState(false);
   const goBack = useGoBack();
 
   function reloadData(): void {
-    resetHabitTasksCount();
     // The customer stays where they have just pressed something.
     void getHabitHomePageData({ isQuiet: true });
   }

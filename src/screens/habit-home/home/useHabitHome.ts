@@ -51,8 +51,6 @@ export function useHabitHome(route: IScreenProps['route']) {
     if (!navigation.isFocused() || !checkIsLoggedIn()) return;
     // What the widgets fetch themselves would stay fresh for a while, such as a boost that has been claimed since.
     void refreshPersonalAnswers(answers);
-    // The page brings its own count, which knows of tasks that were finished elsewhere.
-    resetHabitTasksCount();
     const isKept = isOfToday();
     const failure = await load({ isQuiet, keepsRecord: isKept });
     if (failure && isKept && !isQuiet) tellFailedRefresh(failure);
@@ -61,8 +59,11 @@ export function useHabitHome(route: IScreenProps['route']) {
   async function refetch(): Promise<void> {
     if (!checkIsLoggedIn()) return;
     await load({ isQuiet: true, keepsRecord: isOfToday() });
-    resetHabitTasksCount();
   }
+  // Only a new page brings its own count, which knows of tasks that were finished elsewhere.
+  useEffect(() => {
+    if (home) resetHabitTasksCount();
+  }, [home, resetHabitTasksCount]);
   usePageInFront(refetch, { isFetching, isOutdated: apiError !== undefined && home !== undefined });
 
   const isFocused = useIsFocused();

@@ -1,7 +1,9 @@
+import { useState } from 'react';
+
 import { record, text } from '@/core/shape';
 import { useLocalisationContext } from '@/lumo/src/localisation';
 import type { IScreenProps } from '@/navigation/routeTable';
-import { cardSettings, settingsUnder } from '@/shared/payments/cards';
+import { cardSettings, checkCardNumberValid, settingsUnder } from '@/shared/payments/cards';
 import type { PayOptions } from '@/shared/payments/engine';
 import { PayButton } from '@/shared/payments/PayButton';
 import { useRewardsStore } from '@/stores/payments';
@@ -26,9 +28,11 @@ export function CardPayment({ route }: IScreenProps) {
   const { PAYMENT_PROCEED_TO_PAY_TEXT } = useLocalisationContext();
   const isBlockedByReward = useRewardsStore(({ callout }) => !!callout && !callout.isCardEnabled);
   const { isBusy, handOver } = useHandOver(actions?.handleOnPay, payment?.paymentType);
+  const [isNotValidNumber, setIsNotValidNumber] = useState(true);
 
-  function pay(options?: PayOptions): void {
-    if (options && handOver(options) && options.tokenize) {
+  function pay(options: PayOptions, cardNumber: string): void {
+    if (!checkCardNumberValid(cardNumber)) return setIsNotValidNumber(false);
+    if (handOver(options) && options.tokenize) {
       actions?.componentActionsPerform?.('SAVED_CARDS', false, { isChecked: true });
     }
   }
@@ -46,13 +50,15 @@ export function CardPayment({ route }: IScreenProps) {
           infoBannerData={settings.infoBanner}
           supportedCardData={settings.supportedCard}
           callout={{ ...settings.callout, showCheckbox: true }}
-          renderProps={(isFormDisabled, getPayData) => (
+          isNotValidNumber={isNotValidNumber}
+          setIsNotValidNumber={setIsNotValidNumber}
+          renderProps={(isFormDisabled, getPayData, cardNumber) => (
             <PayButton
               testID="pay-CARD"
               label={`${PAYMENT_PROCEED_TO_PAY_TEXT}${payment?.amount ?? ''}`}
               disabled={isFormDisabled || isBlockedByReward}
               isBusy={isBusy}
-              onPress={() => pay(getPayData())}
+              onPress={() => pay(getPayData(), cardNumber)}
             />
           )}
         />

@@ -11,7 +11,6 @@ import {
   CARD_NAME,
   CARD_NUMBER,
   CARD_VALID_THROUGH,
-  checkCardNumberValid,
   checkExpiryDate,
   CVV_KEY,
   cvvLengthOf,
@@ -41,14 +40,17 @@ interface ICreditAndDebitCardProps
   cvvBannerData?: ICvvBanner;
   infoBannerData?: ICardSettings['infoBanner'];
   supportedCardData?: ICardSettings['supportedCard'];
+  /** False once a press on the button has found the number invalid. */
+  isNotValidNumber: boolean;
+  setIsNotValidNumber: (isNotValidNumber: boolean) => void;
   noCostEmi?: boolean;
   supportedBanks?: readonly IEmiBank[];
   selectedBank?: IEmiBank;
   /** The bank chooser is open. */
   modalVisible?: boolean;
   setModalVisible?: (modalVisible: boolean) => void;
-  /** Draws the pay button. For an invalid number there is no pay data, and the form says so. */
-  renderProps: (isFormDisabled: boolean, getPayData: () => PayOptions | undefined) => ReactNode;
+  /** Draws the pay button. */
+  renderProps: (isFormDisabled: boolean, getPayData: () => PayOptions, cardNumber: string) => ReactNode;
 }
 
 /** 19 digits and their blanks. */
@@ -63,7 +65,6 @@ export function CreditAndDebitCard(props: ICreditAndDebitCardProps) {
   const { control, getValues } = useForm({ defaultValues: EMPTY_CARD });
   const [cardNumber, expiryDate, cvv, name] = useWatch({ control, name: [CARD_KEY, EXPIRY_KEY, CVV_KEY, NAME_KEY] });
   const { status, cardProvider, cardProviderCountry, bank, lookUp } = useCardRange();
-  const [isNumberRefused, setIsNumberRefused] = useState(false);
   const [tokenize, setTokenize] = useState(false);
   const [isCvvHelpOpen, setIsCvvHelpOpen] = useState(false);
 
@@ -71,7 +72,7 @@ export function CreditAndDebitCard(props: ICreditAndDebitCardProps) {
   const emiFacts = noCostEmi ? matchEmiBank(bank, supportedBanks, selectedBank) : undefined;
   const facts = { cardNumber, paymentInfoKey, cardProvider, cardProviderCountry, ...emiFacts };
   const fault = status === 'running' ? undefined : findCardFault(facts);
-  const numberError = fault ?? (isNumberRefused ? 'invalidCardNumberText' : undefined);
+  const numberError = fault ?? (props.isNotValidNumber ? undefined : 'invalidCardNumberText');
   const isExpired = checkExpiryDate(expiryDate);
   const cvvLength = cvvLengthOf(cardProvider, props.cvvLengthOnCardType);
   const brandImage = (fault !== 'unsupportedCardText' && provider?.[cardProvider]?.image) || DEFAULT_CARD_IMAGE;
@@ -80,16 +81,19 @@ export function CreditAndDebitCard(props: ICreditAndDebitCardProps) {
   const isRestComplete =
     expiryDate.length === EXPIRY_LENGTH && !isExpired && isCvvComplete(cvv, cvvLength) && name.trim() !== '';
 
-  function getPayData(): PayOptions | undefined {
-    if (checkCardNumberValid(cardNumber)) {
-      return { amount, method, paymentType, paymentPartner, paymentInfo, analytics, ...getValues(), tokenize };
-    }
-    setIsNumberRefused(true);
-    return undefined;
-  }
+  const getPayData = (): PayOptions => ({
+    amount,
+    method,
+    paymentType,
+    paymentPartner,
+    paymentInfo,
+    analytics,
+    ...getValues(),
+    tokenize,
+  });
 
   function followNumber(typed: string): void {
-    setIsNumberRefused(false);
+    props.setIsNotValidNumber(true);
     void lookUp(typed);
   }
 
@@ -147,7 +151,7 @@ export function CreditAndDebitCard(props: ICreditAndDebitCardProps) {
         textFieldConfig={{ autoCapitalize: 'words', autoComplete: 'cc-name' }}
       />
       <Callout state={props.callout} action={{ setUnsetShouldTokenize: setTokenize }} />
-      {props.renderProps(invalidCard || !isRestComplete, getPayData)}
+      {props.renderProps(invalidCard || !isRestComplete, getPayData, cardNumber)}
     </>
   );
 }

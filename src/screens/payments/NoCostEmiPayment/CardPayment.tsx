@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { count, filledText, list, record, text } from '@/core/shape';
 import type { IScreenProps } from '@/navigation/routeTable';
-import { cardSettings, useSavedCardsConfig } from '@/shared/payments/cards';
+import { cardSettings, checkCardNumberValid, useSavedCardsConfig } from '@/shared/payments/cards';
 import type { PayOptions } from '@/shared/payments/engine';
 import { PayButton } from '@/shared/payments/PayButton';
 import { formatPrice } from '@/utils/prices';
@@ -35,11 +35,13 @@ export function CardPayment({ route }: IScreenProps) {
   const settings = { ...useSavedCardsConfig(), ...cardsState };
   const banks = banksOffered(supportedBanks, payment?.amount);
   const { isBusy, handOver } = useHandOver(actions?.handleOnPay, payment?.paymentType);
+  const [isNotValidNumber, setIsNotValidNumber] = useState(true);
   const [selectedBank, setSelectedBank] = useState<IEmiBank>();
   const [modalVisible, setModalVisible] = useState(false);
 
-  function pay(options?: PayOptions): void {
-    if (!options || !selectedBank) return;
+  function pay(options: PayOptions, cardNumber: string): void {
+    if (!checkCardNumberValid(cardNumber)) return setIsNotValidNumber(false);
+    if (!selectedBank) return;
     const { value, emiOfferId } = selectedBank;
     handOver({ ...options, emiBank: value, emiOfferId, emiType, emiTenure, cardType, isEmi: true });
   }
@@ -65,13 +67,15 @@ export function CardPayment({ route }: IScreenProps) {
           cvvLengthOnCardType={settings.cvvLengthOnCardType}
           infoBannerData={settings.infoBannerNoCost}
           callout={fillCallout(settings.calloutNoCost, payment?.amount, emiTenure)}
-          renderProps={(isFormDisabled, getPayData) => (
+          isNotValidNumber={isNotValidNumber}
+          setIsNotValidNumber={setIsNotValidNumber}
+          renderProps={(isFormDisabled, getPayData, cardNumber) => (
             <PayButton
               testID="pay-NO_COST_EMI"
               label={`Proceed & pay ₹${formatPrice(payment?.amount ?? '')}`}
               disabled={isFormDisabled || !selectedBank}
               isBusy={isBusy}
-              onPress={() => pay(getPayData())}
+              onPress={() => pay(getPayData(), cardNumber)}
             />
           )}
         />

@@ -71,6 +71,7 @@ export function PDPImageGallery({ route }: IScreenProps) {
       />
       {openIndex !== undefined && (
         <PhotoPreview
+          isVisible
           data={{ loadedPhotosPreview: photos, loadedReviewsMap, moreImagesToLoad: makeNextApiCall }}
           startIndex={openIndex}
           iconConfig={iconConfig}

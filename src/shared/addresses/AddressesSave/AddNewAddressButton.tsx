@@ -11,11 +11,12 @@ import { generateStyles } from './AddressesSave.styles';
 
 interface IAddNewAddressButtonProps {
   btnLabel?: string;
+  showIcon?: boolean;
   source?: string;
   actions?: { onClick?: () => unknown };
 }
 
-export function AddNewAddressButton({ btnLabel, source = '', actions }: IAddNewAddressButtonProps) {
+export function AddNewAddressButton({ btnLabel, showIcon = false, source = '', actions }: IAddNewAddressButtonProps) {
   const styles = useThemedStyleSheet(generateStyles);
   const { PILLS } = useTheme().DLS.COLOR;
   const isFilled = isProfileSource(source);
@@ -27,9 +28,11 @@ export function AddNewAddressButton({ btnLabel, source = '', actions }: IAddNewA
         style={[styles.add, isFilled ? styles.filled : styles.outlined]}
         onPress={() => void actions?.onClick?.()}
       >
-        <Svg width={14} height={14} viewBox="0 0 14 14">
-          <Path d="M7 1V13M1 7H13" stroke={color} strokeWidth={1.6} strokeLinecap="round" />
-        </Svg>
+        {showIcon && (
+          <Svg width={14} height={14} viewBox="0 0 14 14">
+            <Path d="M7 1V13M1 7H13" stroke={color} strokeWidth={1.6} strokeLinecap="round" />
+          </Svg>
+        )}
         <Typography variant="cta-label-sm" color={color}>
           {btnLabel}
         </Typography>

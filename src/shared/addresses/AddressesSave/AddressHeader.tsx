@@ -7,17 +7,18 @@ import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import { generateStyles } from './AddressesSave.styles';
 
 interface IAddressHeaderProps {
+  isBottomSheet?: boolean;
   title?: string;
   subTitle?: string;
-  /** A picture before the title. */
+  /** A picture before the title, in a sheet. */
   icon?: string;
 }
 
-export function AddressHeader({ title, subTitle, icon }: IAddressHeaderProps) {
+export function AddressHeader({ isBottomSheet = false, title, subTitle, icon }: IAddressHeaderProps) {
   const styles = useThemedStyleSheet(generateStyles);
   return (
     <View style={styles.header}>
-      {!!icon && <OptimizedImage source={{ uri: icon }} viewWidth="THIRD" style={styles.headerIcon} />}
+      {isBottomSheet && !!icon && <OptimizedImage source={{ uri: icon }} viewWidth="THIRD" style={styles.headerIcon} />}
       <View style={styles.titles}>
         <Typography role="heading" variant="heading-sm-bold">
           {title}

@@ -88,7 +88,9 @@ export function AddressesSave({
 
   return (
     <View style={styles.block}>
-      {isBottomSheet && <AddressHeader title={title} subTitle={subTitle} icon={showBackIcon ? FORM.BACK_ICON : ''} />}
+      {isBottomSheet && (
+        <AddressHeader isBottomSheet title={title} subTitle={subTitle} icon={showBackIcon ? FORM.BACK_ICON : ''} />
+      )}
       <ScrollView persistentScrollbar>
         <View style={[styles.panel, !isBottomSheet && styles.pagePanel]}>
           <AddressListing
@@ -106,6 +108,7 @@ export function AddressesSave({
       </ScrollView>
       <AddNewAddressButton
         btnLabel={ADDRESS_ACTION_LABELS.ADD_A_NEW_ADDRESS}
+        showIcon
         source={source}
         actions={{ onClick: actions.onClickAddAddress }}
       />

@@ -11,7 +11,7 @@ import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import { type ITheme, useTheme } from '@/lumo/src/theme';
 import { dueDate } from '@/shared/payments/dueDate';
 
-import { CalendarIcon } from './CalendarIcon';
+import { Chevron } from './Chevron';
 
 export const payInThreeTexts = record({
   text,
@@ -82,7 +82,7 @@ export function SimplePayModal({ totalAmount, showModal = false, data, actions }
           {transactions.map(({ id, label }, index) => (
             <View key={id ?? `place-${index}`} style={styles.instalment}>
               <View style={styles.mark}>
-                <CalendarIcon color={PRIMARY[500]} />
+                <Chevron color={PRIMARY[500]} />
                 {isFirst(index) && <View style={styles.line} />}
               </View>
               <View style={styles.texts}>

@@ -15,6 +15,7 @@ test('it asks for more near the end and at it, and goes on when they have come',
   const handleLoadMore = jest.fn();
   const preview = (length: number, moreImagesToLoad: boolean) => (
     <PhotoPreview
+      isVisible
       data={{ loadedPhotosPreview: photos(length), loadedReviewsMap, moreImagesToLoad }}
       photoIndexFromEnd={2}
       actions={{ handleLoadMore }}

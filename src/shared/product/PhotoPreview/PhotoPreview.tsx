@@ -19,8 +19,9 @@ export type IPreviewIcons = Shaped<typeof commonIconConfig>;
 export interface IPhotoPreviewProps {
   data?: { loadedPhotosPreview?: readonly ReviewPhoto[]; loadedReviewsMap?: ReviewsMap; moreImagesToLoad?: boolean };
   actions?: { handleLoadMore?: () => void; onClose?: () => void };
-  /** Read once: the preview is open as long as it is drawn. */
+  /** Read once: draw the preview only while it is open. */
   startIndex?: number;
+  isVisible?: boolean;
   iconConfig?: IPreviewIcons;
   /** So many photos before the end of the list, more are asked for. */
   photoIndexFromEnd?: number;
@@ -33,6 +34,7 @@ export function PhotoPreview({
   data: { loadedPhotosPreview: photos = NO_PHOTOS, loadedReviewsMap, moreImagesToLoad = false } = {},
   actions,
   startIndex = 0,
+  isVisible = false,
   iconConfig = {},
   photoIndexFromEnd,
 }: IPhotoPreviewProps) {
@@ -55,7 +57,7 @@ export function PhotoPreview({
 
   return (
     <AppModal
-      visible
+      visible={isVisible}
       position="center"
       backdropColor={convertHexToRGBA(COLOR.NEUTRALS.BLACK, 0.5)}
       onBackButtonPress={close}

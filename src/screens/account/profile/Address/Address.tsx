@@ -81,6 +81,7 @@ export function Address({ navigation, route }: IScreenProps) {
           </View>
           <AddNewAddressButton
             btnLabel={ADDRESS_ACTION_LABELS.ADD_A_NEW_ADDRESS}
+            showIcon
             source={MY_PROFILE_SOURCE}
             actions={{ onClick: onClickAddAddress }}
           />

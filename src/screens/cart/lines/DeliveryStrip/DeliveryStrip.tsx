@@ -6,9 +6,9 @@ import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import type { ITheme } from '@/lumo/src/theme';
 
 /** When a parcel would arrive, for a customer without an address. */
-export function DeliveryStrip({ deliveryMsg = '' }) {
+export function DeliveryStrip({ deliveryMsg = '', showDeliveryMsg = false }) {
   const styles = useThemedStyleSheet(generateStyles);
-  if (!deliveryMsg) return null;
+  if (!showDeliveryMsg || !deliveryMsg) return null;
   return (
     <View style={styles.strip}>
       <TruckImage />

@@ -33,6 +33,7 @@ export function Images({ images = [], loadedReviewsMap, iconConfig, photoIndexFr
       </ScrollView>
       {openIndex !== undefined && (
         <PhotoPreview
+          isVisible
           data={{ loadedPhotosPreview: images, loadedReviewsMap }}
           startIndex={openIndex}
           iconConfig={iconConfig}

@@ -68,6 +68,7 @@ export function ReviewTopImages({ dynamicState = {}, actions = {} }: IReviewTopI
       </ScrollView>
       {openIndex !== undefined && (
         <PhotoPreview
+          isVisible
           data={{ loadedPhotosPreview: photos, loadedReviewsMap, moreImagesToLoad: dynamicState.makeNextApiCall }}
           startIndex={openIndex}
           iconConfig={iconConfig}
