@@ -98,7 +98,8 @@ const outOfReach: Rule = (view, around, { device, views }) => {
   const { y, height } = views.boxOf(view);
   let end = y + height;
   let hidden = 0;
-  for (const scroller of around.filter(isScroller).toReversed()) {
+  // A modal has a window of its own.
+  for (const scroller of around.slice(around.findLastIndex(isModal) + 1).filter(isScroller).toReversed()) {
     const frame = views.boxOf(scroller);
     const edge = frame.y + frame.height;
     hidden = Math.max(hidden, end - edge - views.roomBelow(scroller));

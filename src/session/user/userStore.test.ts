@@ -245,6 +245,13 @@ describe('a customer who leaves', () => {
         return logoutUser();
       },
     ],
+    [
+      'by a log-out whose answer was lost',
+      () => {
+        standIn.faults.set({ path: '/portal/auth/logout', kind: 'lost' });
+        return logoutUser();
+      },
+    ],
     ['by deletion', () => deleteUser({ reasonOfDeletion: 'OTHER', message: 'Bye' })],
   ])('%s takes everything along, also what was still on its way', async (_, leaveApp) => {
     await logIn(RAVI);

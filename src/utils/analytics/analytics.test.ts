@@ -166,6 +166,14 @@ test.each<[string, () => void, object]>([
     },
   ],
   [
+    'a wallet topped up, with a cart left for later',
+    () => analytics.trigger(EVENT_MAP.PAY_CLICKED, { paymentType: 'WALLET', rechargeAmount: 1000 }),
+    {
+      ...to(MAIN, 'Pay Clicked', { 'Wallet Recharge Amount': 1000 }),
+      firebaseAnalytics: [['purchase', { currency: 'INR', value: 1000 }]],
+    },
+  ],
+  [
     'an order',
     () => analytics.trigger(EVENT_MAP.PURCHASED, { orderId: 'A1', amount: 450 }),
     {

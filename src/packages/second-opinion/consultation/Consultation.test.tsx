@@ -64,6 +64,17 @@ test('from the wait through reading and session to the summary', async () => {
   ]);
 });
 
+test('who opens the app here is not asked to log in while it still asks who they are', async () => {
+  const app = await mountApp({ customer: MEERA });
+  const { consultationId } = await bookForMeera(app.standIn);
+  app.standIn.faults.set({ path: '/portal/user', method: 'GET', kind: 'slow', delay: 5000 });
+  await app.relaunch();
+  await open(consultationId);
+  await app.pass(1000);
+  expect(app.stack()).toEqual(['Root', CONSULTATION]);
+  await see(app, 'Waiting for the doctor to accept...');
+});
+
 test('an acceptance during the first load shows at once', async () => {
   const app = await mountApp({ customer: MEERA });
   const { consultationId, doctor } = await bookForMeera(app.standIn);

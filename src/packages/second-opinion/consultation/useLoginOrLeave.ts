@@ -4,6 +4,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { useCoreContext } from '@/core/coreContext';
 import { pathTo } from '@/core/navigation/pathTo';
 import { SCREENS } from '@/core/navigation/screenNames';
+import { useRawUserStore } from '@/session/user';
 
 import { GO_BACK, useActions } from '../shell/useActions';
 
@@ -11,7 +12,9 @@ const LOGIN = { actionName: 'APP_NAV', params: pathTo(SCREENS.AUTH, { shouldSkip
 
 /** A guest gets the login. One who backs out of it leaves this screen too. */
 export function useLoginOrLeave(): void {
-  const isGuest = !useCoreContext().user.id;
+  // A message of the doctor's may open the app here, before it knows who the customer is.
+  const isLoginRead = useRawUserStore(({ isUserHydration }) => !isUserHydration);
+  const isGuest = !useCoreContext().user.id && isLoginRead;
   const isFocused = useIsFocused();
   const { genericActionHandler } = useActions();
   const hasAsked = useRef(false);

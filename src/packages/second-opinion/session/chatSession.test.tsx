@@ -76,14 +76,14 @@ test('a login doesn’t wait for a push token, and one that comes too late is no
   expect(chatCalls()).toEqual(['POST login', ...OUT, ...IN]);
 });
 
-test('when the customer leaves nothing arrives any more, and nothing kept is sent', async () => {
+test('when the customer leaves nothing arrives any more, and the next one sends nothing that was kept', async () => {
   const { app, chatCalls } = await startChat();
   const { doctor } = await runningForMeera(app.standIn);
   const onIncomingCallReceived = jest.fn();
   setupCallListeners({ onIncomingCallReceived });
   await loginCometChat(SHE);
   await app.pass(100);
-  await keepConsultInitiated(HER_SON, 7003, {});
+  await keepConsultInitiated(SHE, 7003, {});
 
   app.standIn.faults.set({ path: '/chat/push-token', kind: 'slow', times: 1 });
   await act(resetCustomer);

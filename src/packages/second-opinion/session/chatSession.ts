@@ -139,7 +139,7 @@ export const sendCustomMessage = async (doctorId: Id, type: CustomMessages, extr
 
 /** Call it before `loginCometChat`: the doctor gets "CONSULT_INITIATED" after the next login as that chat user. */
 export const keepConsultInitiated = (uid: Id, doctorId: Id, booking: object): Promise<void> =>
-  keepUntold({ uid, doctorId, booking });
+  keepUntold(String(uid), { doctorId, booking });
 
 function tellDoctors(user: IChatUser): void {
   const isStillIn = () => getChatUser() === user;

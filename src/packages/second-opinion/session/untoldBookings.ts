@@ -5,19 +5,19 @@ import { logError } from '@/core/errors/logError';
 import { identifier, list, needed, openRecord, record, type Shaped } from '@/core/shape';
 import { ProtectedStorageAsync } from '@/core/storage/ProtectedStorageAsync';
 import { readStoredJson } from '@/core/storage/readStoredJson';
-import { useRawUserStore } from '@/session/user';
 
 const untoldBooking = record({
-  /** The chat user in whose name the doctor is told. */
-  uid: needed(identifier),
   doctorId: needed(identifier),
   booking: needed(openRecord({ consultationId: identifier })),
 });
 const untoldBookings = list(untoldBooking);
 export type IUntoldBooking = Shaped<typeof untoldBooking>;
 
-/** Kept for each customer apart, so that they outlast a log-out: the patient still waits for the doctor. */
-const keyOfCustomer = () => `${ProtectedStorageAsync.keys.UNTOLD_BOOKINGS}:${useRawUserStore.getState().user.id}`;
+/**
+ * Kept for each chat user apart, in whose name the doctor is told. They outlast a log-out: the patient still waits for
+ * the doctor.
+ */
+const keyFor = (uid: string) => `${ProtectedStorageAsync.keys.UNTOLD_BOOKINGS}:${uid}`;
 /** For about as long as a patient waits for the doctor's answer. */
 const PERSISTENCE = { retries: 24, delay: 5000 };
 
@@ -26,8 +26,8 @@ const isSame = (one: IUntoldBooking, other: IUntoldBooking) =>
   one.booking.consultationId === other.booking.consultationId;
 
 /** Stored, because the patient has paid: a doctor who never hears of it lets them wait in vain. */
-export async function keepUntold(booking: IUntoldBooking): Promise<void> {
-  const key = keyOfCustomer();
+export async function keepUntold(uid: string, booking: IUntoldBooking): Promise<void> {
+  const key = keyFor(uid);
   await ProtectedStorageAsync.setItem(key, [...(await readAll(key)), booking]);
 }
 
@@ -54,8 +54,8 @@ async function tellOf(key: string, booking: IUntoldBooking, tell: Tell, mayTell:
 
 /** Nobody waits for it. A booking that can't be told of now is kept for the chat user's next login. */
 export async function tellOfUntold(uid: string, tell: Tell, mayTell: () => boolean): Promise<void> {
-  const key = keyOfCustomer();
+  const key = keyFor(uid);
   const isUnderWay = (it: IUntoldBooking) => useTelling.getState().underWay.some((other) => isSame(it, other));
-  const due = (await readAll(key)).filter((it) => String(it.uid) === uid && !isUnderWay(it));
+  const due = (await readAll(key)).filter((it) => !isUnderWay(it));
   for (const booking of due) void tellOf(key, booking, tell, mayTell);
 }

@@ -50,7 +50,7 @@ export function ConfirmationCard({ state, actions }: IConfirmationCardProps) {
         cta={cta}
         disabled={typed !== deleteText.toUpperCase()}
         isBusy={isLoading.deleteAccountLoading}
-        onPress={({ link }) => void actions.handleDeleteAccount(link)}
+        onPress={({ link }) => actions.handleDeleteAccount(link)}
       />
     </View>
   );

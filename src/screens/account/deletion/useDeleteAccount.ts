@@ -1,5 +1,5 @@
 import { noop } from 'es-toolkit';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 
 import { useAppActions } from '@/actions';
 import type { IAppAction } from '@/core/actions';
@@ -7,6 +7,7 @@ import { toast } from '@/core/toast';
 import { deleteUser } from '@/session/user';
 import { analytics, EVENT_MAP } from '@/utils/analytics';
 import { apiErrorToastAndEvent } from '@/utils/errors/apiErrorToastAndEvent';
+import { useOneAtATime } from '@/utils/useOneAtATime';
 
 import { fetchDeletionFlow, type IChosenReason, type IDeletionFlow, type IStepLink, type Step } from './deletionFlow';
 
@@ -16,8 +17,7 @@ export function useDeleteAccount({ closeBottomSheet = noop }: { closeBottomSheet
   const [deleteAccountModalData, setFlow] = useState<IDeletionFlow>();
   const [reason, setReason] = useState<IChosenReason>({ value: null, deleteNote: null });
   const [deleteAccountDataLoading, setIsFetching] = useState(false);
-  const [deleteAccountLoading, setIsDeleting] = useState(false);
-  const isDeleting = useRef(false);
+  const { isBusy: deleteAccountLoading, attempt } = useOneAtATime();
 
   const [reasonOfDeletion, message] = [reason.value ?? '', reason.deleteNote ?? ''];
   const reportedReason = { Message: message, 'Reason of deletion': reasonOfDeletion };
@@ -37,14 +37,8 @@ export function useDeleteAccount({ closeBottomSheet = noop }: { closeBottomSheet
     setFlow((flow) => ({ ...flow, currentStep: nextStep }));
 
   /** Login, cart, addresses and contacts are forgotten by the deletion itself, which also reports it. */
-  async function handleDeleteAccount({ action, actionData }: IStepLink): Promise<void> {
-    if (isDeleting.current) return;
-    isDeleting.current = true;
-    setIsDeleting(true);
-    const isDeleted = await deleteUser({ reasonOfDeletion, message });
-    isDeleting.current = false;
-    setIsDeleting(false);
-    if (!isDeleted) return;
+  async function deleteAccount({ action, actionData }: IStepLink): Promise<void> {
+    if (!(await deleteUser({ reasonOfDeletion, message }))) return;
     closeBottomSheet();
     toast('success', 'Account Deleted SuccessFully');
     setCurrentStepHandler(actionData);
@@ -64,7 +58,7 @@ export function useDeleteAccount({ closeBottomSheet = noop }: { closeBottomSheet
       setReason((chosen) => (chosen.value === value ? chosen : { value, deleteNote: value })),
     setCancelOtherOptionValue: (deleteNote: string) => setReason(({ value }) => ({ value, deleteNote })),
     openBottomSheet: (link: IAppAction) => void handleAppAction(link),
-    handleDeleteAccount,
+    handleDeleteAccount: (link: IStepLink) => attempt(() => deleteAccount(link)),
     triggeredDeleteProfileClickedAnalytics: ({ lists }: Pick<Step<'details'>, 'lists'>) =>
       analytics.trigger(
         EVENT_MAP.DELETE_PROFILE_CLICKED,

@@ -229,6 +229,18 @@ test.each([undefined, {}])('a cancellation with the result %j reloads the list a
   await app.until(() => expect(screen.getByTestId(`order-${WAITING}`)).toHaveTextContent(/^Cancelled/));
 });
 
+test('the list that the customer has come back to learns of a cancellation that began before', async () => {
+  await arrive();
+  await reachConfirmation();
+  app.standIn.faults.set({ path: CANCEL, kind: 'slow', delay: 4000 });
+  await tap('Yes, cancel');
+  await act(async () => navigationRef.goBack());
+  await openOrders();
+  expect(screen.getByTestId(`order-${WAITING}`)).toHaveTextContent(/^Awaiting/);
+  await app.pass(4000);
+  expect(screen.getByTestId(`order-${WAITING}`)).toHaveTextContent(/^Cancelled/);
+});
+
 test('an order that cannot be cancelled tells of its refund', async () => {
   await arrive();
   await tap('Refund details', REFUNDED);

@@ -37,7 +37,7 @@ export function AppleHealthPermissions() {
           {pageData.subtitle}
         </Typography>
       </View>
-      <Button fullWidth disabled={isConnecting} onPress={() => void handleCTA()}>
+      <Button fullWidth disabled={isConnecting} onPress={handleCTA}>
         {pageData.ctaText}
       </Button>
     </View>

@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
-import { useRef, useState } from 'react';
 
 import { toast } from '@/core/toast';
 import { useGoBack } from '@/navigation/hooks';
 import { healthService, useHealthSetup } from '@/platform/health-sync';
 import { watchCustomer } from '@/session/customer';
+import { useOneAtATime } from '@/utils/useOneAtATime';
 
 import { usePermissionPage } from './permissionPage';
 import { reportHealthFailure, syncSteps } from './syncSteps';
@@ -27,20 +27,14 @@ async function connectSteps(patientId: string | null, isSameCustomer: () => bool
 export function useAppleHealthPermissions() {
   const isRookConfigurationReady = useHealthSetup(({ isConfigured }) => isConfigured);
   const { pageData, isLoading, tryAgain } = usePermissionPage({ disabled: !isRookConfigurationReady });
-  const [isConnecting, setIsConnecting] = useState(false);
-  const isUnderWay = useRef(false);
+  const { isBusy: isConnecting, attempt } = useOneAtATime();
   const navigation = useNavigation();
   const goBack = useGoBack();
   const currentUserID = pageData?.patientId ?? null;
 
-  async function handleCTA(): Promise<void> {
-    if (isUnderWay.current) return;
-    isUnderWay.current = true;
-    setIsConnecting(true);
+  async function connect(): Promise<void> {
     const isSameCustomer = watchCustomer();
     const failure = await connectSteps(currentUserID, isSameCustomer);
-    isUnderWay.current = false;
-    setIsConnecting(false);
     if (!isSameCustomer()) return;
     if (failure) return toast('warning', failure);
     toast('success', 'Your steps are connected.');
@@ -50,6 +44,6 @@ export function useAppleHealthPermissions() {
 
   return [
     { pageData, currentUserID, isLoading, isRookConfigurationReady, isConnecting },
-    { handleCTA, tryAgain },
+    { handleCTA: () => attempt(connect), tryAgain },
   ] as const;
 }

@@ -6,7 +6,7 @@ import { mountApp, type MountedApp } from '@testing/mountApp';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { paymentSection } from '@/shared/payments/engine';
 import { setDefaultAddress } from '@/stores/addresses';
-import { fetchCart, onAddToCartV2, useCartStore } from '@/stores/cart';
+import { fetchCart, multiAddAtc, onAddToCartV2, useCartStore } from '@/stores/cart';
 import { usePaymentJsonStore } from '@/stores/checkout';
 import { useRewardsStore } from '@/stores/payments';
 import { EVENT_MAP } from '@/utils/analytics';
@@ -134,6 +134,16 @@ test('the wallet’s tick goes back when the cart refuses, and a covered order i
   expect(await propertiesOf(EVENT_MAP.PAYMENT_VIEWED)).toMatchObject([
     { source: 'Cart', 'Wallet Applied': false, 'Method Ranking': expect.stringMatching(/^UPI - 1, UPI_APPS - 2, /) },
     { 'Wallet Applied': true, 'Full Amount Covered By Wallet': true },
+  ]);
+});
+
+test('the page is reported with the cart’s coupon, also when no cart page led to it', async () => {
+  const app = await mountApp({ customer: MEERA });
+  await start(app, () => multiAddAtc({ products: { ZV1001: 2 }, coupon: 'CARE10' }));
+  await start(app, () => navigationRef.navigate('PaymentInterstitial'));
+  await app.until(() => screen.getByText(MILES));
+  expect(await propertiesOf(EVENT_MAP.PAYMENT_VIEWED)).toMatchObject([
+    { 'Coupon Code': 'CARE10', 'Coupon Applied': true },
   ]);
 });
 

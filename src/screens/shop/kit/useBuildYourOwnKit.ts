@@ -4,6 +4,7 @@ import type { FlatList } from 'react-native';
 import { useAppActions } from '@/actions';
 import { useTheme } from '@/lumo/src/theme';
 import { analytics, EVENT_MAP } from '@/utils/analytics';
+import { useOneAtATime } from '@/utils/useOneAtATime';
 
 import { footerPropsOf } from './footerProps';
 import { goToCartAction } from './goToCartAction';
@@ -19,7 +20,7 @@ export function useBuildYourOwnKit({ byokPageCategory = 'app', category = '', so
   const { handleAppAction } = useAppActions();
   const { NEUTRALS, PRIMARY } = useTheme().DLS.COLOR;
   const rightContainerRef = useRef<FlatList>(null);
-  const isSending = useRef(false);
+  const { attempt } = useOneAtATime();
 
   const reportView = useEffectEvent(() => analytics.trigger(EVENT_MAP.BYOK_PAGE_VIEWED, { source }));
   useEffect(() => {
@@ -37,12 +38,9 @@ export function useBuildYourOwnKit({ byokPageCategory = 'app', category = '', so
     rightContainerRef.current?.scrollToOffset({ offset: 0, animated: true });
   }
 
-  async function onGoToCartClick() {
-    if (isSending.current) return;
-    isSending.current = true;
+  function goToCart() {
     analytics.trigger(EVENT_MAP.CHECKOUT_CLICKED, { source: 'BYOB Cart' });
-    await handleAppAction(goToCartAction(selectedTier, selectedProducts));
-    isSending.current = false;
+    return handleAppAction(goToCartAction(selectedTier, selectedProducts));
   }
 
   const state = {
@@ -83,7 +81,7 @@ export function useBuildYourOwnKit({ byokPageCategory = 'app', category = '', so
     ...operations,
     updateSelectedCategory,
     fetchBuildYourOwnKitPageData: () => void refetch(),
-    onGoToCartClick: () => void onGoToCartClick(),
+    onGoToCartClick: () => attempt(goToCart),
     handleOpenBottomSheetOnProductCardClick: (urlKey: string) =>
       void handleAppAction({
         action: 'OPEN_BOTTOM_SHEET',

@@ -7,7 +7,7 @@ import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import type { ITheme } from '@/lumo/src/theme';
 import { RESEND, RESEND_OTP, TIMER_LIMIT } from '@/shared/onboarding/otpEntry';
-import { useOneAtATime } from '@/shared/onboarding/useOneAtATime';
+import { useOneAtATime } from '@/utils/useOneAtATime';
 
 interface IResendOtpProps {
   /** Resolves to nothing when no password was sent. */

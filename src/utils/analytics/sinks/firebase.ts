@@ -35,9 +35,18 @@ const processDataForPdpView: PropertyBuilder<{
   readonly product?: (SeenProduct & { readonly product?: SeenProduct }) | null;
 }> = ({ product }, dataLayer) => processSeenProduct({ product: product?.product ?? product }, dataLayer);
 
+interface IPayment {
+  readonly paymentType?: string;
+  readonly rechargeAmount?: number | string;
+}
+
+const cartTotal = orElse(context('cart.totalAmount'), 0);
+
 const processPurchased = properties({
   currency: () => 'INR',
-  value: context('cart.totalAmount', 0),
+  // Who tops up the wallet doesn't pay for the cart.
+  value: ({ paymentType, rechargeAmount }: IPayment, dataLayer) =>
+    paymentType === 'WALLET' ? Number(rechargeAmount) : cartTotal({}, dataLayer),
 });
 
 /** Of the other events only the name counts. */

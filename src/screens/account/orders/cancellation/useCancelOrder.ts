@@ -1,5 +1,5 @@
 import { noop } from 'es-toolkit';
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
 import { useWhatsAppShare } from '@/actions/device';
 import { navigate } from '@/core/navigation/navigationRef';
@@ -66,6 +66,8 @@ const IDLE: IFlow = {
   isError: false,
 };
 const NO_ORDER = { orderId: '', paymentMode: '' };
+/** In the place of an order: the page has been closed, and shows no result. */
+const CLOSED = '';
 const REFUND_TARGETS: readonly string[] = ['source', 'wallet', 'confirm'] satisfies CancelOrderButtonAction[];
 
 const askForReason = (reasons?: ICancellationReasons) => (reasons ? 'reasons' : 'confirmation');
@@ -81,6 +83,7 @@ export function useCancelOrder() {
   const turn = useRef(0);
   /** The order that the sheets are about: two presses can fall before the next drawing. */
   const inHand = useRef<string>(undefined);
+  useEffect(() => () => void (inHand.current = CLOSED), []);
   const { sheet, choice, initialCancellationData, cancellationReasonData, cancelData, ...progress } = flow;
   const orderNo = orderForCancellation.orderId;
 
@@ -141,7 +144,7 @@ export function useCancelOrder() {
     const note = choice.comment || choice.reason;
     const { outcome, result, isTooLate } = await cancelOrder({ orderNo: orderId, refundTo, note }, fetchOrders);
     if (isAnotherInHand(orderId)) {
-      // Its sheets stay. The customer has been told.
+      // Its sheets stay. The customer has been told, and may have come back to a list that doesn't know.
       if (outcome === 'done') await fetchOrders().catch(noop);
       return;
     }

@@ -36,7 +36,7 @@ export function MyProfileScreen() {
           <LogoutButton
             buttonLabel={PROFILE_LOGOUT_LABEL}
             appVersion={state.appVersion}
-            actions={{ onLogout: () => void actions.logOut() }}
+            actions={{ onLogout: actions.logOut }}
           />
         </ScrollView>
       )}

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect } from 'react';
 
 import { useGenericActions } from '@/actions';
 import { toast } from '@/core/toast';
@@ -8,25 +8,18 @@ import { logoutUser, useRawUserStore } from '@/session/user';
 import { useContactSupportClick } from '@/shared/account/useContactSupportClick';
 import { useDigitalWallet } from '@/stores/app-utilities';
 import { analytics, EVENT_MAP } from '@/utils/analytics';
+import { useOneAtATime } from '@/utils/useOneAtATime';
 
 import { fillEntry, type IProfileEntry } from './profileMenu';
 import { useMyProfileConfig } from './useMyProfileConfig';
 
 /** What the app holds of the customer is forgotten by the log-out itself, and only when it succeeds. */
 function useLogout() {
-  const [isLoggingOut, setIsLoggingOut] = useState(false);
-  const isUnderWay = useRef(false);
-
+  const { isBusy: isLoggingOut, attempt } = useOneAtATime();
   async function logOut(): Promise<void> {
-    if (isUnderWay.current) return;
-    isUnderWay.current = true;
-    setIsLoggingOut(true);
-    const isLoggedOut = await logoutUser();
-    isUnderWay.current = false;
-    setIsLoggingOut(false);
-    if (!isLoggedOut) toast('warning', "We couldn't log you out. Please try again.");
+    if (!(await logoutUser())) toast('warning', "We couldn't log you out. Please try again.");
   }
-  return { isLoggingOut, logOut };
+  return { isLoggingOut, logOut: () => attempt(logOut) };
 }
 
 export function useMyProfile() {

@@ -10,8 +10,8 @@ import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import type { ITheme } from '@/lumo/src/theme';
 import Header, { BackIconNew } from '@/navigation/header';
 import { useBackKey } from '@/navigation/useBackKey';
-import { useOneAtATime } from '@/shared/onboarding/useOneAtATime';
 import { EVENT_MAP, triggerAnalyticsEvents } from '@/utils/analytics';
+import { useOneAtATime } from '@/utils/useOneAtATime';
 import CategoryPallette from '@/widgets/common/CategoryPallette';
 
 import type { IStep } from '../step';

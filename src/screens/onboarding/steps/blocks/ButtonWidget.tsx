@@ -1,7 +1,7 @@
 import { appAction } from '@/core/actions';
 import { anything, filledText, flag, list, needed, oneOf, orElse, record, viewStyle } from '@/core/shape';
 import Button from '@/lumo/src/components/core/Button';
-import { useOneAtATime } from '@/shared/onboarding/useOneAtATime';
+import { useOneAtATime } from '@/utils/useOneAtATime';
 
 import { type StepProps, stepView } from '../step';
 import { useStepActions } from '../useStepActions';

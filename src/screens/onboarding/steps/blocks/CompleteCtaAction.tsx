@@ -5,7 +5,7 @@ import Button from '@/lumo/src/components/common/Button';
 import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import { type ITheme, useTheme } from '@/lumo/src/theme';
-import { useOneAtATime } from '@/shared/onboarding/useOneAtATime';
+import { useOneAtATime } from '@/utils/useOneAtATime';
 
 import { type IStepAction, stepActions, type StepProps, stepView } from '../step';
 import { useStepActions } from '../useStepActions';

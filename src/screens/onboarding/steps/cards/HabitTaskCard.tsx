@@ -6,7 +6,7 @@ import RenderHtml from '@/lumo/src/components/common/RenderHtml';
 import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import { type ITheme, useTheme } from '@/lumo/src/theme';
-import { useOneAtATime } from '@/shared/onboarding/useOneAtATime';
+import { useOneAtATime } from '@/utils/useOneAtATime';
 
 import { type StepProps, stepView } from '../step';
 import { useStepActions } from '../useStepActions';

@@ -11,7 +11,7 @@ import RadioIcon from '@/lumo/src/components/core/RadioIcon';
 import Typography, { TypographyVariants } from '@/lumo/src/components/core/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import type { ITheme } from '@/lumo/src/theme';
-import { useOneAtATime } from '@/shared/onboarding/useOneAtATime';
+import { useOneAtATime } from '@/utils/useOneAtATime';
 
 import { type StepProps, stepView } from '../step';
 import { useStepActions } from '../useStepActions';

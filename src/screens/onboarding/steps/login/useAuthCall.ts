@@ -3,7 +3,7 @@ import { useEffect, useRef } from 'react';
 import { readFailure } from '@/core/http';
 import { toast } from '@/core/toast';
 import { LoginFailure } from '@/session/user';
-import { useOneAtATime } from '@/shared/onboarding/useOneAtATime';
+import { useOneAtATime } from '@/utils/useOneAtATime';
 
 interface IOutcomes<Answer> {
   onAnswer?: (answer: Answer) => void;
