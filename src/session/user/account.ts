@@ -1,7 +1,7 @@
 import { isPlainObject, noop, pickBy } from 'es-toolkit';
 
 import { API_URL } from '@/config/apiUrl';
-import { fetchResource, type ICallOptions, postResource, readFailure } from '@/core/http';
+import { fetchResource, type ICallOptions, isUnanswered, postResource, readFailure } from '@/core/http';
 import { getTokens } from '@/core/storage/identifiers';
 import { analytics, EVENT_MAP } from '@/utils/analytics';
 
@@ -65,6 +65,19 @@ export async function hydrateUnknownUser(): Promise<void> {
   if (await askForUser({ showErrorToast: false }, true)) void announceCustomer();
 }
 
+/** In milliseconds. The customer has waited for another answer before. */
+const PATIENCE = 10_000;
+
+/** The back end knows nobody any more by the login that this phone holds. */
+async function isLoginUnknown(): Promise<boolean> {
+  try {
+    const { data } = await fetchResource(API_URL.USER, { outlivesCustomer: true, timeout: PATIENCE });
+    return isPlainObject(data) && data.isLoggedIn === false;
+  } catch (error) {
+    return readFailure(error).status === 401;
+  }
+}
+
 /** Resolves to whether the customer is logged out. */
 export async function logoutUser(): Promise<boolean> {
   try {
@@ -72,21 +85,12 @@ export async function logoutUser(): Promise<boolean> {
     if (isError) return false;
   } catch (error) {
     // A login that has lapsed is over already. Otherwise nobody could leave it.
-    if (readFailure(error).status !== 401) return false;
+    const isOver = readFailure(error).status === 401 || (isUnanswered(error) && (await isLoginUnknown()));
+    if (!isOver) return false;
   }
   analytics.trigger(EVENT_MAP.LOGOUT);
   await endLogin();
   return true;
-}
-
-/** The back end knows nobody any more by the login that this phone holds. */
-async function isLoginUnknown(): Promise<boolean> {
-  try {
-    const { data } = await fetchResource(API_URL.USER, { outlivesCustomer: true });
-    return isPlainObject(data) && data.isLoggedIn === false;
-  } catch (error) {
-    return readFailure(error).status === 401;
-  }
 }
 
 /** Resolves to whether the account is deleted. Otherwise the customer has been told. */

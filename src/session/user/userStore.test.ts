@@ -245,13 +245,6 @@ describe('a customer who leaves', () => {
         return logoutUser();
       },
     ],
-    [
-      'by a log-out whose answer was lost',
-      () => {
-        standIn.faults.set({ path: '/portal/auth/logout', kind: 'lost' });
-        return logoutUser();
-      },
-    ],
     ['by deletion', () => deleteUser({ reasonOfDeletion: 'OTHER', message: 'Bye' })],
   ])('%s takes everything along, also what was still on its way', async (_, leaveApp) => {
     await logIn(RAVI);
@@ -278,6 +271,14 @@ describe('a customer who leaves', () => {
     expect(store()).toMatchObject({ isUserHydration: false, user: { firstName: 'Meera' } });
     expect((await getTokens()).jwtToken).not.toBe('');
     expect(leave).not.toHaveBeenCalled();
+  });
+
+  test('is gone after a log-out whose answer was lost, and still there if it never arrived', async () => {
+    await logIn(MEERA);
+    standIn.faults.set({ path: '/portal/auth/logout', kind: 'dropped', times: 1 });
+    expect([await logoutUser(), status()]).toEqual([false, 'LOGGEDIN']);
+    standIn.faults.set({ path: '/portal/auth/logout', kind: 'lost' });
+    expect([await logoutUser(), status()]).toEqual([true, 'GUEST']);
   });
 
   test('because another one logs in leaves nothing to them', async () => {

@@ -27,7 +27,7 @@ export const generateStyles = (
       minHeight: SIZE[5],
       alignItems: 'center',
       justifyContent: 'center',
-      marginTop: isButtonApart ? SIZE[2] : 0,
+      marginTop: isButtonApart ? SIZE[2] : SIZE[1],
       borderRadius: BORDER_RADIUS[1],
       backgroundColor: COLOR.PRIMARY[500],
     },
