@@ -34,3 +34,8 @@ export function whenReminderIsPressed(listener: (press: INotificationPress) => v
   const subscription = addNotificationResponseReceivedListener(hear);
   return () => subscription.remove();
 }
+
+export function noticePresses(listener: () => void): () => void {
+  const subscription = addNotificationResponseReceivedListener(listener);
+  return () => subscription.remove();
+}

@@ -15,7 +15,7 @@ import { setNotificationCategoryAsync } from 'expo-notifications/build/setNotifi
 import { setNotificationChannelAsync } from 'expo-notifications/build/setNotificationChannelAsync';
 import { Platform } from 'react-native';
 
-import { isSentByServer, whenReminderIsPressed } from './notificationPresses';
+import { isSentByServer, noticePresses, whenReminderIsPressed } from './notificationPresses';
 import { keepPicture } from './reminderPicture';
 import type { IReminder, IReminders } from './types';
 
@@ -109,4 +109,5 @@ export const reminders: IReminders = {
     }),
   restoreButtons,
   whenPressed: whenReminderIsPressed,
+  noticePresses,
 };

@@ -4,6 +4,11 @@ const schedule = new Map<string, IReminder>();
 const listeners = new Set<(press: INotificationPress) => void>();
 let isAllowed = true;
 
+function listen(listener: (press: INotificationPress) => void): () => void {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+}
+
 /** The app shows no notifications in a browser. It keeps the schedule for as long as the page is open. */
 export const reminders: IReminders = {
   askPermission: async () => (isAllowed ? 'authorized' : 'denied'),
@@ -13,10 +18,8 @@ export const reminders: IReminders = {
   cancelAll: async () => schedule.clear(),
   showWhileAppIsOpen: () => undefined,
   restoreButtons: () => Promise.resolve(),
-  whenPressed(listener) {
-    listeners.add(listener);
-    return () => void listeners.delete(listener);
-  },
+  whenPressed: listen,
+  noticePresses: listen,
   standIn: {
     scheduled: () => [...schedule.values()],
     setAllowed(answer) {

@@ -42,6 +42,8 @@ export interface IReminders {
   restoreButtons: () => Promise<void>;
   /** Also hears the press that opened the app. The answer ends the listening. */
   whenPressed: (listener: (press: INotificationPress) => void) => () => void;
+  /** Hears of each press while the app runs, and leaves it to whoever follows it. The answer ends the listening. */
+  noticePresses: (listener: () => void) => () => void;
   /** Only a browser has it: what the checks do in place of the phone and its owner. */
   standIn?: {
     scheduled: () => IReminder[];

@@ -8,6 +8,12 @@ import { useRawUserStore } from '@/session/user';
 import { useCartPage, useFetchAddressAndStates } from '.';
 import { useAddressStore } from '../addresses';
 
+const mockDispatch = jest.fn();
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useNavigation: () => ({ dispatch: mockDispatch, isFocused: () => mockDispatch.mock.calls.length === 0 }),
+}));
+
 const HOME = { id: 'home', address: '12 Baner Road', state: 'Maharashtra', pincode: '411045' };
 const BOOK = { address: [HOME, { id: 'work' }], selectedAddressId: 'home' };
 
@@ -15,6 +21,7 @@ let answers: Record<string, object>;
 const asked: string[] = [];
 
 beforeEach(() => {
+  mockDispatch.mockClear();
   asked.length = 0;
   answers = {};
   useAddressStore.getState().resetAddressData();
@@ -66,6 +73,20 @@ test.each([
     selectedAddressId: works ? id : 'home',
     isPaymentAddressSet: isSet,
   });
+});
+
+test.each([
+  [false, undefined, 'CheckoutInterstitial'],
+  [true, undefined, 'PaymentInterstitial'],
+  [true, BOOK, 'PaymentInterstitial'],
+  [true, { address: [] }, 'CheckoutAddressNew'],
+])('logged in %j, with the book %j, a double press opens %s once', async (isLoggedIn, book, name) => {
+  useRawUserStore.getState().updateUserStore({ user: { isLoggedIn } });
+  if (book) useAddressStore.getState().updateAddresses(book);
+  const { navigateToCheckoutAddress } = (await showPage(false)).result.current.actions;
+  navigateToCheckoutAddress();
+  navigateToCheckoutAddress();
+  expect(mockDispatch.mock.calls).toMatchObject([[{ type: 'PUSH', payload: { name } }]]);
 });
 
 test('the address book is fetched at the login, and once also when it is empty', async () => {

@@ -1,10 +1,18 @@
+import { useNavigation } from '@react-navigation/native';
+
+import { RouteActions } from '@/core/navigation/routeActions';
+import { SCREENS } from '@/core/navigation/screenNames';
+import { checkIsLoggedIn } from '@/session/user';
+import { analytics, EVENT_MAP } from '@/utils/analytics';
+
 import { useAddressStore } from '../addresses';
 import { useCartData } from '../cart';
 import { bookAnAppointmentData } from './cartPageTexts';
 import { useSelectAddress } from './useSelectAddress';
 
-/** What the cart's pages show beside the cart itself. */
+/** What the cart's pages show beside the cart itself, and their way on to the payment. */
 export function useCartPage({ shouldFetchPageData = true } = {}) {
+  const navigation = useNavigation();
   const { cartConfig, consultConfig, ...page } = useCartData({ shouldFetchPageData });
   const book = useAddressStore(({ addresses }) => addresses);
   const hasAddresses = useAddressStore((state) => state.hasAddresses);
@@ -12,6 +20,23 @@ export function useCartPage({ shouldFetchPageData = true } = {}) {
     shouldSetAddressId: shouldFetchPageData,
   });
   const requiredFields = book?.requiredFields ?? {};
+
+  function nextStep() {
+    // It leads through the login.
+    if (!checkIsLoggedIn()) return RouteActions.push(SCREENS.CHECKOUT_INTERSTITIAL);
+    // While the book isn't known, the interstitial fetches it and decides.
+    if (!book || book.address?.length) return RouteActions.push(SCREENS.PAYMENT_INTERSTITIAL);
+    const params = { addressId: selectedAddressId, isPaymentAddressSet, requiredFields };
+    return RouteActions.push(SCREENS.CHECKOUT_ADDRESS_NEW, params);
+  }
+
+  function navigateToCheckoutAddress(): void {
+    // The second half of a double press.
+    if (!navigation.isFocused()) return;
+    navigation.dispatch(nextStep());
+    analytics.trigger(EVENT_MAP.PLACE_ORDER_CLICKED);
+    analytics.trigger(EVENT_MAP.CHECKOUT_CLICKED, {});
+  }
 
   const state = {
     selectedAddressId,
@@ -39,5 +64,5 @@ export function useCartPage({ shouldFetchPageData = true } = {}) {
     pricing: page.pricing,
     walletInfoBanner: page.walletInfoBanner,
   };
-  return { state, actions: { handleSelectAddress } };
+  return { state, actions: { handleSelectAddress, navigateToCheckoutAddress } };
 }

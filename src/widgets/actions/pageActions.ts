@@ -12,6 +12,7 @@ import type { IHabitTasksCount } from './HabitTasksCount';
 interface IPage extends IButtonsPage {
   utilities: IAppUtilities['actions'];
   setHabitTasksCount: (counts: IHabitTasksCount) => void;
+  resetHabitTasksCount: () => void;
 }
 
 interface IHabitAction extends CtaAction {
@@ -22,7 +23,13 @@ interface IHabitAction extends CtaAction {
 }
 
 /** What widgets can ask of their page. */
-export function createPageActions({ onEventSwitch, utilities, countCall, setHabitTasksCount }: IPage) {
+export function createPageActions({
+  onEventSwitch,
+  utilities,
+  countCall,
+  setHabitTasksCount,
+  resetHabitTasksCount,
+}: IPage) {
   const onCtaClick = createCtaClick({ onEventSwitch, countCall });
 
   /** For the habits' own widgets. Their dialog tells why a call was refused. */
@@ -35,6 +42,7 @@ export function createPageActions({ onEventSwitch, utilities, countCall, setHabi
   }
 
   function reloadData(): void {
+    resetHabitTasksCount();
     utilities.setHomeRefetch(true);
   }
 

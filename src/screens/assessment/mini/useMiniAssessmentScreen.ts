@@ -48,9 +48,9 @@ export function useMiniAssessmentScreen({ source, from, rawDetails }: IMiniAsses
   }
 
   async function onCtaClick(actionObj?: IFormAction, analyticsData?: IFormEvent) {
-    const { selected, select, send } = answers;
-    const isSent = await send(selected, (answer) => onClickActionPerform(answer, actionObj, analyticsData));
-    if (!isSent) select(selected);
+    const { selectedIdsList, select, send } = answers;
+    const isSent = await send(selectedIdsList, (answer) => onClickActionPerform(answer, actionObj, analyticsData));
+    if (!isSent) select(selectedIdsList);
   }
 
   function handleGoBack() {
@@ -84,7 +84,7 @@ export function useMiniAssessmentScreen({ source, from, rawDetails }: IMiniAsses
     BRAND: getCurrentBrand(),
     isLoading: form.isLoading || isStarting || isWaitingForLogin,
     formComplete: form.formComplete !== null,
-    selectedIdsList: answers.selected,
+    selectedIdsList: answers.selectedIdsList,
   };
   return [state, { start, handleGoBack, onSelectionChange: answers.select, onCtaClick }] as const;
 }

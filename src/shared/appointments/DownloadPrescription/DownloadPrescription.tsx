@@ -5,7 +5,7 @@ import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import type { ITheme } from '@/lumo/src/theme';
 import { PdfView } from '@/platform/pdf';
 
-const DOWNLOAD_AS_PDF_LABEL = 'Download as PDF';
+const DOWNLOAD_AS_PDG_LABEL = 'Download as PDF';
 
 export interface IDownloadPrescriptionProps {
   /** The PDF's address. */
@@ -30,7 +30,7 @@ export function DownloadPrescription({ file = '', actions = {} }: IDownloadPresc
         onError={actions.onErrorLoadingPdf}
       />
       <Button fullWidth onPress={() => actions.onDownloadPrescriptionClicked?.()}>
-        {DOWNLOAD_AS_PDF_LABEL}
+        {DOWNLOAD_AS_PDG_LABEL}
       </Button>
     </View>
   );

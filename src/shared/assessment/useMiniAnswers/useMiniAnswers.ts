@@ -8,14 +8,14 @@ export type Selection = readonly IMAOption[];
 
 /** What the customer of a mini assessment has selected for the question on show, and has answered before. */
 export function useMiniAnswers([form, engine]: FormQuestionsResult) {
-  const [selected, setSelected] = useState<Selection>([]);
+  const [selectedIdsList, setSelectedIdsList] = useState<Selection>([]);
   const given = useRef<readonly Record<string, Selection>[]>([]);
   const { question = '' } = form.currentQuestion;
 
   const withQuestion = (selection: Selection) => selection.map((option) => ({ ...option, question }));
 
   function select(selection: Selection): void {
-    setSelected(selection);
+    setSelectedIdsList(selection);
     engine.setAnswerToCurrentQuestion(selection);
   }
 
@@ -28,7 +28,7 @@ export function useMiniAnswers([form, engine]: FormQuestionsResult) {
     given.current = [...earlier, { [question]: answer }];
     onSend(answer);
     // Before the request: the next question brings a selection of its own.
-    setSelected([]);
+    setSelectedIdsList([]);
     const isSent = await engine.getFormQuestionData();
     if (!isSent) given.current = earlier;
     return isSent;
@@ -37,16 +37,16 @@ export function useMiniAnswers([form, engine]: FormQuestionsResult) {
   function takeBack(): void {
     engine.resetPreviousAnswer();
     given.current = given.current.slice(0, -1);
-    setSelected([]);
+    setSelectedIdsList([]);
   }
 
   return {
-    selected,
+    selectedIdsList,
     select,
     send,
     takeBack,
     /** For events. */
-    describe: () => ({ selectedOptions: withQuestion(selected), previousAnswers: given.current }),
+    describe: () => ({ selectedOptions: withQuestion(selectedIdsList), previousAnswers: given.current }),
     /** The report tells of it: by then nothing is selected any more. */
     last: (): Selection => Object.values(given.current.at(-1) ?? {}).flat(),
   };

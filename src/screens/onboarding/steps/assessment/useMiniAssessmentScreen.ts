@@ -105,11 +105,11 @@ export function useMiniAssessmentScreen({
   const state = {
     ...form,
     formComplete: form.formComplete !== null,
-    selectedIdsList: answers.selected,
+    selectedIdsList: answers.selectedIdsList,
     /** The customer is at this question again. Options chosen in advance would carry them off at once. */
     waitsForChoice: autoRedirect && (hasGoneBack || form.hasAnswerFailed),
   };
   const onCtaClick = (actionObj?: IFormAction, analyticsData?: IFormEvent) =>
-    void send(answers.selected, actionObj, analyticsData);
+    void send(answers.selectedIdsList, actionObj, analyticsData);
   return [state, { load, handleGoBack, onCtaClick, onSelectionChange }] as const;
 }
