@@ -34,7 +34,7 @@ const siteHosts = [
 const linkHosts = [...new Set([...siteHosts, ...branchHosts(settings)])];
 
 /** The app may ask whether these can be opened: the last four belong to the payment apps. */
-const QUERIED_SCHEMES = ['whatsapp', 'tel', 'credpay', 'phonepe', 'paytmmp', 'tez'];
+const QUERIED_SCHEMES = ['whatsapp', 'tel', 'market', 'itms-apps', 'credpay', 'phonepe', 'paytmmp', 'tez'];
 
 const config: ExpoConfig = {
   name: isStaging ? `${name} Staging` : name,

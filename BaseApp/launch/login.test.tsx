@@ -1,5 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { standInWith } from '@testing/answering';
 import { mountApp, type MountedApp } from '@testing/mountApp';
+import { buttonStep, flowOf } from '@testing/onboarding';
 import { createPhone } from '@testing/phone';
 import { createStandIn } from '@testing/standIn';
 import { noop } from 'es-toolkit';
@@ -143,6 +145,19 @@ describe('after a lapsed login', () => {
     await app.relaunch();
     await app.until(async () => expect(await getTokens()).toEqual(NO_LOGIN));
     expect([checkIsLoggedIn(), app.stack()]).toEqual([false, ['Root']]);
+  });
+
+  test('of which the next run hears late, the onboarding goes on that it has begun', async () => {
+    const standIn = standInWith(flowOf([buttonStep('Begin')]));
+    const app = await mountApp({ customer: MEERA, standIn });
+    await letLoginLapse(app);
+    standIn.configure({ initialAppNav: { screen: 'OnboardingScreen', flowId: 'goals' } });
+    standIn.faults.set({ ...USER, kind: 'slow', delay: 3000 });
+    await app.relaunch();
+    await screen.findByText('Begin');
+    await app.until(() => expect(useRawUserStore.getState().initialHydrationDone).toBe(true));
+    await app.pass(1000);
+    expect(screen.getByText('Begin')).toBeOnTheScreen();
   });
 });
 

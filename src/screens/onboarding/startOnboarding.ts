@@ -1,8 +1,12 @@
 import { whenCustomerLeaves } from '@/session/customer';
+import { useRawUserStore } from '@/session/user';
 
 import { useAuthStore } from './steps/login/useAuthStore';
 
 /** Called at start: held-back actions carry health answers, which the next customer must not get. */
 export function startOnboarding(): void {
-  whenCustomerLeaves(() => useAuthStore.setState(useAuthStore.getInitialState(), true));
+  whenCustomerLeaves(() => {
+    // A guest may be in the middle of it when the launch hears that the last run's customer has left.
+    if (useRawUserStore.getState().initialHydrationDone) useAuthStore.setState(useAuthStore.getInitialState(), true);
+  });
 }

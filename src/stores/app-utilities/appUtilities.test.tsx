@@ -49,6 +49,17 @@ test.each<[string, unknown, [number, string]]>([
   expect(walletPoints()).toBe(balance);
 });
 
+test('a balance that was asked for before a top-up doesn’t take it back when it comes late', async () => {
+  const { result } = await open();
+  const { promise, resolve: deliver } = Promise.withResolvers<object>();
+  jest.mocked(fetchResource).mockReturnValueOnce(promise);
+  await act(async () => result.current.fetchDigitalWalletPoints());
+  answer({ balance: 1250, displayBalance: '₹1,250' });
+  await act(async () => result.current.fetchDigitalWalletPoints());
+  await act(async () => deliver({ data: { balance: 250, displayBalance: '₹250' } }));
+  expect(result.current).toMatchObject({ balance: 1250, displayBalance: '₹1,250' });
+});
+
 test('what the customer’s record says of the wallet counts at once', async () => {
   const { result } = await open();
   answer({ balance: 5, displayBalance: '₹5' });

@@ -1,6 +1,7 @@
 import type { StoreApi } from 'zustand';
 
 import { whenCustomerLeaves } from '@/session/customer';
+import { useRawUserStore } from '@/session/user';
 
 import { useOnBoardingFlowStore } from '../onboarding-flow';
 import { useAnimationOverlayStore } from './useAnimationOverlayStore';
@@ -21,6 +22,7 @@ export function startOverlays(): void {
     empty(useFocusNudgeStore);
     empty(useBottomSheetModalNudgeStore);
     empty(useBottomIslandStore);
-    empty(useOnBoardingFlowStore);
+    // A launch begins the flow before it hears that the last run's customer has left.
+    if (useRawUserStore.getState().initialHydrationDone) empty(useOnBoardingFlowStore);
   });
 }

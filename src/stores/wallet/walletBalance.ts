@@ -19,13 +19,20 @@ function setBalance(wording: typeof UNSAID): void {
 
 export const clearWalletPoints = (): void => setBalance(UNSAID);
 
+let questions = 0;
+/** The latest question whose answer counts. An earlier one that is answered after it tells of the time before. */
+let answered = 0;
+
 /** After a failure the last balance stays: ₹0 would frighten somebody who has just paid. */
 export async function fetchWalletPoints(): Promise<void> {
   if (!checkIsLoggedIn()) return;
+  const question = ++questions;
   try {
     const { data, isError, message } = await fetchResource(API_URL.DISPLAY_WALLET_POINTS);
     const wallet = isError ? undefined : walletAnswer(data);
     if (!wallet) throw new Error(message || 'Invalid response.');
+    if (question < answered) return;
+    answered = question;
     setBalance(wallet);
   } catch (error) {
     logError(error, { context: 'fetchWalletPoints' });
