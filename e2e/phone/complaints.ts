@@ -90,8 +90,8 @@ const coveredField: Rule = (view, around, { device, views, controls }) => {
 };
 
 /**
- * A browser gives `flex: 1` the height of its content where a phone gives it none, and what it holds hangs out. And a
- * phone takes a share of a height that nobody has set from the page around it, whose end then lies below where it stops.
+ * Where nobody has set a height, a browser takes that of the content, and a phone now and then none, or the whole page's.
+ * Then what follows hangs out of the page.
  */
 const outOfReach: Rule = (view, around, { device, views }) => {
   if (view.props.onClick !== true) return undefined;
@@ -99,7 +99,10 @@ const outOfReach: Rule = (view, around, { device, views }) => {
   let end = y + height;
   let hidden = 0;
   // A modal has a window of its own.
-  for (const scroller of around.slice(around.findLastIndex(isModal) + 1).filter(isScroller).toReversed()) {
+  for (const scroller of around
+    .slice(around.findLastIndex(isModal) + 1)
+    .filter(isScroller)
+    .toReversed()) {
     const frame = views.boxOf(scroller);
     const edge = frame.y + frame.height;
     hidden = Math.max(hidden, end - edge - views.roomBelow(scroller));

@@ -2,6 +2,7 @@ import Yoga, {
   Align,
   Display,
   Edge,
+  Errata,
   FlexDirection,
   Gutter,
   Justify,
@@ -28,6 +29,10 @@ export interface Box extends Offset {
 }
 
 type Length = number | `${number}%`;
+
+/** React Native keeps the layout engine's old faults. */
+const CONFIG = Yoga.Config.create();
+CONFIG.setErrata(Errata.All);
 
 const ALIGN = {
   auto: Align.Auto,
@@ -161,7 +166,7 @@ interface Placed {
 }
 
 function build(view: View, window: { width: number; height: number }): Placed {
-  const node = Yoga.Node.create();
+  const node = Yoga.Node.create(CONFIG);
   for (const [name, value] of Object.entries(view.props)) SETTERS.get(name)?.(node, value);
   if (isTextView(view) || isField(view)) {
     measureText(node, view);
@@ -191,7 +196,7 @@ export function layOut(
   offsets: ReadonlyMap<number, Offset>,
 ): Map<number, Box> {
   const boxes = new Map<number, Box>();
-  const root = Yoga.Node.create();
+  const root = Yoga.Node.create(CONFIG);
   const placed = views.map((view) => build(view, window));
   placed.forEach(({ node }, index) => root.insertChild(node, index));
   root.calculateLayout(window.width, window.height);

@@ -5,6 +5,7 @@ import { ok } from '../../answers.ts';
 import { newCustomers } from '../../customers.ts';
 import { topUpPage } from '../../data/paying/topUpPage.ts';
 import { topUpPayments } from '../../data/paying/topUpPayments.ts';
+import { rupees } from '../../rupees.ts';
 import type { Feature } from '../../site.ts';
 
 export const wallet: Feature = ({ api, brand, shared }) => {
@@ -22,6 +23,6 @@ export const wallet: Feature = ({ api, brand, shared }) => {
 
   api.get('/wallet/display-wallet-points', customers.only, (c) => {
     const { walletPoints: balance } = c.get('customer');
-    return ok(c, { balance, displayBalance: balance.toLocaleString('en-IN') } satisfies Sent<typeof walletAnswer>);
+    return ok(c, { balance, displayBalance: rupees(balance).slice(1) } satisfies Sent<typeof walletAnswer>);
   });
 };

@@ -23,6 +23,16 @@ export const count: Shape<number> = converted(number, (value) =>
   Number.isInteger(value) && value >= 0 ? value : undefined,
 );
 
+/** Phones can't read "2026-12-27 10:00", and a date alone would be midnight in London. */
+const readTime = (time: string): Date =>
+  new Date(time.replace(/^\d{4}-\d\d-\d\d$/, '$&T00:00').replace(/^(\d{4}-\d\d-\d\d) (\S+)$/, '$1T$2'));
+
+/** A time in ISO form. It comes as a text, in milliseconds, or in seconds, which stay below this for 3000 years. */
+export const isoTime: Shape<string> = converted(either(number, filledText), (time) => {
+  if (typeof time === 'string') return readTime(time).toISOString();
+  return time > 0 ? new Date(time < 100_000_000_000 ? time * 1000 : time).toISOString() : undefined;
+});
+
 export const flag: Shape<boolean> = shapeOf(v.boolean());
 
 const SWITCHES: Readonly<Record<string, boolean>> = { true: true, 1: true, false: false, 0: false };

@@ -33,7 +33,7 @@ async function open(app: MountedApp, route: string, params?: object): Promise<vo
 async function openForm(route: string, params?: object) {
   const app = await mountApp({ customer: MEERA });
   const actions = { handleOnPay: jest.fn(), componentActionsPerform: jest.fn() };
-  const paymentData = { amount: 4500, method: 'CARD', paymentInfo: { kind: 'own' } };
+  const paymentData = { amount: 4500.5, method: 'CARD', paymentInfo: { kind: 'own' } };
   await open(app, route, { paymentData, cardsState: cardProviderMapping('http://stand.in'), actions, ...params });
   return { app, ...actions };
 }
@@ -66,7 +66,7 @@ describe('a new card', () => {
   test('is handed over once, when its number is right, and the screen then goes back', async () => {
     const { app, handleOnPay, componentActionsPerform } = await openForm('CardPayment');
     await typeCard(app, '5555555555554445');
-    await tap('Proceed to Pay ₹ 4500');
+    await tap('Proceed to Pay ₹ 4500.50');
     screen.getByText('Invalid Card Number');
     await type('Card number', SAMPLE_CARDS.indian);
     expect(screen.queryByText('Invalid Card Number')).toBeNull();
@@ -75,7 +75,7 @@ describe('a new card', () => {
     await fireEvent.press(button());
     const card = { cardNumber: '5555 5555 5555 4444', expiryDate: '12/99', cvv: '739', name: 'Meera Nair' };
     expect(handleOnPay.mock.calls).toEqual([
-      [{ amount: 4500, method: 'CARD', paymentInfo: { kind: 'own' }, ...card, tokenize: true }],
+      [{ amount: 4500.5, method: 'CARD', paymentInfo: { kind: 'own' }, ...card, tokenize: true }],
     ]);
     expect(componentActionsPerform.mock.calls).toEqual([['SAVED_CARDS', false, { isChecked: true }]]);
     await app.pass(3000);
@@ -165,7 +165,7 @@ test('instalments keep the chosen bank when another is ticked and cancelled', as
     await tap(text);
     await app.pass(1000);
   }
-  await tap('Proceed & pay ₹4500');
+  await tap('Proceed & pay ₹4500.50');
   expect(handleOnPay.mock.calls).toMatchObject([
     [{ emiBank: 'HDFC', emiOfferId: 'offer', emiTenure: 3, emiType: '', cardType: 'CREDIT', isEmi: true }],
   ]);

@@ -87,13 +87,15 @@ export function replaceLateAnswer(): void {
   for (const [refetch, isFetching] of refetches) if (isFetching()) void refetch();
 }
 
-/** Called at start. The customer may come back to a page that tells of yesterday. */
+/** Called at start. The customer may come back to a page that tells of yesterday, or have it open at midnight. */
 export function refetchOnNewDay(): void {
   let day = new Date().toDateString();
-  AppState.addEventListener('change', (state) => {
+  function lookAtDate(): void {
     const today = new Date().toDateString();
-    if (state !== 'active' || today === day) return;
+    if (today === day) return;
     day = today;
     void refetchPageInFront();
-  });
+  }
+  AppState.addEventListener('change', (state) => state === 'active' && lookAtDate());
+  setInterval(lookAtDate, 60_000);
 }

@@ -60,12 +60,15 @@ test('a balance that was asked for before a top-up doesn’t take it back when i
   expect(result.current).toMatchObject({ balance: 1250, displayBalance: '₹1,250' });
 });
 
-test('what the customer’s record says of the wallet counts at once', async () => {
+test.each([
+  [1510, '1,510'],
+  [3862.1, '3,862.10'],
+])('a balance of %d in the customer’s record counts at once, and reads %s', async (balance, displayBalance) => {
   const { result } = await open();
   answer({ balance: 5, displayBalance: '₹5' });
   await act(async () => result.current.fetchDigitalWalletPoints());
-  await act(() => useRawUserStore.getState().updateUserStore({ user: { walletPoints: 1510 } }));
-  expect(result.current).toMatchObject({ balance: 1510, displayBalance: '1,510' });
+  await act(() => useRawUserStore.getState().updateUserStore({ user: { walletPoints: balance } }));
+  expect(result.current).toMatchObject({ balance, displayBalance });
 });
 
 test('a guest has no wallet, and what was left of one goes', async () => {

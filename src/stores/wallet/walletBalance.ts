@@ -44,5 +44,6 @@ export function useWalletBalance(): typeof UNSAID {
   const balance = useRawUserStore(({ user }) => user.walletPoints);
   const wording = useWording();
   if (wording.balance === balance) return wording;
-  return { balance, displayBalance: balance > 0 ? balance.toLocaleString('en-IN') : '' };
+  const minimumFractionDigits = Number.isInteger(balance) ? 0 : 2;
+  return { balance, displayBalance: balance > 0 ? balance.toLocaleString('en-IN', { minimumFractionDigits }) : '' };
 }

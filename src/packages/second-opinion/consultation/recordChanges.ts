@@ -1,6 +1,7 @@
+import { isoTime } from '@/core/shape';
 import type { IChatGroup, ICustomMessage } from '@/platform/chat';
 
-import { type ConsultationData, type ConsultationStatus, CustomMessages, isoTime } from '../shell/consultationRecord';
+import { type ConsultationData, type ConsultationStatus, CustomMessages } from '../shell/consultationRecord';
 import type { Id, VirtualConsultationRecord } from '../shell/data/consultation';
 
 export const isRecordOf = (record: ConsultationData, consultationId: Id | undefined): boolean =>

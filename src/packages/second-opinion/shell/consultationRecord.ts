@@ -1,4 +1,3 @@
-import { converted, either, number, text } from '@/core/shape';
 import type { IChatGroup } from '@/platform/chat';
 
 import type { SOCta } from './soCta';
@@ -39,9 +38,6 @@ export type CustomMessages = keyof typeof CustomMessages;
 export const CUSTOM_MESSAGE_TYPE = 'custominteractive';
 
 type Id = string | number;
-
-/** A time in ISO form. It comes as a date text, or in milliseconds. */
-export const isoTime = converted(either(number, text), (time) => new Date(time).toISOString());
 
 /** The app's copy of the consultation that is open on this phone. */
 export interface ConsultationData {

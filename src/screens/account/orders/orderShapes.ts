@@ -1,12 +1,11 @@
 import {
   color,
-  either,
   filledList,
   filledText,
   flag,
+  isoTime,
   list,
   needed,
-  number,
   openRecord,
   orElse,
   provided,
@@ -35,8 +34,6 @@ export const cancellationResult = provided(cancellation, ({ title, refundDetails
   return [title, ...communicationTexts, ...warningTexts, ...ctaButtons].some(Boolean);
 });
 
-const moment = either(number, filledText);
-
 export const orderHistoryEntry = record({
   orderId: needed(filledText),
   status: text,
@@ -44,8 +41,8 @@ export const orderHistoryEntry = record({
   onGoing: orElse(flag, false),
   paymentMode: orElse(text, ''),
   total: text,
-  timestamp: moment,
-  expectedDelivery: moment,
+  timestamp: isoTime,
+  expectedDelivery: isoTime,
   cancellation,
   refund: cancellation,
   orderHistoryCTA: record({ ctaData: list(record({ key: needed(text), label: text, buttonType: text })) }),

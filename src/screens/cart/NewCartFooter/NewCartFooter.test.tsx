@@ -7,6 +7,7 @@ test.each([
   [71, 29, ['₹71', '₹100', '29% OFF']],
   [1999, 1, ['₹1999', '₹2000']],
   [200.1, 100.2, ['₹200.10', '₹300.30', '33% OFF']],
+  [90.36, 10.04, ['₹90.36', '₹100.40', '10% OFF']],
   [200, 0, ['₹200']],
   [0, 0, ['₹0']],
 ])('%d after a discount of %d reads %j', async (displayDiscountedPrice, discountAmount, texts) => {

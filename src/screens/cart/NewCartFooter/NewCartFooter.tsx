@@ -1,3 +1,4 @@
+import { round } from 'es-toolkit';
 import type { PropsWithChildren } from 'react';
 import { ActivityIndicator, View } from 'react-native';
 
@@ -20,7 +21,8 @@ export interface ICartFooterProps extends PropsWithChildren {
 function Amounts({ displayDiscountedPrice: total = 0, discountAmount = 0 }: CartPricing) {
   const styles = useThemedStyleSheet(generateStyles);
   const beforeDiscount = total + discountAmount;
-  const percentOff = Math.trunc((discountAmount * 100) / beforeDiscount);
+  // With paise a tenth can come out as 9.999999999999998 percent.
+  const percentOff = Math.trunc(round((discountAmount * 100) / beforeDiscount, 6));
   return (
     <View style={styles.offer}>
       <View style={styles.amounts}>

@@ -4,11 +4,17 @@ import { openScreen } from '@testing/openScreen';
 
 import { MEERA } from '../../../../backend/data/people.ts';
 
-test('the tasks of yesterday give way when the app comes back in the morning', async () => {
+test('the tasks of yesterday give way at midnight, and when the app comes back in the morning', async () => {
   const app = await mountApp({ customer: MEERA });
-  jest.setSystemTime(new Date().setHours(22));
+  jest.setSystemTime(new Date().setHours(23, 58));
   await openScreen('HabitHome');
   await fireEvent.press(await screen.findByText('I took them'));
+  await screen.findByText('5 tasks pending');
+  await app.pass(3 * 60 * 1000);
+  expect(screen.getByText('6 tasks pending')).toBeVisible();
+
+  jest.setSystemTime(new Date().setHours(22));
+  await fireEvent.press(screen.getByText('I took them'));
   await screen.findByText('5 tasks pending');
   await app.turn('background');
   jest.setSystemTime(Date.now() + 9 * 60 * 60 * 1000);

@@ -7,6 +7,7 @@ import { cardSettings, checkCardNumberValid, settingsUnder } from '@/shared/paym
 import type { PayOptions } from '@/shared/payments/engine';
 import { PayButton } from '@/shared/payments/PayButton';
 import { useRewardsStore } from '@/stores/payments';
+import { formatPrice } from '@/utils/prices';
 
 import { CreditAndDebitCard, cvvBanner } from '../CreditAndDebitCard';
 import { FormPage } from '../hand-over/FormPage';
@@ -55,7 +56,7 @@ export function CardPayment({ route }: IScreenProps) {
           renderProps={(isFormDisabled, getPayData, cardNumber) => (
             <PayButton
               testID="pay-CARD"
-              label={`${PAYMENT_PROCEED_TO_PAY_TEXT}${payment?.amount ?? ''}`}
+              label={`${PAYMENT_PROCEED_TO_PAY_TEXT}${formatPrice(payment?.amount ?? '')}`}
               disabled={isFormDisabled || isBlockedByReward}
               isBusy={isBusy}
               onPress={() => pay(getPayData(), cardNumber)}

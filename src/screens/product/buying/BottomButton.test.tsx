@@ -183,12 +183,13 @@ test('configured buttons buy the page’s product or run their link, and each ca
 });
 
 test.each([
-  [499, 399, 399, 499],
-  [499, 499, 499, undefined],
-  [499, 0, 499, undefined],
+  [499, 399, '399', '499'],
+  [499.5, 399.3, '399.30', '499.50'],
+  [499, 499, '499', undefined],
+  [499, 0, '499', undefined],
   ['1,499', undefined, '1,499', undefined],
   ['1,499', '1,299', '1,299', '1,499'],
-  [0, 399, 399, undefined],
+  [0, 399, '399', undefined],
 ])('a pack of %s offered at %s costs %s in place of %s', (actualPrice, discountedPrice, price, listPrice) => {
   expect(packPrices({ actualPrice, discountedPrice })).toEqual({ price, listPrice });
 });

@@ -10,6 +10,8 @@ export function generateStyles(
   return StyleSheet.create({
     outer: { marginTop: SIZE[2], paddingHorizontal: SIZE[2], alignItems: 'center' },
     inner: { alignItems: 'center', overflow: 'hidden' },
+    // In a centred box a phone would let it grow as high as the whole page.
+    list: { flexGrow: 0 },
     frame: {
       width,
       height: width / aspectRatio,

@@ -63,7 +63,7 @@ function MediaBannerWithCTAView({
           horizontal
           pagingEnabled
           showsHorizontalScrollIndicator={false}
-          style={!isWidgetizedShop && { width: slideWidth }}
+          style={[styles.list, !isWidgetizedShop && { width: slideWidth }]}
           getItemLayout={(_, index) => ({ length: slideWidth, offset: slideWidth * index, index })}
           keyExtractor={({ id = '' }, index) => `${id}-${index}`}
           onScroll={onScroll}

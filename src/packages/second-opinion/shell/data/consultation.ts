@@ -7,6 +7,7 @@ import {
   converted,
   filledText,
   identifier,
+  isoTime,
   list,
   needed,
   number,
@@ -15,7 +16,7 @@ import {
   type Shaped,
 } from '@/core/shape';
 
-import { type ConsultationStatus, isoTime } from '../consultationRecord';
+import type { ConsultationStatus } from '../consultationRecord';
 import { soCta } from '../soCta';
 import { accepted, getSO, postSO, required, soUrl } from './soClient';
 

@@ -3,6 +3,7 @@ import {
   filledText,
   flag,
   identifier,
+  isoTime,
   list,
   needed,
   number,
@@ -13,7 +14,6 @@ import {
   text,
 } from '@/core/shape';
 
-import { isoTime } from '../consultationRecord';
 import { soCta } from '../soCta';
 import { getSO, required } from './soClient';
 

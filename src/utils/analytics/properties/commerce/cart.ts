@@ -1,3 +1,4 @@
+import { round } from 'es-toolkit';
 import get from 'es-toolkit/compat/get';
 
 import type { Properties } from '../types';
@@ -41,7 +42,7 @@ export function readCart(cart: unknown) {
 
 /** What of an amount is left to pay. */
 export const afterWallet = (amount: unknown, { walletUsed, walletValue }: CartFacts): unknown =>
-  walletUsed ? Number(amount) - Number(walletValue) : amount;
+  walletUsed ? round(Number(amount) - Number(walletValue), 2) : amount;
 
 export const cartType = (hasRx: unknown): 'RX' | 'OTC' => (hasRx ? 'RX' : 'OTC');
 

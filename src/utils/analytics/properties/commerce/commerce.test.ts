@@ -256,6 +256,7 @@ test('several products added at once', () => {
 
 test.each([
   ['a cart whose first line has no title', { cart, product_pdp: serum }, ',Comb', 1050],
+  ['a cart with paise', { cart: { ...cart, totalAmount: 1024.9 } }, ',Comb', 874.9],
   ['an empty cart', { cart: { totalAmount: 0 }, product_pdp: serum }, 'Hair Serum', 0],
 ])('the payment summary of %s', (_, dataLayer, title, netPayableAmount) => {
   const { dataLayerProductValues, discountValues } = getCartDetailsForAnalytics(dataLayer);
