@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { standInWith } from '@testing/answering';
 import { mountApp, type MountedApp } from '@testing/mountApp';
-import { buttonStep, flowOf } from '@testing/onboarding';
+import { buttonStep, flowOf, startFlow } from '@testing/onboarding';
 import { createPhone } from '@testing/phone';
 import { createStandIn } from '@testing/standIn';
 import { noop } from 'es-toolkit';
@@ -13,7 +13,7 @@ import { getTokens } from '@/core/storage/identifiers';
 import { LOCAL_STORAGE_KEYS, STORAGE_KEYS } from '@/core/storage/localStorageKeys';
 import { ProtectedStorageAsync } from '@/core/storage/ProtectedStorageAsync';
 import { readStoredRecord } from '@/core/storage/readStoredRecord';
-import { checkIsLoggedIn, fetchUser, useRawUserStore } from '@/session/user';
+import { checkIsLoggedIn, fetchUser, logoutUser, useRawUserStore } from '@/session/user';
 
 import { MEERA, ONE_TIME_PASSWORD, type Person, TARA } from '../../backend/data/people.ts';
 
@@ -159,6 +159,18 @@ describe('after a lapsed login', () => {
     await app.pass(1000);
     expect(screen.getByText('Begin')).toBeOnTheScreen();
   });
+});
+
+test('the onboarding of a customer who logs out ends, also when the launch never heard who they are', async () => {
+  const standIn = standInWith(flowOf([buttonStep('Begin')]));
+  standIn.faults.set({ ...USER, kind: 'failing', times: 3 });
+  const app = await mountApp({ standIn });
+  await act(() => navigate('Auth'));
+  await logIn(app, MEERA);
+  await startFlow();
+  await screen.findByText('Begin');
+  await act(logoutUser);
+  await app.until(() => expect(screen.queryByText('Begin')).toBeNull());
 });
 
 describe('the launch’s question for the user', () => {

@@ -7,6 +7,6 @@ import { useAuthStore } from './steps/login/useAuthStore';
 export function startOnboarding(): void {
   whenCustomerLeaves(() => {
     // A guest may be in the middle of it when the launch hears that the last run's customer has left.
-    if (useRawUserStore.getState().initialHydrationDone) useAuthStore.setState(useAuthStore.getInitialState(), true);
+    if (useRawUserStore.getState().isCustomerKnown) useAuthStore.setState(useAuthStore.getInitialState(), true);
   });
 }

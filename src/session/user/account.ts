@@ -38,8 +38,9 @@ async function askForUser(options: ICallOptions = {}, isInitialCall = false): Pr
   }
 }
 
+/** Asks quietly: it follows what has worked or has been told of, and a failure here would read as that one's. */
 export async function fetchUser(): Promise<void> {
-  await askForUser();
+  await askForUser({ showErrorToast: false });
 }
 
 /** Asks who the customer is, and lets everybody know. */

@@ -38,6 +38,8 @@ interface IUserState {
   isUserHydration: boolean;
   /** The launch has fetched the user record. */
   initialHydrationDone: boolean;
+  /** By the launch's answer or a login. Whoever leaves before that is the last run's customer. */
+  isCustomerKnown: boolean;
   user: UserRecord;
 }
 
@@ -53,12 +55,14 @@ export const useRawUserStore = create<IUserStore>((set) => ({
   currentLoginStatus: LoginStatus.GUEST,
   isUserHydration: true,
   initialHydrationDone: false,
+  isCustomerKnown: false,
   user: userInitialState,
   updateUserStore: ({ user, ...update } = {}, markInitialHydrationDone = false) =>
     set((state) => ({
       ...update,
       ...(user && { user: { ...state.user, ...user } }),
       ...(markInitialHydrationDone && { initialHydrationDone: true }),
+      ...((markInitialHydrationDone || user?.isLoggedIn) && { isCustomerKnown: true }),
     })),
   resetUser: () => set({ currentLoginStatus: LoginStatus.GUEST, isUserHydration: false, user: userInitialState }),
 }));

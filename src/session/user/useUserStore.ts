@@ -1,4 +1,4 @@
-import { mapKeys, pick } from 'es-toolkit';
+import { isPlainObject, mapKeys, pick } from 'es-toolkit';
 import isMatch from 'es-toolkit/compat/isMatch';
 import { useState } from 'react';
 import { useShallow } from 'zustand/react/shallow';
@@ -32,7 +32,7 @@ export function useUserStore() {
       request: () => postResource(API_URL.USER, fields),
       takeIn({ data }) {
         void acceptUser(data, { isAskerStillHere });
-        return true;
+        return isPlainObject(data);
       },
       refetch: fetchUser,
       isMade: () => isMatch(useRawUserStore.getState().user, mapKeys(fields, nameInRecord)),

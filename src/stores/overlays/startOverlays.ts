@@ -23,6 +23,6 @@ export function startOverlays(): void {
     empty(useBottomSheetModalNudgeStore);
     empty(useBottomIslandStore);
     // A launch begins the flow before it hears that the last run's customer has left.
-    if (useRawUserStore.getState().initialHydrationDone) empty(useOnBoardingFlowStore);
+    if (useRawUserStore.getState().isCustomerKnown) empty(useOnBoardingFlowStore);
   });
 }

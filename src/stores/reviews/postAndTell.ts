@@ -11,8 +11,9 @@ export interface ISubject {
   product?: IBaseProduct;
 }
 
-/** Tells the customer what became of it, and answers whether it was accepted. */
-export async function postAndTell(kind: 'question' | 'review', url: string, body: object): Promise<boolean> {
+type Kind = 'question' | 'review';
+
+async function post(kind: Kind, url: string, body: object): Promise<boolean> {
   const outcome = await change({
     what: kind,
     request: () => postResource(url, body),
@@ -24,4 +25,18 @@ export async function postAndTell(kind: 'question' | 'review', url: string, body
     isAnnounced: true,
   });
   return outcome === 'done';
+}
+
+/** By their contents. */
+const underWay = new Map<string, Promise<boolean>>();
+
+/**
+ * Tells the customer what became of it, and answers whether it was accepted. The review's sheet keeps its text, and who
+ * sends that once more during a long wait has sent it once.
+ */
+export function postAndTell(kind: Kind, url: string, body: object): Promise<boolean> {
+  const contents = JSON.stringify([url, body]);
+  const answer = underWay.get(contents) ?? post(kind, url, body).finally(() => underWay.delete(contents));
+  underWay.set(contents, answer);
+  return answer;
 }

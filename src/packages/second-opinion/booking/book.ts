@@ -1,4 +1,4 @@
-import { retry } from 'es-toolkit';
+import { retry, withTimeout } from 'es-toolkit';
 
 import { logError } from '@/core/errors/logError';
 import { readFailure } from '@/core/http';
@@ -25,6 +25,8 @@ const UNCONFIRMED = 'We could not confirm your consultation. Please check your c
 const BOOKED = 'Your consultation is booked. You find it in your chats.';
 /** Milliseconds. The connection that lost the answer may need a moment. */
 const LOOKING_AGAIN = { retries: 2, delay: 2000 };
+/** Milliseconds. The customer can't leave meanwhile, and has waited for the lost answer before. */
+const LONGEST_LOOK = 10_000;
 const OPEN_CHATS: IGenericAction = {
   actionName: 'APP_NAV',
   params: pathTo(SCREENS.SECOND_OPINION, { screen: 'chat' }),
@@ -107,7 +109,9 @@ async function makeBooking(params: IBookingParams): Promise<IBookingOutcome | un
     logError(error);
     if (!isSameCustomer()) return undefined;
     if (wasRefused(error)) return refusal(params, error);
-    const made = await retry(() => findMade(params), LOOKING_AGAIN).catch((failure: unknown) => logError(failure));
+    const made = await withTimeout(() => retry(() => findMade(params), LOOKING_AGAIN), LONGEST_LOOK).catch(
+      (failure: unknown) => logError(failure),
+    );
     if (!isSameCustomer()) return undefined;
     if (!made) {
       toast('warning', UNCONFIRMED);

@@ -226,10 +226,14 @@ describe('the booking', () => {
     expect(bookings(app)).toHaveLength(1);
   });
 
-  test.each(['lost', 'failing', 'empty'] as const)('that meets the fault "%s" is not called declined', async (kind) => {
+  test.each([
+    ['lost', 'silent'],
+    ['failing', 'failing'],
+    ['empty', 'failing'],
+  ] as const)('that is %s, with a list that is %s, is not called declined', async (kind, ofList) => {
     const app = await mountApp({ customer: MEERA });
     app.standIn.faults.set({ path: BOOKINGS, method: 'POST', kind });
-    app.standIn.faults.set({ path: BOOKINGS, method: 'GET', kind: 'failing', times: 3 });
+    app.standIn.faults.set({ path: BOOKINGS, method: 'GET', kind: ofList, times: 3 });
     await open('SONewConsultation', ORDER);
     await app.until(() => screen.getByText(UNCONFIRMED));
     await app.until(() => screen.getByRole('tab', { name: 'Chats', selected: true }));

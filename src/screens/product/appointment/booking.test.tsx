@@ -41,6 +41,21 @@ test('a booking from a product’s page is reported step by step, and becomes th
   ]);
 });
 
+test('a sheet that was opened again while its booking was under way closes once that is made', async () => {
+  const app = await mountApp({ customer: TARA });
+  app.standIn.faults.set({ path: '/portal/consult/book-slot', kind: 'slow', delay: 5000 });
+  await act(() => navigate('ProductPage', { urlKey }));
+  const openSheet = () => app.until(() => fireEvent(screen.getByTestId('SwipeButton'), 'swipeSuccess'));
+  await openSheet();
+  await app.until(() => fireEvent.press(screen.getAllByTestId('slotChip')[0]!));
+  await fireEvent.press(screen.getByRole('button', { name: /Consult$/, disabled: false }));
+  await fireEvent.press(screen.getAllByTestId('backdrop', { includeHiddenElements: true }).at(-1)!);
+  await app.until(() => expect(screen.queryAllByTestId('slotChip')).toEqual([]));
+  await openSheet();
+  await app.until(() => expect(screen.getAllByTestId('slotChip')).not.toEqual([]));
+  await app.until(() => expect(screen.queryAllByTestId('slotChip')).toEqual([]));
+});
+
 test('a booking that is still under way keeps another page from booking a second one', async () => {
   const app = await mountApp({ customer: TARA });
   app.standIn.faults.set({ path: '/portal/consult/book-slot', kind: 'slow', delay: 5000 });

@@ -25,3 +25,13 @@ test('the seconds are counted once the first has gone', async () => {
   await wait(1);
   expect(screen.getByText('in 29 seconds')).toBeOnTheScreen();
 });
+
+test('a clock that the phone sets back doesn’t make the wait longer', async () => {
+  const onResend = jest.fn();
+  await render(<ResendOtp onResend={onResend} />);
+  await wait(10);
+  jest.setSystemTime(Date.now() - 600_000);
+  await wait(20);
+  await resend();
+  expect(onResend).toHaveBeenCalledTimes(1);
+});

@@ -1,10 +1,9 @@
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
-import { useCountDown } from '@/lumo/src/components/common/CountDownTimmer';
 import CustomPressable from '@/lumo/src/components/common/CustomPressable';
 import Typography from '@/lumo/src/components/common/Typography';
-import { useThemedStyleSheet } from '@/lumo/src/hooks';
+import { useSecondsLeft, useThemedStyleSheet } from '@/lumo/src/hooks';
 import type { ITheme } from '@/lumo/src/theme';
 import { RESEND, RESEND_OTP, TIMER_LIMIT } from '@/shared/onboarding/otpEntry';
 import { useOneAtATime } from '@/utils/useOneAtATime';
@@ -19,22 +18,20 @@ interface IResendOtpProps {
   label?: string;
 }
 
-const waitOf = (seconds: number) => ({ seconds, end: Date.now() + seconds * 1000 });
-
 /** Sends the password again, but gives the last one some time to arrive. */
 export function ResendOtp({ onResend, firstWait, leadIn = RESEND_OTP, label = RESEND }: IResendOtpProps) {
   const styles = useThemedStyleSheet(generateStyles);
-  const [wait, setWait] = useState(() => waitOf(firstWait || TIMER_LIMIT));
+  const [wait, setWait] = useState({ seconds: firstWait || TIMER_LIMIT, resends: 0 });
   const { isBusy, attempt } = useOneAtATime();
 
   async function resend(): Promise<void> {
-    if (await onResend()) setWait(waitOf(TIMER_LIMIT));
+    if (await onResend()) setWait(({ resends }) => ({ seconds: TIMER_LIMIT, resends: resends + 1 }));
   }
 
   return (
     <View style={styles.line}>
       {!!leadIn && <Typography variant="body-base-regular">{leadIn}</Typography>}
-      {!!label && <ResendButton key={wait.end} label={label} wait={wait} onPress={() => attempt(resend)} />}
+      {!!label && <ResendButton key={wait.resends} label={label} wait={wait.seconds} onPress={() => attempt(resend)} />}
       {isBusy && <ActivityIndicator size="small" color={styles.button.color} />}
     </View>
   );
@@ -42,14 +39,15 @@ export function ResendOtp({ onResend, firstWait, leadIn = RESEND_OTP, label = RE
 
 interface IResendButtonProps {
   label: string;
-  wait: ReturnType<typeof waitOf>;
+  /** Seconds. */
+  wait: number;
   onPress: () => void;
 }
 
 function ResendButton({ label, wait, onPress }: IResendButtonProps) {
   const styles = useThemedStyleSheet(generateStyles);
-  const { time, isFinished } = useCountDown(wait.end);
-  const secondsLeft = Number(time.minutes) * 60 + Number(time.seconds);
+  const secondsLeft = useSecondsLeft(wait);
+  const isFinished = secondsLeft <= 0;
   return (
     <>
       <CustomPressable hitSlop={12} disabled={!isFinished} onPress={onPress}>
@@ -57,7 +55,7 @@ function ResendButton({ label, wait, onPress }: IResendButtonProps) {
           {label}
         </Typography>
       </CustomPressable>
-      {!isFinished && secondsLeft < wait.seconds && (
+      {!isFinished && secondsLeft < wait && (
         <Typography variant="body-base-regular" style={styles.time}>
           in {secondsLeft} seconds
         </Typography>

@@ -53,14 +53,16 @@ export function useGenericAppointmentBottomSheet(
     categories,
     shouldMakeFetchSlotsCalls,
   );
-  // The customer may have opened it for something else while what they had confirmed was under way.
+  // The customer may have opened it for another appointment while the one that they had moved was under way.
   const opening = useRef(0);
   const confirmedOpening = useRef(0);
   // A second toast would hide why nothing was booked.
   const refreshQuietly = () => fetchSlots({ showToast: false });
   const { book, isBooking, loadingFutureAppointments } = useBooking(options, {
     onBooked: () =>
-      opening.current === confirmedOpening.current ? reset(selection.rxCategoriesFromState) : refreshQuietly(),
+      options.moveAppointment && opening.current !== confirmedOpening.current
+        ? refreshQuietly()
+        : reset(selection.rxCategoriesFromState),
     onNotBooked: refreshQuietly,
   });
 
