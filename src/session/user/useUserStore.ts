@@ -6,7 +6,7 @@ import { useShallow } from 'zustand/react/shallow';
 import { API_URL } from '@/config/apiUrl';
 import { postResource } from '@/core/http';
 
-import { change } from '../changes';
+import { change, useIsChanging } from '../changes';
 import { deleteUser, fetchUser, hydrateUser, logoutUser } from './account';
 import { acceptUser, watchAsker } from './customerInForce';
 import { resendOtp, sendOtp, verifyOtp } from './otpLogin';
@@ -21,12 +21,13 @@ const resetUser = () => useRawUserStore.getState().resetUser();
 
 export function useUserStore() {
   const state = useRawUserStore(useShallow((store) => pick(store, ['currentLoginStatus', 'isUserHydration', 'user'])));
-  const [update, setUpdate] = useState({ isUnderWay: false, hasFailed: false });
+  const isUserDetailsUpdating = useIsChanging('profile');
+  const [isUserDetailsUpdatingError, setHasFailed] = useState(false);
 
   /** Resolves to whether they are saved. If not, the customer has been told. */
   async function updateUserDetails(fields: object): Promise<boolean> {
     const isAskerStillHere = watchAsker();
-    setUpdate({ isUnderWay: true, hasFailed: false });
+    setHasFailed(false);
     const outcome = await change({
       what: 'profile',
       request: () => postResource(API_URL.USER, fields),
@@ -38,12 +39,12 @@ export function useUserStore() {
       isMade: () => isMatch(useRawUserStore.getState().user, mapKeys(fields, nameInRecord)),
       failureText: NOT_SAVED,
     });
-    setUpdate({ isUnderWay: false, hasFailed: outcome !== 'done' });
+    setHasFailed(outcome !== 'done');
     return outcome === 'done';
   }
 
   return [
-    { ...state, isUserDetailsUpdating: update.isUnderWay, isUserDetailsUpdatingError: update.hasFailed },
+    { ...state, isUserDetailsUpdating, isUserDetailsUpdatingError },
     {
       sendOtp,
       resendOtp,

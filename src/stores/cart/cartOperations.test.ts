@@ -131,6 +131,14 @@ test.each([
   expect(toasts).toEqual(['bad Sold out']);
 });
 
+test('an order that is in the cart again is no failure when the cart can’t be fetched', async () => {
+  await fetchCart();
+  const answers = [{ isError: false }, { isError: true, message: 'Try again' }];
+  connectCore({ clientDomain: 'https://api.example/', fetch: async () => Response.json(answers.shift()) });
+  expect(await addOrderToCart('7')).toBe(true);
+  expect(toasts).toEqual([]);
+});
+
 test('a cart that was told in short, with null for the rest, is fetched for its page', async () => {
   useCartStore.getState().resetCart();
   answer = { data: { cartCount: '0', totalItems: '1', products: [LINE] } };

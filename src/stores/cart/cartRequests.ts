@@ -165,7 +165,8 @@ export async function changeAndAskForCart(url: string): Promise<boolean> {
   if (!isSameCart()) return false;
   const { isHeard, isError, message } = outcome;
   const isAccepted = isHeard && !isError;
-  if (isAccepted) await askForCart();
+  // A failure here would read as that of the change, which would then be made twice.
+  if (isAccepted) await askForCart({}, { isSeen: false });
   const isDone = isAccepted || ((await hasBeenMade(before)) && !isError);
   if (!isSameCart()) return false;
   if (!isDone) toast('warning', message || SORRY);

@@ -26,7 +26,7 @@ export const generateStyles = ({ DLS: { BORDER_RADIUS, COLOR, SIZE, STROKE } }: 
       borderRadius: BORDER_RADIUS[0.5],
       backgroundColor: COLOR.PRIMARY[500],
     },
-    underline: { position: 'absolute', top: '100%', right: 0, left: 0 },
+    underline: { position: 'absolute', right: 0, bottom: -SIZE[0.5], left: 0 },
     banner: { justifyContent: 'center', height: SIZE[6], overflow: 'hidden' },
     figures: {
       flexDirection: 'row',

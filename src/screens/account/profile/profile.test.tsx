@@ -63,21 +63,39 @@ test('unchanged or faulty details are not sent', async () => {
   expect(screen.getByLabelText('Email')).toHaveProp('editable', false);
 });
 
-test('a failed save says so and keeps what was typed; the next one is sent once and leads back', async () => {
-  const app = await openForm();
-  app.standIn.faults.set({ path: '/portal/user', method: 'POST', kind: 'dropped', times: 1 });
-  await type('First Name', 'Mira ');
-  await press('Save');
-  await screen.findByText("We couldn't save your details. Please try again.");
-  expect(screen.getByLabelText('First Name')).toHaveDisplayValue('Mira ');
+test.each(['dropped', 'empty'] as const)(
+  'a %s save says so and keeps what was typed; the next leads back',
+  async (kind) => {
+    const app = await openForm();
+    app.standIn.faults.set({ path: '/portal/user', method: 'POST', kind, times: 1 });
+    await type('First Name', 'Mira ');
+    await press('Save');
+    await screen.findByText("We couldn't save your details. Please try again.");
+    expect(screen.getByLabelText('First Name')).toHaveDisplayValue('Mira ');
 
-  app.standIn.faults.set({ path: '/portal/user', method: 'POST', kind: 'slow', delay: 500 });
+    app.standIn.faults.set({ path: '/portal/user', method: 'POST', kind: 'slow', delay: 500 });
+    app.standIn.faults.set({ path: '/portal/user', method: 'GET', kind: 'failing' });
+    await press('Save');
+    await press('Save');
+    await screen.findByText('Hi Mira Nair');
+    await app.pass(500);
+    expect(screen.queryByText(/^Something went wrong/)).toBeNull();
+    expect(app.route()?.name).toBe('MyProfile');
+    const body = { firstName: 'Mira', lastName: 'Nair', updatedEmail: MEERA.email };
+    expect(sent(app, 'POST', '/portal/user')).toMatchObject([{ body }, { body }]);
+  },
+);
+
+test('a form that opens during a save is covered, and then has what was saved', async () => {
+  const app = await openForm();
+  app.standIn.faults.set({ path: '/portal/user', method: 'POST', kind: 'slow', delay: 3000 });
+  await type('First Name', 'Mira');
   await press('Save');
-  await press('Save');
-  await screen.findByText('Hi Mira Nair');
-  expect(app.route()?.name).toBe('MyProfile');
-  const body = { firstName: 'Mira', lastName: 'Nair', updatedEmail: MEERA.email };
-  expect(sent(app, 'POST', '/portal/user')).toMatchObject([{ body }, { body }]);
+  await app.remount();
+  await open('MyProfileEdit');
+  await screen.findByTestId('modal');
+  await app.until(() => expect(screen.queryByTestId('modal')).toBeNull());
+  expect(screen.getByLabelText('First Name')).toHaveDisplayValue('Mira');
 });
 
 test('a customer without an e-mail address has to give one', async () => {

@@ -46,14 +46,15 @@ test('a sheet that was opened again while its booking was under way closes once 
   app.standIn.faults.set({ path: '/portal/consult/book-slot', kind: 'slow', delay: 5000 });
   await act(() => navigate('ProductPage', { urlKey }));
   const openSheet = () => app.until(() => fireEvent(screen.getByTestId('SwipeButton'), 'swipeSuccess'));
+  const shownSlots = () => screen.queryAllByTestId('slotChip').length;
   await openSheet();
   await app.until(() => fireEvent.press(screen.getAllByTestId('slotChip')[0]!));
   await fireEvent.press(screen.getByRole('button', { name: /Consult$/, disabled: false }));
   await fireEvent.press(screen.getAllByTestId('backdrop', { includeHiddenElements: true }).at(-1)!);
-  await app.until(() => expect(screen.queryAllByTestId('slotChip')).toEqual([]));
+  await app.until(() => expect(shownSlots()).toBe(0));
   await openSheet();
-  await app.until(() => expect(screen.getAllByTestId('slotChip')).not.toEqual([]));
-  await app.until(() => expect(screen.queryAllByTestId('slotChip')).toEqual([]));
+  await app.until(() => expect(shownSlots()).not.toBe(0));
+  await app.until(() => expect(shownSlots()).toBe(0));
 });
 
 test('a booking that is still under way keeps another page from booking a second one', async () => {

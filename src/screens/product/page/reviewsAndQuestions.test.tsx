@@ -43,8 +43,8 @@ async function pressTwice(name: string): Promise<void> {
   await act(async () => [onClick({ nativeEvent: {} }), onClick({ nativeEvent: {} })]);
 }
 
-test('a review is checked as it is typed, posted once for a double tap, and stays in its sheet', async () => {
-  const { see, sentTo, until } = await openShampoo();
+test('a review is checked as it is typed, posted once however often it is sent, and stays in its sheet', async () => {
+  const { pass, see, sentTo, standIn, until } = await openShampoo();
   await press('Write a review');
   await until(() => field('Name'));
   await fillIn({ Name: 'Asha Rao', 'E-mail': 'a..b@example.com', 'Title of Review': 'Fine', 'Your Review': 'Works' });
@@ -54,8 +54,14 @@ test('a review is checked as it is typed, posted once for a double tap, and stay
 
   await fillIn({ Name: 'Asha', 'E-mail': 'asha@example.com' });
   await fireEvent.press(screen.getByRole('radio', { name: /^Bad/ }));
+  standIn.faults.set({ path: '/portal/product/review', kind: 'slow', times: 1 });
   await pressTwice('Submit Review');
+  // The wait is long enough to try again.
+  await press('Write a review');
+  await until(() => field('Your Review'));
+  await press('Submit Review');
   await see('Thank you for your review!');
+  await pass(1000);
   expect(sentTo('product/review').map(({ body }) => body)).toMatchObject([
     { author: 'Asha', reviewMessage: 'Works', reviewRating: 2, productId: '1001', productSKU: 'ZV1001', location: '' },
   ]);

@@ -33,7 +33,9 @@ export function EditAccountDetails({ dynamicState: { userDetails }, actions }: I
   const texts = useLocalisationContext();
   const { control, getValues, handleSubmit } = useForm<IAccountDetails>({
     mode: 'onChange',
-    defaultValues: { firstName, lastName, email: isEmailEditable ? '' : email, phoneNumber },
+    // An earlier save may end only now.
+    values: { firstName, lastName, email: isEmailEditable ? '' : email, phoneNumber },
+    resetOptions: { keepDirtyValues: true },
   });
   const [messages, setMessages] = useState<Partial<Record<Detail, string>>>({});
   const [isValid, setIsValid] = useState(true);

@@ -6,7 +6,6 @@ export const generateStyles = ({ DLS: { SIZE } }: ITheme) =>
   StyleSheet.create({
     bulletContainer: {
       flexDirection: 'row',
-      width: '100%',
       justifyContent: 'center',
       alignItems: 'center',
       paddingHorizontal: SIZE[1],
