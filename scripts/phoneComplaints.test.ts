@@ -29,7 +29,7 @@ interface Circumstances {
   height?: number;
 }
 
-/** Every view is 20 by 20, unless told otherwise, and stands at 600, below the edge of an open keyboard. */
+/** Every view is 20 by 20 and stands at 600, below the edge of an open keyboard, unless told otherwise. */
 function complaints(top: View, { platform = 'ios', room = 0, height = 844 }: Circumstances) {
   const placed = walk(top);
   const scene: Scene = {
@@ -37,7 +37,10 @@ function complaints(top: View, { platform = 'ios', room = 0, height = 844 }: Cir
     views: {
       all: () => placed,
       aroundOf: (tag) => placed.find(([it]) => it.tag === tag)?.[1] ?? [],
-      boxOf: ({ props }) => ({ left: 0, top: 0, x: 0, y: 600, width: Number(props.width ?? 20), height: 20 }),
+      boxOf: ({ props: { y = 600, width = 20, height: tall = 20 } }, rules) => ({
+        ...{ left: 0, top: 0, x: 0 },
+        ...{ y: Number(y), width: rules === 'browser' ? 20 : Number(width), height: Number(tall) },
+      }),
       roomBelow: () => room,
     },
     controls: {
@@ -61,7 +64,9 @@ test.each<[string, View, Circumstances?]>([
   ['A picture is 0 by 20', screen(view('ViewManagerAdapter_ExpoImage', { width: 0 }))],
   ['The keyboard covers 76 of 20', screen(field()), { platform: 'android' }],
   ['The keyboard covers 26 of 20', screen(view('RCTScrollView', {}, field())), { room: 50 }],
-  ["A control lies 20 points below the window's edge", screen(button('Try again')), { height: 600 }],
+  ['A control lies 20 points lower than anybody can scroll', screen(button('Try again')), { height: 600 }],
+  ['"Hello" ends 20 points below what it stands in', screen(view('RCTView', {}, text({ height: 40 })))],
+  ['A browser would place this otherwise', screen(view('RCTView', { width: 90 }))],
   ['beside another one', screen(modal(button('Close')), modal())],
   ['Nothing leads back', screen(modal())],
   [
@@ -80,7 +85,11 @@ test.each<[string, View, Circumstances?]>([
 test.each<[string, View, Circumstances?]>([
   ['a text in the font of the text around it', screen(text({}, view('RCTVirtualText', {}, raw('Hello'))))],
   ['a field that can be scrolled free', screen(view('RCTScrollView', {}, field())), { room: 80 }],
-  ['a control that can be scrolled to', screen(view('RCTScrollView', {}, button('Try again'))), { height: 600 }],
+  [
+    'a control that can be scrolled to',
+    screen(view('RCTScrollView', { y: 580 }, button('Try again'))),
+    { height: 600, room: 20 },
+  ],
   ['a modal inside another one', screen(modal(modal(button('Close'))))],
   ['modals beside each other on Android', screen(modal(), modal()), { platform: 'android' }],
   ['a screen without a swipe, but with a button', view('RNSScreenStack', {}, view('RNSScreen', {}, button('Back')))],

@@ -112,6 +112,17 @@ const outOfReach: Rule = (view, around, { device, views }) => {
   return hidden > height / 2 && `A control lies ${hidden} points lower than anybody can scroll`;
 };
 
+/** A phone may measure a card as wider than it becomes. Its text then has more lines than the card has room for. */
+const spiltText: Rule = (view, around, { views }) => {
+  const parent = around.at(-1);
+  if (view.name !== 'RCTText' || view.props.position === 'absolute' || !parent) return undefined;
+  const { top, height } = views.boxOf(view);
+  const room = views.boxOf(parent).height;
+  const below = Math.round(top + height - room);
+  // What is folded away has no height at all.
+  return room > 0 && below > 2 && `"${textOf(view).slice(0, 40)}" ends ${below} points below what it stands in`;
+};
+
 /** iOS drops a modal that opens beside another one. */
 const secondModal: Rule = (view, around, { device, controls }) => {
   if (device.platform === 'android' || !isModal(view)) return undefined;
@@ -126,7 +137,20 @@ const secondModal: Rule = (view, around, { device, controls }) => {
 /** For all that is drawn, screens below others too. */
 const RULES = [strayText, misfitProps, unheardAria, withoutFont];
 /** For what the customer has before them. */
-const RULES_FOR_SHOWN = [sizelessPicture, coveredField, outOfReach, secondModal];
+const RULES_FOR_SHOWN = [sizelessPicture, coveredField, outOfReach, spiltText, secondModal];
+
+/** What looks right in a browser can stand off its middle on a phone, or lack room. */
+function findBent({ views, controls }: Scene): View | undefined {
+  const isBent = (view: View) => {
+    const [here, there] = [views.boxOf(view), views.boxOf(view, 'browser')];
+    return (
+      !isModal(view) &&
+      (['left', 'top', 'width', 'height'] as const).some((side) => Math.abs(here[side] - there[side]) > 24)
+    );
+  };
+  // What is around it or follows it is moved along.
+  return controls.shown().find((view) => isBent(view) && !view.children.some(isBent));
+}
 
 const WAY_OUT = /\b(back|close|cancel|skip|not now|later|home)\b/i;
 
@@ -157,5 +181,8 @@ export function complaintsAbout(scene: Scene): string[] {
       return fault ? `${fault}: ${placeOf([view, around])}` : [];
     }),
   );
-  return isTrap(scene) ? [...complaints, 'Nothing leads back from here'] : complaints;
+  const bent = findBent(scene);
+  if (bent) complaints.push(`A browser would place this otherwise: ${placeOf([bent, scene.views.aroundOf(bent.tag)])}`);
+  if (isTrap(scene)) complaints.push('Nothing leads back from here');
+  return complaints;
 }

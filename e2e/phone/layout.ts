@@ -1,5 +1,6 @@
 import Yoga, {
   Align,
+  type Config,
   Display,
   Edge,
   Errata,
@@ -30,9 +31,12 @@ export interface Box extends Offset {
 
 type Length = number | `${number}%`;
 
-/** React Native keeps the layout engine's old faults. */
-const CONFIG = Yoga.Config.create();
-CONFIG.setErrata(Errata.All);
+/** React Native keeps the layout engine's old faults, and a browser has none of them. */
+export type Rules = 'phone' | 'browser';
+
+const CONFIGS: Record<Rules, Config> = { phone: Yoga.Config.create(), browser: Yoga.Config.create() };
+CONFIGS.phone.setErrata(Errata.All);
+CONFIGS.browser.setErrata(Errata.None);
 
 const ALIGN = {
   auto: Align.Auto,
@@ -147,7 +151,8 @@ function measureText(node: Node, view: View): void {
   const text = isField(view) ? props.text || props.placeholder || ' ' : textOf(view);
   const font = largestFont(view);
   const lineHeight = Number(props.lineHeight ?? font * 1.2);
-  const lengths = text.split('\n').map((line) => line.length * font * LETTER);
+  // Whole points: a fraction that comes back rounded would take a second line.
+  const lengths = text.split('\n').map((line) => Math.ceil(line.length * font * LETTER));
   node.setMeasureFunc((width, widthMode, height, heightMode) => {
     const room = widthMode === MeasureMode.Undefined ? Infinity : width;
     const wrapped = lengths.reduce((sum, length) => sum + Math.max(1, Math.ceil(length / Math.max(room, 1))), 0);
@@ -165,8 +170,8 @@ interface Placed {
   inner: Placed[];
 }
 
-function build(view: View, window: { width: number; height: number }): Placed {
-  const node = Yoga.Node.create(CONFIG);
+function build(view: View, window: { width: number; height: number }, config: Config): Placed {
+  const node = Yoga.Node.create(config);
   for (const [name, value] of Object.entries(view.props)) SETTERS.get(name)?.(node, value);
   if (isTextView(view) || isField(view)) {
     measureText(node, view);
@@ -184,7 +189,7 @@ function build(view: View, window: { width: number; height: number }): Placed {
     node.setWidth(window.width);
     node.setHeight(window.height);
   }
-  const inner = view.children.map((child) => build(child, window));
+  const inner = view.children.map((child) => build(child, window, config));
   inner.forEach((child, index) => node.insertChild(child.node, index));
   return { view, node, inner };
 }
@@ -194,10 +199,12 @@ export function layOut(
   views: readonly View[],
   window: { width: number; height: number },
   offsets: ReadonlyMap<number, Offset>,
+  rules: Rules,
 ): Map<number, Box> {
   const boxes = new Map<number, Box>();
-  const root = Yoga.Node.create(CONFIG);
-  const placed = views.map((view) => build(view, window));
+  const config = CONFIGS[rules];
+  const root = Yoga.Node.create(config);
+  const placed = views.map((view) => build(view, window, config));
   placed.forEach(({ node }, index) => root.insertChild(node, index));
   root.calculateLayout(window.width, window.height);
 

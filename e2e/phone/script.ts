@@ -34,6 +34,9 @@ const SETUP = `
   };
 `;
 
+/** The forms in which the language itself writes a date. Node's engine guesses at others, too, and a phone's doesn't. */
+const DATE = /^\d{4}(-\d\d){0,2}(T\d\d:\d\d(:\d\d(\.\d+)?)?(Z|[+-]\d\d:\d\d)?)?$|^\w{3},? \w+ \w+ \d{4}( \S+ GMT.*)?$/;
+
 /** The app's script, in an engine of its own. Native code talks to it from outside. */
 export class Script {
   /** With the script's own classes: what native code hands over has to be made of them. */
@@ -46,6 +49,7 @@ export class Script {
     this.globals = runInContext(`${SETUP} globalThis`, createContext(constants.DONT_CONTEXTIFY));
     const { globals } = this;
     clock.install(globals);
+    this.#watchDates();
     Object.assign(globals, {
       atob: (text: string) => atob(String(text)),
       btoa: (text: string) => btoa(String(text)),
@@ -57,6 +61,26 @@ export class Script {
       queueMicrotask: (act: () => void) => void globals.Promise.resolve().then(() => this.try(act)),
       RN$registerCallableModule: (name: string, find: () => Record<string, Method>) =>
         void this.#callable.set(name, find),
+    });
+  }
+
+  #watchDates(): void {
+    const { globals } = this;
+    const { Date: Moment } = globals;
+    const { parse } = Moment;
+    const look = (text: unknown) => {
+      if (typeof text === 'string' && !DATE.test(text) && !Number.isNaN(parse(text)))
+        this.#report(`A phone can't read the date "${text}"`);
+    };
+    Moment.parse = (text) => {
+      look(text);
+      return parse(text);
+    };
+    globals.Date = new Proxy(Moment, {
+      construct(target, words: unknown[], newTarget) {
+        if (words.length === 1) look(words[0]);
+        return Reflect.construct(target, words, newTarget) as Date;
+      },
     });
   }
 

@@ -1,5 +1,5 @@
 import type { Clock } from './clock.ts';
-import { type Box, layOut, type Offset } from './layout.ts';
+import { type Box, layOut, type Offset, type Rules } from './layout.ts';
 import type { Script } from './script.ts';
 import { isScroller, type Placed, type View, walk } from './view.ts';
 
@@ -13,7 +13,7 @@ export class Views {
   readonly #script: Script;
   readonly #window: { width: number; height: number };
   #top: readonly View[] = [];
-  #boxes: Map<number, Box> | null = null;
+  readonly #boxes = new Map<Rules, Map<number, Box>>();
   #index: Map<number, Placed> | null = null;
   #isAnnouncing = false;
   readonly #announced = new Map<number, string>();
@@ -55,9 +55,10 @@ export class Views {
     return this.#index;
   }
 
-  boxOf({ tag }: View): Box {
-    this.#boxes ??= layOut(this.#top, this.#window, this.#offsets);
-    return this.#boxes.get(tag) ?? NOWHERE;
+  boxOf({ tag }: View, rules: Rules = 'phone'): Box {
+    const boxes = this.#boxes.get(rules) ?? layOut(this.#top, this.#window, this.#offsets, rules);
+    this.#boxes.set(rules, boxes);
+    return boxes.get(tag) ?? NOWHERE;
   }
 
   tell(view: View, event: string, body: object = {}): void {
@@ -74,7 +75,7 @@ export class Views {
       y: within(to.y ?? before.y, content.height - height),
     };
     this.#offsets.set(view.tag, offset);
-    this.#boxes = null;
+    this.#boxes.clear();
     const body = {
       contentOffset: offset,
       contentSize: content,
@@ -118,7 +119,7 @@ export class Views {
 
   #show(views: readonly View[]): void {
     this.#top = views;
-    this.#boxes = null;
+    this.#boxes.clear();
     this.#index = null;
     if (this.#isAnnouncing) return;
     this.#isAnnouncing = true;

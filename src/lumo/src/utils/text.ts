@@ -1,7 +1,8 @@
 /** Day/month/year in UTC, so that everybody reads the same date; what is no date comes back as it was. */
 export function getFormattedDate<T>(value: T): T | string {
   if (typeof value !== 'string' && typeof value !== 'number') return value;
-  const date = new Date(value);
+  // Phones can't read "2026-12-27 10:00".
+  const date = new Date(typeof value === 'string' ? value.replace(/^(\d{4}-\d\d-\d\d) (\S+)$/, '$1T$2') : value);
   if (Number.isNaN(date.getTime())) return value;
   return [date.getUTCDate(), date.getUTCMonth() + 1, date.getUTCFullYear()].join('/');
 }

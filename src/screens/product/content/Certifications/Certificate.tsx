@@ -28,7 +28,6 @@ export function Certificate({ image, text, color }: ICertificate) {
 const generateStyles = ({ DLS: { BORDER_RADIUS, COLOR, SIZE } }: ITheme, { color }: Pick<ICertificate, 'color'>) =>
   StyleSheet.create({
     card: {
-      flexGrow: 1,
       width: SIZE[18],
       gap: SIZE[1],
       padding: SIZE[1.5],

@@ -59,7 +59,7 @@ export function Button({
       hitSlop={size === 'lg' ? 0 : SMALL_HIT_SLOP}
       {...pressable}
     >
-      <View style={[sizeStyle, commonButtonStyles, fullWidth && { width: '100%' }, variantStyles[variant], style]}>
+      <View style={[sizeStyle, commonButtonStyles, fullWidth && { alignSelf: 'stretch' }, variantStyles[variant], style]}>
         {icon ? (
           <View style={[withIcon, iconPosition === 'end' && { flexDirection: 'row-reverse' }]}>
             {icon}

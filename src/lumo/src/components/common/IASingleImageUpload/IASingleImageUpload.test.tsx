@@ -1,11 +1,13 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
 import { logError } from '@/core/errors/logError';
+import { toast } from '@/core/toast';
 import { pickPhoto } from '@/platform/camera';
 
 import IASingleImageUpload, { getImage } from '.';
 
 jest.mock('@/core/errors/logError');
+jest.mock('@/core/toast/showToast');
 jest.mock('@/platform/camera');
 
 const photo = { uri: 'file:///scalp.jpg', fileName: 'scalp.jpg', fileType: 'image/jpeg' };
@@ -50,14 +52,16 @@ test('a photo is picked, replaced and removed, but not while it is being sent', 
   expect(screen.queryByTestId('canceluploadedImage')).toBeNull();
 });
 
-test('who backs out, or forbids the camera, keeps what was there', async () => {
+test('who backs out keeps what was there, as does who forbids the camera, and is told why', async () => {
   await render(<IASingleImageUpload actions={{ onImagesSubmit, onImageCancelled }} />);
   await pick('Choose From Gallery');
   jest.mocked(pickPhoto).mockResolvedValueOnce(null);
   await pick('Choose From Gallery');
+  expect(toast).not.toHaveBeenCalled();
   jest.mocked(pickPhoto).mockRejectedValueOnce(new Error('Not allowed'));
   await pick('Choose From Camera');
   expect(logError).toHaveBeenCalledTimes(1);
+  expect(toast).toHaveBeenCalledWith('warning', expect.stringContaining('settings'));
   expect(onImagesSubmit).toHaveBeenCalledTimes(1);
   expect(screen.getByTestId('canceluploadedImage')).toBeOnTheScreen();
 });

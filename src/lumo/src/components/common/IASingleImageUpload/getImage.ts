@@ -1,6 +1,7 @@
 import { noop } from 'es-toolkit';
 
 import { logError } from '@/core/errors/logError';
+import { toast } from '@/core/toast';
 import { type IPhoto, pickPhoto, requestCameraPermission } from '@/platform/camera';
 
 export interface PickedImage extends IPhoto {
@@ -17,7 +18,7 @@ interface IPick {
   isCamera?: boolean;
 }
 
-/** Lets the customer pick one photo. Backing out, or not letting the app use the camera, changes nothing. */
+/** Lets the customer pick one photo. Whoever has forbidden the camera hears nothing of it from the phone. */
 export async function getImage({
   data = {},
   setSelectedImage = noop,
@@ -33,5 +34,6 @@ export async function getImage({
     onImagesSubmit(image);
   } catch (error) {
     logError(error, { context: 'getImage', isCamera });
+    toast('warning', 'We couldn’t get a photo. Please check what your phone’s settings let the app use.');
   }
 }
