@@ -37,10 +37,11 @@ function complaints(top: View, { platform = 'ios', room = 0, height = 844 }: Cir
     views: {
       all: () => placed,
       aroundOf: (tag) => placed.find(([it]) => it.tag === tag)?.[1] ?? [],
-      boxOf: ({ props: { y = 600, width = 20, height: tall = 20 } }, rules) => ({
-        ...{ left: 0, top: 0, x: 0 },
-        ...{ y: Number(y), width: rules === 'browser' ? 20 : Number(width), height: Number(tall) },
-      }),
+      boxOf({ props }, rules) {
+        const { y = 600, width = 20, height: tall = 20 } = props;
+        const across = rules === 'browser' ? 20 : Number(width);
+        return { left: 0, top: 0, x: 0, y: Number(y), width: across, height: Number(tall) };
+      },
       roomBelow: () => room,
     },
     controls: {
@@ -65,7 +66,11 @@ test.each<[string, View, Circumstances?]>([
   ['The keyboard covers 76 of 20', screen(field()), { platform: 'android' }],
   ['The keyboard covers 26 of 20', screen(view('RCTScrollView', {}, field())), { room: 50 }],
   ['A control lies 20 points lower than anybody can scroll', screen(button('Try again')), { height: 600 }],
-  ['"Hello" ends 20 points below what it stands in', screen(view('RCTView', {}, text({ height: 40 })))],
+  ['"Hello" ends 20 points below what holds it', screen(view('RCTView', {}, text({ height: 40 })))],
+  [
+    '"" ends 5 points below what holds it',
+    screen(view('RCTScrollView', { horizontal: true, y: 595 }, view('RCTView', {}, button('Add to Cart')))),
+  ],
   ['A browser would place this otherwise', screen(view('RCTView', { width: 90 }))],
   ['beside another one', screen(modal(button('Close')), modal())],
   ['Nothing leads back', screen(modal())],

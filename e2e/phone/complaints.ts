@@ -1,7 +1,7 @@
 import { fits, PROPS, STYLES } from '../../testing/viewKinds.ts';
 import type { Controls } from './controls.ts';
 import type { Device } from './modules/types.ts';
-import { isField, isModal, isScroller, isTextView, type Placed, textOf, type View } from './view.ts';
+import { isField, isModal, isScroller, isSideways, isTextView, type Placed, textOf, type View } from './view.ts';
 import type { Views } from './views.ts';
 
 export interface Scene {
@@ -112,15 +112,19 @@ const outOfReach: Rule = (view, around, { device, views }) => {
   return hidden > height / 2 && `A control lies ${hidden} points lower than anybody can scroll`;
 };
 
-/** A phone may measure a card as wider than it becomes. Its text then has more lines than the card has room for. */
-const spiltText: Rule = (view, around, { views }) => {
-  const parent = around.at(-1);
-  if (view.name !== 'RCTText' || view.props.position === 'absolute' || !parent) return undefined;
-  const { top, height } = views.boxOf(view);
-  const room = views.boxOf(parent).height;
-  const below = Math.round(top + height - room);
+/**
+ * A phone may measure a card as wider than it becomes. Its text then has more lines than the card has room for, and a
+ * row that scrolls sideways cuts off the button below.
+ */
+const spilt: Rule = (view, around, { views }) => {
+  const isText = view.name === 'RCTText';
+  const holder = isText ? around.at(-1) : around.findLast(isScroller);
+  const isHeld = isText || (view.props.onClick === true && holder && isSideways(holder));
+  if (!holder || !isHeld || view.props.position === 'absolute') return undefined;
+  const [box, room] = [views.boxOf(view), views.boxOf(holder)];
+  const below = Math.round(box.y + box.height - room.y - room.height);
   // What is folded away has no height at all.
-  return room > 0 && below > 2 && `"${textOf(view).slice(0, 40)}" ends ${below} points below what it stands in`;
+  return room.height > 0 && below > 2 && `"${textOf(view).slice(0, 40)}" ends ${below} points below what holds it`;
 };
 
 /** iOS drops a modal that opens beside another one. */
@@ -137,7 +141,7 @@ const secondModal: Rule = (view, around, { device, controls }) => {
 /** For all that is drawn, screens below others too. */
 const RULES = [strayText, misfitProps, unheardAria, withoutFont];
 /** For what the customer has before them. */
-const RULES_FOR_SHOWN = [sizelessPicture, coveredField, outOfReach, spiltText, secondModal];
+const RULES_FOR_SHOWN = [sizelessPicture, coveredField, outOfReach, spilt, secondModal];
 
 /** What looks right in a browser can stand off its middle on a phone, or lack room. */
 function findBent({ views, controls }: Scene): View | undefined {

@@ -14,7 +14,7 @@ import Yoga, {
   Wrap,
 } from 'yoga-layout';
 
-import { isField, isModal, isScroller, isTextView, textOf, type View } from './view.ts';
+import { isField, isModal, isScroller, isSideways, isTextView, textOf, type View } from './view.ts';
 
 export interface Offset {
   x: number;
@@ -181,8 +181,7 @@ function build(view: View, window: { width: number; height: number }, config: Co
   if (view.name.startsWith('RNSVG')) return { view, node, inner: [] };
   if (isScroller(view)) {
     node.setOverflow(Overflow.Scroll);
-    const isSideways = view.name === 'AndroidHorizontalScrollView' || view.props.horizontal === true;
-    if (isSideways && !view.props.flexDirection) node.setFlexDirection(FlexDirection.Row);
+    if (isSideways(view) && !view.props.flexDirection) node.setFlexDirection(FlexDirection.Row);
   }
   if (isModal(view)) {
     node.setPositionType(PositionType.Absolute);

@@ -23,6 +23,8 @@ export const isTextView = ({ name }: View): boolean => /^RCT(Text|VirtualText|Se
 export const isField = ({ name }: View): boolean => /TextInput/.test(name);
 export const isModal = ({ name }: View): boolean => name === 'ModalHostView' || name === 'RCTModalHostView';
 export const isScroller = ({ name }: View): boolean => name.endsWith('ScrollView');
+export const isSideways = ({ name, props }: View): boolean =>
+  name === 'AndroidHorizontalScrollView' || (name.endsWith('ScrollView') && props.horizontal === true);
 
 export const textOf = (view: View): string =>
   view.name === 'RCTRawText' ? (view.props.text ?? '') : view.children.map(textOf).join('');

@@ -15,6 +15,7 @@ import { workletModules } from './worklets.ts';
 const ABSENT = `
   NativeUnimoduleProxy NativeModulesProxy PlatformLocalStorage RNC_AsyncSQLiteDBStorage RNEdgeToEdge
   ExpoUpdates EXDevLauncher ExpoGo ExpoObserve GokwikCheckout ExpoCrypto ExpoRandom ExpoFontUtils ExpoStatusBar RNSModule
+  RNVectorIconsManager RNVectorIconsModule
 `
   .trim()
   .split(/\s+/);

@@ -50,9 +50,16 @@ const paramsIn = (brand: Brand): Record<string, object> => ({
   SONotifyMe: { doctorId: 7005 },
 });
 
-async function tour({ goTo, logIn, phone }: PhoneCustomer, brand: Brand): Promise<void> {
+async function tour({ goTo, logIn, phone, pressBack, see, tap }: PhoneCustomer, brand: Brand): Promise<void> {
   const params = paramsIn(brand);
   await logIn(MEERA.phoneNumber);
+  // What goes well with a product has no screen of its own.
+  await goTo('ProductPage', params.ProductPage);
+  await tap('addToCartCta');
+  await see(/^Go to Cart/);
+  await phone.clock.pass(1500);
+  phone.inspect();
+  await pressBack();
   for (const route of phone.bridge!.servedRoutes()) {
     await goTo('Home');
     await goTo(route, params[route]);

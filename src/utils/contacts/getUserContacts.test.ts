@@ -79,3 +79,15 @@ test('a phone book that cannot be read is an error, and logged', async () => {
   expect(await getUserContacts()).toEqual({ error: 'Locked', contacts: null });
   expect(crashReporter.reports().at(-1)).toMatchObject({ message: 'Locked', context: { context: 'getUserContacts' } });
 });
+
+test('a phone that never answers leaves the customer free to ask again', async () => {
+  jest.useFakeTimers();
+  const silence = new Promise<never>(() => undefined);
+  jest.mocked(getPermissionsAsync).mockReturnValueOnce(silence).mockResolvedValueOnce(answer('granted'));
+  mockPhoneBook.mockReturnValueOnce(silence);
+  const answers = Promise.all([getUserContacts(), getUserContacts()]);
+  await jest.advanceTimersByTimeAsync(20_000);
+  const failure = { error: expect.any(String), contacts: null };
+  expect(await answers).toEqual([failure, failure]);
+  jest.useRealTimers();
+});

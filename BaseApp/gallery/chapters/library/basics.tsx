@@ -47,6 +47,9 @@ const Buttons = () => (
       ))}
     </Row>
     <Button fullWidth>Full width, with a label that is too long for one line of a small phone</Button>
+    <View style={{ alignItems: 'center' }}>
+      <Button fullWidth>In the middle of a card</Button>
+    </View>
   </>
 );
 

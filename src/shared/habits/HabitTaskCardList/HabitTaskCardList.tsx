@@ -112,5 +112,5 @@ HabitTaskCardListView.actions = [
 const generateStyles = ({ DIMENSION, DLS: { SIZE } }: ITheme) =>
   StyleSheet.create({
     column: { gap: SIZE[2], paddingHorizontal: SIZE[2] },
-    page: { flexGrow: 1, width: DIMENSION.window.width, paddingHorizontal: SIZE[2] },
+    page: { width: DIMENSION.window.width, paddingHorizontal: SIZE[2] },
   });

@@ -11,11 +11,18 @@ jest.mock('@/platform/haptics');
 const navigate = jest.fn();
 jest.mocked(useNavigation).mockReturnValue({ navigate });
 
-test('the wish for a product is recorded whatever becomes of it', async () => {
-  connectCore({ fetch: async () => Response.json({}, { status: 503 }) });
+test('a product is put into the cart, and the wish for it is recorded whatever becomes of it', async () => {
+  const sent: string[] = [];
+  connectCore({
+    async fetch(input) {
+      sent.push(await new Request(input).text());
+      return Response.json({}, { status: 503 });
+    },
+  });
   const { result } = await renderHook(useActionsMapper);
   result.current.onAddToCart({ sku: 'serum-50' }, 'Home');
   expect((await takeEvents())[0]).toMatchObject(['Add To Cart Clicked', { 'SKU Code': 'serum-50', source: 'Home' }]);
+  expect(sent[0]).toContain('serum-50');
 });
 
 test('cards open the shop on their category, and articles by their address', async () => {

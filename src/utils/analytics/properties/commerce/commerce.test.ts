@@ -179,6 +179,7 @@ describe('what the reports get of', () => {
         'Shipping Amount': 49,
         'Discount Amount': 50,
         'Ph No': '',
+        Type: 'RX',
       },
     ],
     [

@@ -23,6 +23,6 @@ export function generateStyles({ DIMENSION }: ITheme, params: Params) {
   const maxWidth = cardWidth(containerWidth, visibleNoOfCards, gap);
   return StyleSheet.create({
     container: { flexGrow: 1, flexShrink: 1 },
-    grid: { width: fixedWidth ?? maxWidth, maxWidth, flexGrow: 1, marginRight: gap },
+    grid: { width: fixedWidth ?? maxWidth, maxWidth, marginRight: gap },
   });
 }
