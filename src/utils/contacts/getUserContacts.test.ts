@@ -39,6 +39,7 @@ beforeEach(async () => {
   await ProtectedStorageAsync.clearAll();
   mockPhoneBook.mockResolvedValue(PHONE_BOOK);
 });
+afterEach(() => jest.useRealTimers());
 
 test('Android answers each request, and a refusal for good is an error only once', async () => {
   jest.replaceProperty(Platform, 'OS', 'android');
@@ -89,5 +90,4 @@ test('a phone that never answers leaves the customer free to ask again', async (
   await jest.advanceTimersByTimeAsync(20_000);
   const failure = { error: expect.any(String), contacts: null };
   expect(await answers).toEqual([failure, failure]);
-  jest.useRealTimers();
 });

@@ -59,7 +59,9 @@ export function Button({
       hitSlop={size === 'lg' ? 0 : SMALL_HIT_SLOP}
       {...pressable}
     >
-      <View style={[sizeStyle, commonButtonStyles, fullWidth && { alignSelf: 'stretch' }, variantStyles[variant], style]}>
+      <View
+        style={[sizeStyle, commonButtonStyles, fullWidth && { alignSelf: 'stretch' }, variantStyles[variant], style]}
+      >
         {icon ? (
           <View style={[withIcon, iconPosition === 'end' && { flexDirection: 'row-reverse' }]}>
             {icon}
