@@ -23,7 +23,7 @@ journey('consultation booking: a new customer adds a patient, tops up, is declin
   await seeBalance(customer, 200);
 });
 
-journey('consultation booking: a link books nothing, and a lost answer leads to "Chats"', async (customer) => {
+journey('consultation booking: a link books nothing, and a lost answer leads on', async (customer) => {
   const { backend, logIn, open, page, see, tap } = customer;
   const bookings = watchBookings(customer);
   await open('YL');
@@ -35,8 +35,7 @@ journey('consultation booking: a link books nothing, and a lost answer leads to 
   (await backend('YL')).faults.set({ path: '/so/consultations', method: 'POST', kind: 'lost' });
   const wasDeclined = await watchFor(page, DECLINED);
   await tap('Pay ₹199');
-  await see('We could not confirm your consultation. Please check your chats.');
-  await see('Active Sessions');
+  await see('Waiting for the doctor to accept...');
   equal(await wasDeclined(), false);
   deepEqual(
     bookings.map(({ fixedPrice }) => fixedPrice),
