@@ -1,8 +1,10 @@
+/** Date and time without a zone. Phones can't read the form with a blank. */
+const WITHOUT_ZONE = /^(\d{4}-\d\d-\d\d)[ T]([\d:.]+)$/;
+
 /** Day/month/year in UTC, so that everybody reads the same date; what is no date comes back as it was. */
 export function getFormattedDate<T>(value: T): T | string {
   if (typeof value !== 'string' && typeof value !== 'number') return value;
-  // Phones can't read "2026-12-27 10:00".
-  const date = new Date(typeof value === 'string' ? value.replace(/^(\d{4}-\d\d-\d\d) (\S+)$/, '$1T$2') : value);
+  const date = new Date(typeof value === 'string' ? value.replace(WITHOUT_ZONE, '$1T$2Z') : value);
   if (Number.isNaN(date.getTime())) return value;
   return [date.getUTCDate(), date.getUTCMonth() + 1, date.getUTCFullYear()].join('/');
 }

@@ -3,8 +3,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { SCREENS } from '@/core/navigation/screenNames';
 import { record, text } from '@/core/shape';
 import CartAppShell from '@/lumo/src/components/common/CartAppShell';
-import { useGoBack } from '@/navigation/hooks';
-import { useExit } from '@/navigation/hooks';
+import { useExit, useGoBack } from '@/navigation/hooks';
 import type { IScreenProps } from '@/navigation/routeTable';
 import { useGuestLogin } from '@/shared/onboarding/useGuestLogin';
 
