@@ -1,4 +1,4 @@
-import axios, { type AxiosAdapter, type AxiosInstance } from 'axios';
+import axios, { type AxiosAdapter, AxiosError, type AxiosInstance } from 'axios';
 import { delay } from 'es-toolkit';
 import { Platform } from 'react-native';
 
@@ -42,6 +42,22 @@ function requireAsker({ hasAskerLeft, outlivesCustomer }: ICallRequest): void {
   if (!outlivesCustomer && hasAskerLeft?.()) throw new CustomerLeftError();
 }
 
+/** In milliseconds. The phone's own side keeps the limit of a call, but may also stay silent for ever. */
+const GRACE = 1000;
+
+async function endInTime<T>(request: ICallRequest, answer: Promise<T>): Promise<T> {
+  let limit: ReturnType<typeof setTimeout> | undefined;
+  const silence = new Promise<never>((_, reject) => {
+    const giveUp = () => reject(new AxiosError(request.timeoutErrorMessage, AxiosError.ETIMEDOUT, request));
+    limit = setTimeout(giveUp, (request.timeout || LONGEST_CALL) + GRACE);
+  });
+  try {
+    return await Promise.race([answer, silence]);
+  } finally {
+    clearTimeout(limit);
+  }
+}
+
 /** Tries below the interceptors, so that a call that works in the end has never failed for them. */
 function createAdapter({ fetch, errorLogger }: INativeCoreOptions): AxiosAdapter {
   return async (request: ICallRequest) => {
@@ -49,7 +65,7 @@ function createAdapter({ fetch, errorLogger }: INativeCoreOptions): AxiosAdapter
     for (let triesLeft = request.retry ?? 0; ; triesLeft--) {
       try {
         requireAsker(request);
-        const response = await send(request);
+        const response = await endInTime(request, send(request));
         requireAsker(request);
         return response;
       } catch (error) {

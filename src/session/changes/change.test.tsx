@@ -39,7 +39,12 @@ beforeEach(() => {
     },
   });
 });
-afterEach(() => jest.useRealTimers());
+afterEach(async () => {
+  await resetCustomer();
+  // Whatever still looks after a lost answer sees that its customer has left.
+  await pass(60_000);
+  jest.useRealTimers();
+});
 
 const takeIn = ({ data }: { data?: unknown }) => {
   const name = (data as { name?: string } | undefined)?.name;
@@ -74,27 +79,65 @@ test.each<[string, (typeof answers)[number], string, string[], string]>([
 ])('a change that is %s', async (_, answer, outcome, told, name) => {
   answers = [answer];
   const changing = rename('Neha');
-  await pass(10_000);
+  await pass(70_000);
   expect([await changing, toasts, shown]).toEqual([outcome, told, name]);
 });
 
-test('an answer that comes late has the state fetched once more', async () => {
-  answers = [(name) => new Promise((resolve) => setTimeout(() => resolve(keep(name)), 12_000))];
-  const changing = rename('Neha');
-  await pass(10_000);
-  expect([await changing, shown]).toEqual(['lost', 'Asha']);
+const late = (seconds: number, answer: (typeof answers)[number]) => (name: string) =>
+  new Promise<Response>((resolve) => setTimeout(() => resolve(answer(name)), seconds * 1000));
+
+test('whoever has waited for ten seconds may go, and reads how it ended; the next change isn’t sent before', async () => {
+  answers = [late(15, keep), late(15, refuse(400, {}))];
+  const changes = ['Neha', 'Tara'].map((name) => rename(name, { doneText: `${name} is saved` }));
+  await pass(14_000);
+  expect([received, toasts.splice(0)]).toEqual([['Neha'], Array(2).fill(expect.stringMatching(/^info/))]);
   await pass(2000);
+  expect([received, toasts.splice(0), shown]).toEqual([['Neha', 'Tara'], ['good: Neha is saved'], 'Neha']);
+  await pass(15_000);
+  expect([await Promise.all(changes), toasts, shown]).toEqual([['done', 'refused'], [`bad: ${FAILURE}`], 'Neha']);
+});
+
+test('of what waits only the latest wish is sent, and the same one only once', async () => {
+  answers = [late(1, keep)];
+  const wishFor = (name: string) => rename(name, { wish: { about: 'name', value: name } });
+  const first = wishFor('Neha');
+  await pass(100);
+  const changes = [first, ...['Neha', 'Tara', 'Kavya', 'Kavya'].map(wishFor)];
+  await pass(2000);
+  expect(await Promise.all(changes)).toEqual(['done', 'done', 'replaced', 'done', 'done']);
+  expect([received, toasts, shown]).toEqual([['Neha', 'Kavya'], [], 'Kavya']);
+});
+
+test.each<[string, () => Promise<string>, string[]]>([
+  ['speaks against it', async () => 'You have a name already', ['bad: You have a name already']],
+  ['can’t be looked up', () => Promise.reject(new Error('No answer')), [`bad: ${FAILURE}`]],
+])('nothing is sent when something %s', async (_, prepare, told) => {
+  const changing = rename('Neha', { prepare });
+  await pass(100);
+  expect([await changing, received, toasts]).toEqual(['refused', [], told]);
+});
+
+test('a state that couldn’t be had after a lost answer is asked for until it comes', async () => {
+  answers = [(name) => keep(name) && breakOff()];
+  let isOffline = true;
+  const refetch = async () => (isOffline ? breakOff() : void takeIn(await fetchResource('name')));
+  const changing = rename('Neha', { refetch });
+  await pass(1000);
+  expect([await changing, shown]).toEqual(['lost', 'Old']);
+  isOffline = false;
+  await pass(20_000);
   expect(shown).toBe('Neha');
 });
 
 test('changes queue, the latest shows at once, and a refused one goes back to what is known', async () => {
   const views: (string | undefined)[] = [];
   const show = (latest?: string) => void views.push(latest);
-  const slow = (answer: (typeof answers)[number]) => (name: string) =>
-    new Promise<Response>((resolve) => setTimeout(() => resolve(answer(name)), 1000));
-  answers = [slow(keep), slow(refuse(400, { message: 'Taken' }))];
-  const changes = ['Neha', 'Tara'].map((name) => rename(name, { ahead: { value: name, show } }));
-  await pass(500);
+  answers = [late(1, keep), late(1, refuse(400, { message: 'Taken' }))];
+  const wishFor = (name: string) => rename(name, { wish: { about: 'name', value: name, show } });
+  const first = wishFor('Neha');
+  await pass(100);
+  const changes = [first, wishFor('Tara')];
+  await pass(400);
   expect([received, views, isChanging('addresses')]).toEqual([['Neha'], ['Neha', 'Tara'], true]);
   await pass(2000);
   expect(await Promise.all(changes)).toEqual(['done', 'refused']);
@@ -115,7 +158,7 @@ test('a customer who leaves takes their changes along', async () => {
 });
 
 test('a view knows of a change until its end, and keeps nobody waiting for long', async () => {
-  answers = [() => new Promise(() => {})];
+  answers = [late(15, keep)];
   const { result } = await renderHook(() => {
     const isBusy = useIsChanging('addresses');
     return [isBusy, useShortWait(isBusy)];
@@ -125,7 +168,7 @@ test('a view knows of a change until its end, and keeps nobody waiting for long'
   seen.push(result.current);
   await act(() => pass(8000));
   seen.push(result.current);
-  await act(() => pass(2000));
+  await act(() => pass(8000));
   await act(async () => void rename('Tara'));
   expect(seen).toEqual([
     [false, false],

@@ -4,6 +4,7 @@ export type Changeable =
   | 'addresses'
   | 'appointments'
   | 'cards'
+  | 'cart'
   | 'profile'
   | 'question'
   | 'review'

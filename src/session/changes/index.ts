@@ -1,4 +1,4 @@
-export { change, type ChangeOutcome, type IChange } from './change';
+export { change, type IChange, LOOK_UP } from './change';
 export { inTurn } from './inTurn';
 export {
   refetchOnNewDay,
@@ -9,4 +9,4 @@ export {
   whenPagesRefetch,
 } from './pageInFront';
 export { areChangesHeld, holdChanges, whenChangesMayRun } from './standstill';
-export { isChanging, useIsChanging } from './underWay';
+export { type ChangeOutcome, isChanging, useIsChanging } from './underWay';

@@ -1,8 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
+import { delay, once } from 'es-toolkit';
 import { useEffect, useEffectEvent } from 'react';
 import { AppState } from 'react-native';
 
 import { useIsInSight } from '@/lumo/src/hooks';
+
+import { whenCustomerLeaves } from '../customer';
 
 /** In milliseconds, before a page whose last fetch has failed is fetched anew. Each pause is twice as long as the last. */
 const FIRST_PAUSE = 10_000;
@@ -53,6 +56,19 @@ export function useNextTry(isOutdated: boolean): void {
   useEffect(() => (isTrying ? joinTries() : undefined), [isTrying]);
 }
 
+/** For what no page fetches by itself: tries until `attempt` resolves to true, or its customer leaves. */
+export function tryUntilKnown(attempt: () => Promise<boolean>): void {
+  const endTrying = joinTries();
+  // Not awaited: a try can stand in the turn of the very change that has pages fetched anew.
+  const forgetPage = whenPagesRefetch(() => void attempt().then((hasWorked) => hasWorked && end()));
+  const forgetCustomer = whenCustomerLeaves(() => end());
+  const end = once(() => {
+    forgetPage();
+    forgetCustomer();
+    endTrying();
+  });
+}
+
 interface IPageState {
   isFetching: boolean;
   /** See `useNextTry`. */
@@ -77,9 +93,14 @@ export function usePageInFront(refetch: () => unknown, { isFetching, isOutdated 
   useNextTry(isOutdated);
 }
 
+/** In milliseconds. What comes later still shows: a page knows which of its answers is the latest. */
+const PATIENCE = 10_000;
+
 /** Never rejects: a page shows its own failure. An overlay above a page leaves it in front. */
 export async function refetchPageInFront(): Promise<void> {
-  await Promise.allSettled(Array.from(refetches.keys(), async (refetch) => refetch()));
+  if (refetches.size === 0) return;
+  const refetching = Promise.allSettled(Array.from(refetches.keys(), async (refetch) => refetch()));
+  await Promise.race([refetching, delay(PATIENCE)]);
 }
 
 /** For a change that its card shows already: a page that was asked for before would take it back. */

@@ -1,50 +1,69 @@
-import { omit } from 'es-toolkit';
+import { isEqual, omit } from 'es-toolkit';
 import { create } from 'zustand';
 
 import { watchCustomer } from '../customer';
 import type { Changeable } from './changeable';
 import { areChangesHeld, whenChangesMayRun } from './standstill';
 
-export interface IAhead<Value> {
-  value: Value;
+/** What the customer wants. Wishes with the same `about` exclude each other: only the latest counts. */
+export interface IWish<Value = unknown> {
+  about: string;
+  value?: Value;
   /** Gets the latest value that is on its way, and undefined once what the back end last said counts again. */
-  show(this: void, latest: Value | undefined): void;
+  show?(this: void, latest: Value | undefined): void;
 }
 
-interface IUnderWay {
+/**
+ * "refused": nothing was changed, and the customer has read why. "lost": nobody can tell whether it was made, or the
+ * customer has left. "replaced": never sent, since they wanted something else by then.
+ */
+export type ChangeOutcome = 'done' | 'refused' | 'lost' | 'replaced';
+
+export interface IChangeUnderWay {
   isTheirs: () => boolean;
-  ahead?: IAhead<unknown>;
+  wish?: IWish;
+  outcome: Promise<ChangeOutcome>;
 }
 
-type Changes = Partial<Record<Changeable, readonly IUnderWay[]>>;
+type Changes = Partial<Record<Changeable, readonly IChangeUnderWay[]>>;
 
 const useChanges = create<Changes>(() => ({}));
 
-const changesOf = (changes: Changes, what: Changeable) => changes[what]?.filter(({ isTheirs }) => isTheirs()) ?? [];
+const changesOf = (changes: Changes, what: Changeable): readonly IChangeUnderWay[] =>
+  changes[what]?.filter(({ isTheirs }) => isTheirs()) ?? [];
 
 /** Whether a change is on its way or waits for its turn, or its outcome is still being looked up. */
 export const isChanging = (what: Changeable): boolean => changesOf(useChanges.getState(), what).length > 0;
 export const useIsChanging = (what: Changeable): boolean =>
   useChanges((changes) => changesOf(changes, what).length > 0);
 
-function showLatest(what: Changeable, { show }: IAhead<unknown>): void {
-  const latest = changesOf(useChanges.getState(), what).findLast(({ ahead }) => ahead?.show === show);
-  show(latest?.ahead?.value);
+const findLatest = (what: Changeable, about: string) =>
+  changesOf(useChanges.getState(), what).findLast(({ wish }) => wish?.about === about);
+
+/** The latest change of its kind, if it is for the same. */
+export function findSame(what: Changeable, wish?: IWish): IChangeUnderWay | undefined {
+  const latest = wish && findLatest(what, wish.about);
+  return isEqual(latest?.wish?.value, wish?.value) ? latest : undefined;
 }
 
+export const isReplaced = (what: Changeable, change: IChangeUnderWay): boolean =>
+  change.wish !== undefined && findLatest(what, change.wish.about) !== change;
+
+const showLatest = (what: Changeable, { about, show }: IWish) => show?.(findLatest(what, about)?.wish?.value);
+
 /** Notes a change until the returned function is called. */
-export function noteChange(what: Changeable, ahead?: IAhead<unknown>): () => void {
-  const change: IUnderWay = { isTheirs: watchCustomer(), ahead };
+export function noteChange(what: Changeable, change: IChangeUnderWay): () => void {
+  const { wish } = change;
   useChanges.setState((changes) => ({ [what]: [...changesOf(changes, what), change] }));
   // While an order is being made, the screen goes on saying what that one is: where its parcel goes.
-  if (ahead && areChangesHeld()) void whenChangesMayRun().then(() => showLatest(what, ahead));
-  else if (ahead) showLatest(what, ahead);
+  if (wish && areChangesHeld()) void whenChangesMayRun().then(() => showLatest(what, wish));
+  else if (wish) showLatest(what, wish);
   return () => {
     // What has an id of the customer's in its name must not stay behind it.
     useChanges.setState((changes) => {
       const others = changesOf(changes, what).filter((other) => other !== change);
       return others.length > 0 ? { ...changes, [what]: others } : omit(changes, [what]);
     }, true);
-    if (ahead && change.isTheirs()) showLatest(what, ahead);
+    if (wish && change.isTheirs()) showLatest(what, wish);
   };
 }

@@ -61,6 +61,9 @@ beforeEach(async () => {
   toasts.length = 0;
 });
 
+// After a lost answer the app looks at the book for another minute.
+afterAll(resetCustomer);
+
 test('the list brings the states along once, and is busy until both are in', async () => {
   standIn.faults.set({ path: '/portal/address/ruro/states', kind: 'slow', delay: 30 });
   const whenFree: unknown[] = [];
@@ -112,7 +115,9 @@ test('a pick shows at once and says that it is on its way, and a refused one goe
     const now = `${selectedAddressId}${isPickOnItsWay ? '?' : ''}`;
     if (seen.at(-1) !== now) seen.push(now);
   });
-  const picks = ['88307', 'deleted'].map(setDefaultAddress);
+  const first = setDefaultAddress('88307');
+  await new Promise(setImmediate);
+  const picks = [first, setDefaultAddress('deleted')];
   expect(seen.at(-1)).toBe('deleted?');
   expect(await Promise.all(picks)).toEqual(['done', 'refused']);
   stop();

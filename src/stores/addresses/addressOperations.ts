@@ -1,10 +1,7 @@
-import { isEqual } from 'es-toolkit';
-
 import { useAppConfigStore } from '@/config/appConfig';
-import { CustomerLeftError } from '@/core/errors/CustomerLeftError';
 import type { IAnswer } from '@/core/http';
 import type { Shape } from '@/core/shape';
-import { change, type ChangeOutcome, inTurn } from '@/session/changes';
+import { change, type ChangeOutcome, type IChange, inTurn } from '@/session/changes';
 import { watchCustomer } from '@/session/customer';
 
 import {
@@ -98,55 +95,65 @@ async function lookUpRegion(pincode = ''): Promise<Pick<AddressRecord, 'regionId
 const refetch = async () => void takeInList(await requestAddresses(listParams()));
 
 /** Resolves to the outcome once the list is as the back end has it. */
-async function changeList(send: () => Promise<IAnswer>, failureText: string): Promise<AddressOutcome> {
-  let before: readonly AddressRecord[] | undefined;
-  const outcome = await whileBusy(() =>
-    change({
-      what: 'addresses',
-      request() {
-        before = store().addresses?.address;
-        return send();
-      },
-      takeIn: takeInList,
-      refetch,
-      // Nothing else changes the list meanwhile.
-      isMade: () => before !== undefined && !isEqual(before, store().addresses?.address),
-      failureText,
-    }),
-  );
+async function changeList(details: Omit<IChange, 'what' | 'takeIn' | 'refetch'>): Promise<AddressOutcome> {
+  const outcome = await whileBusy(() => change({ what: 'addresses', takeIn: takeInList, refetch, ...details }));
   return outcome === 'done' ? 'success' : 'warning';
 }
 
-function save(address: AddressRecord, isRegionKnown: boolean, send: (body: object) => Promise<IAnswer>) {
-  const isCallerStillHere = watchCustomer();
-  return changeList(async () => {
-    const region = isRegionKnown ? {} : await lookUpRegion(address.pincode);
-    // It would go out with the next customer's login, into their book.
-    if (!isCallerStillHere()) throw new CustomerLeftError();
-    return send({ ...address, ...region, countryId: address.countryId || 'IN' });
-  }, 'We could not save your address. Please try again.');
+const ENTERED = ['fullName', 'firstName', 'lastName', 'address', 'city', 'state', 'pincode', 'phoneNumber'] as const;
+
+/** Whether the book holds the address just as it was entered. */
+const isKept = (entered: AddressRecord): boolean =>
+  store().addresses?.address.some(
+    (kept) =>
+      (!entered.id || kept.id === entered.id) &&
+      ENTERED.every((field) => !entered[field] || kept[field] === entered[field]),
+  ) ?? false;
+
+interface ISave {
+  address: AddressRecord;
+  about: string;
+  isRegionKnown: boolean;
+  send: (body: object) => Promise<IAnswer>;
 }
 
-let creation: { address: AddressRecord; outcome: Promise<AddressOutcome> } | undefined;
-
-/** A form that is on its way out can be pressed once more. That adds nothing. */
-export async function createAddress(address: AddressRecord): Promise<AddressOutcome> {
-  if (creation && isEqual(creation.address, address)) return creation.outcome;
-  const isRegionKnown = Boolean(address.regionId && address.regionCode);
-  const current = { address, outcome: save({ regionId: '', ...address }, isRegionKnown, createAddressApi) };
-  creation = current;
-  const outcome = await current.outcome;
-  if (creation === current) creation = undefined;
-  return outcome;
+function save({ address, about, isRegionKnown, send }: ISave): Promise<AddressOutcome> {
+  let region = {};
+  return changeList({
+    wish: { about, value: address },
+    async prepare() {
+      if (!isRegionKnown) region = await lookUpRegion(address.pincode);
+    },
+    request: () => send({ ...address, ...region, countryId: address.countryId || 'IN' }),
+    isMade: () => isKept(address),
+    failureText: 'We could not save your address. Please try again.',
+    doneText: 'Your address is saved.',
+  });
 }
+
+export const createAddress = (address: AddressRecord): Promise<AddressOutcome> =>
+  save({
+    address: { regionId: '', ...address },
+    // Each is another one: none takes the place of one that still waits.
+    about: `new ${JSON.stringify(address)}`,
+    isRegionKnown: Boolean(address.regionId && address.regionCode),
+    send: createAddressApi,
+  });
 
 export function updateAddress(address: AddressRecord): Promise<AddressOutcome> {
-  const { regionId = '', regionCode = '' } = address;
-  return save(address, Boolean(regionId && regionCode && (regionId + regionCode).trim()), updateAddressApi);
+  const { id, regionId = '', regionCode = '' } = address;
+  const isRegionKnown = Boolean(regionId && regionCode && (regionId + regionCode).trim());
+  return save({ address, about: `address ${id}`, isRegionKnown, send: updateAddressApi });
 }
 
 export const deleteAddress = (addressId: string | number): Promise<AddressOutcome> =>
-  changeList(() => deleteAddressApi(addressId), 'We could not delete this address. Please try again.');
+  changeList({
+    wish: { about: `address ${addressId}` },
+    request: () => deleteAddressApi(addressId),
+    isMade: () => !store().addresses?.address.some(({ id }) => id === String(addressId)),
+    failureText: 'We could not delete this address. Please try again.',
+    doneText: 'Your address is deleted.',
+  });
 
 /** Parcels go there from now on. The store shows it at once, and tells until the answer that it is on its way. */
 export const setDefaultAddress = (addressId: string): Promise<ChangeOutcome> =>
@@ -162,6 +169,7 @@ export const setDefaultAddress = (addressId: string): Promise<ChangeOutcome> =>
       refetch,
       isMade: () => store().knownAddressId === addressId,
       failureText: 'We could not change your delivery address. Please try again.',
-      ahead: { value: addressId, show: store().showPick },
+      doneText: 'Your delivery address is changed.',
+      wish: { about: 'delivery address', value: addressId, show: store().showPick },
     }),
   );
