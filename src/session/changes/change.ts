@@ -25,7 +25,7 @@ export interface IChange<Value = unknown> {
   /** Whether the back end, as just fetched, has exactly what was asked for: then a change without an answer is done. */
   isMade?: () => boolean | Promise<boolean>;
   /** What didn't work, for when the back end gives no reason. A function decides for itself; "" says nothing. */
-  failureText: string | (() => string);
+  failureText: string | ((reason?: string) => string);
   /** The same for when nobody can tell whether it was made, and a second one would stand beside the first. */
   unheardText?: string;
   /** What has worked. Read by customers who were told to wait for it, and have gone on to something else. */
@@ -41,18 +41,21 @@ export const LOOK_UP = { timeout: PATIENCE };
 const STILL_ON_ITS_WAY = 'This is taking longer than usual. We’ll tell you how it ends.';
 
 const tellFailure = ({ failureText }: IChange, reason?: string) =>
-  toast('warning', typeof failureText === 'function' ? failureText() : reason || failureText);
+  toast('warning', typeof failureText === 'function' ? failureText(reason) : reason || failureText);
 
 interface IAnswered {
   outcome: 'done' | 'refused' | 'lost';
   /** The back end's own words. */
   message?: string;
+  /** There was no answer at all, so the back end may still be at work. */
+  isUnheard?: boolean;
 }
 
 function outcomeOf(error: unknown, what: Changeable): IAnswered {
   logError(error, { context: 'change', what });
   const failure = readFailure(error);
-  return { outcome: isRefusal(failure) ? 'refused' : 'lost', message: failure.answer?.message };
+  const isUnheard = failure.status === undefined;
+  return { outcome: isRefusal(failure) ? 'refused' : 'lost', message: failure.answer?.message, isUnheard };
 }
 
 async function send({ what, request, takeIn }: IChange): Promise<IAnswered> {
@@ -131,7 +134,7 @@ async function carryOut(change: IChange, run: IRun): Promise<ChangeOutcome> {
     else if (run.isToldToWait && !isReplaced(what, run)) toast('success', doneText);
     return 'done';
   }
-  const { outcome, message } = answered;
+  const { outcome, message, isUnheard } = answered;
   if (outcome === 'refused') tellFailure(change, message);
   if (outcome === 'done' && takeIn) return succeed(message);
   if (outcome === 'done') run.end(succeed(message));
@@ -140,7 +143,8 @@ async function carryOut(change: IChange, run: IRun): Promise<ChangeOutcome> {
   const isMade = outcome === 'lost' && isKnown && (await hasBeenMade(change));
   if (!isTheirs()) return 'lost';
   if (isMade) return succeed();
-  if (outcome === 'lost') tellFailure({ ...change, failureText: change.unheardText ?? change.failureText }, message);
+  if (outcome === 'lost' && change.unheardText && (isUnheard || !isKnown)) toast('warning', change.unheardText);
+  else if (outcome === 'lost') tellFailure(change, message);
   if (outcome === 'lost' || !isKnown) lookAgain(change, outcome, isTheirs);
   return outcome;
 }

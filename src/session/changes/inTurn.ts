@@ -2,7 +2,6 @@ import { Mutex } from 'es-toolkit';
 
 import { watchCustomer } from '../customer';
 import type { Changeable } from './changeable';
-import { whenChangesMayRun } from './standstill';
 
 interface IQueue {
   isTheirs: () => boolean;
@@ -23,7 +22,6 @@ export async function inTurn<T>(what: Changeable, operate: () => Promise<T>): Pr
   }
   await queue.turn.acquire();
   try {
-    await whenChangesMayRun();
     return queue.isTheirs() ? await operate() : undefined;
   } finally {
     queue.turn.release();

@@ -8,5 +8,4 @@ export {
   usePageInFront,
   whenPagesRefetch,
 } from './pageInFront';
-export { areChangesHeld, holdChanges, whenChangesMayRun } from './standstill';
 export { type ChangeOutcome, isChanging, useIsChanging } from './underWay';

@@ -3,7 +3,6 @@ import { create } from 'zustand';
 
 import { watchCustomer } from '../customer';
 import type { Changeable } from './changeable';
-import { areChangesHeld, whenChangesMayRun } from './standstill';
 
 /** What the customer wants. Wishes with the same `about` exclude each other: only the latest counts. */
 export interface IWish<Value = unknown> {
@@ -32,10 +31,16 @@ const useChanges = create<Changes>(() => ({}));
 const changesOf = (changes: Changes, what: Changeable): readonly IChangeUnderWay[] =>
   changes[what]?.filter(({ isTheirs }) => isTheirs()) ?? [];
 
-/** Whether a change is on its way or waits for its turn, or its outcome is still being looked up. */
-export const isChanging = (what: Changeable): boolean => changesOf(useChanges.getState(), what).length > 0;
-export const useIsChanging = (what: Changeable): boolean =>
-  useChanges((changes) => changesOf(changes, what).length > 0);
+const isAmong = (changes: Changes, what: Changeable, about?: string): boolean =>
+  changesOf(changes, what).some(({ wish }) => about === undefined || wish?.about === about);
+
+/**
+ * Whether a change is on its way or waits for its turn, or its outcome is still being looked up. `about` is that of a
+ * wish: without it any change of the thing counts.
+ */
+export const isChanging = (what: Changeable, about?: string): boolean => isAmong(useChanges.getState(), what, about);
+export const useIsChanging = (what: Changeable, about?: string): boolean =>
+  useChanges((changes) => isAmong(changes, what, about));
 
 const findLatest = (what: Changeable, about: string) =>
   changesOf(useChanges.getState(), what).findLast(({ wish }) => wish?.about === about);
@@ -55,9 +60,7 @@ const showLatest = (what: Changeable, { about, show }: IWish) => show?.(findLate
 export function noteChange(what: Changeable, change: IChangeUnderWay): () => void {
   const { wish } = change;
   useChanges.setState((changes) => ({ [what]: [...changesOf(changes, what), change] }));
-  // While an order is being made, the screen goes on saying what that one is: where its parcel goes.
-  if (wish && areChangesHeld()) void whenChangesMayRun().then(() => showLatest(what, wish));
-  else if (wish) showLatest(what, wish);
+  if (wish) showLatest(what, wish);
   return () => {
     // What has an id of the customer's in its name must not stay behind it.
     useChanges.setState((changes) => {

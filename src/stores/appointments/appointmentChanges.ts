@@ -1,12 +1,11 @@
-import { isEqual } from 'es-toolkit';
-
 import { API_URL } from '@/config/apiUrl';
 import { CustomerLeftError } from '@/core/errors/CustomerLeftError';
-import { toast } from '@/core/toast';
-import { change, type IChange, refetchPageInFront } from '@/session/changes';
+import { change, type IChange, refetchPageInFront, useIsChanging } from '@/session/changes';
 import { watchCustomer } from '@/session/customer';
 import { useRawUserStore } from '@/session/user';
 
+import type { FutureAppointment } from './appointmentRecords';
+import { APPOINTMENT_EXISTS_TOAST_MESSAGE, PENDING_ORDER_APPOINTMENT_TOAST_MESSAGE } from './booking-sheet/constants';
 import { requestUserContent } from './consult-home/requestUserContent';
 import {
   BOOKING_FAILED_MESSAGE,
@@ -33,83 +32,122 @@ export async function listAppointments() {
   return actionCards.flatMap(({ details }) => (details?.appointmentId ? [details] : []));
 }
 
-interface ISlotRequest extends Pick<IChange, 'isMade'> {
+const UNHEARD = 'We got no answer. Please look at your appointments before you try again.';
+
+const moveOf = (scheduleToken = '') => `move of ${scheduleToken}`;
+const cancellationOf = (appointmentId = '') => `cancellation of ${appointmentId}`;
+
+/** What is being done to an appointment, whichever page the customer has begun it on. */
+export function useAppointmentChange({
+  appointmentId,
+  scheduleToken,
+}: {
+  appointmentId?: string;
+  scheduleToken?: string;
+}) {
+  const isCancelling = useIsChanging('appointments', cancellationOf(appointmentId));
+  const isMoving = useIsChanging('appointments', moveOf(scheduleToken));
+  if (isCancelling) return 'cancelling';
+  return isMoving ? 'moving' : undefined;
+}
+
+/** Why the customer can't book another one. */
+export function obstacleIn(next?: FutureAppointment): string | undefined {
+  if (next?.scheduledAppointAvailable) return APPOINTMENT_EXISTS_TOAST_MESSAGE;
+  return next?.pendingOrderAppointmentAvailable ? PENDING_ORDER_APPOINTMENT_TOAST_MESSAGE : undefined;
+}
+
+/** The same, asked anew. Rejects when nobody can tell. */
+export const findBookingObstacle = async () => obstacleIn(await requestFutureAppointment());
+
+type SlotChange = Omit<IChange, 'what' | 'request' | 'refetch' | 'failureText'>;
+
+interface ISlotRequest extends SlotChange {
   api: string;
   ask: () => Promise<ConsultOutcome>;
-  /** For when there is no answer. */
+  /** For when there is no answer, and for a no: these addresses give no reason that would help a customer. */
   failureText: string;
 }
 
-/** The slots' addresses give no reason for a no that would help a customer. */
-async function takeSlot({ api, ask, failureText, isMade }: ISlotRequest): Promise<BookingAttempt> {
+const NO_ANSWER: BookingAttempt = { kind: 'failed', error: new Error('No answer') };
+
+async function takeSlot({ api, ask, prepare, failureText, ...details }: ISlotRequest): Promise<BookingAttempt> {
   const isTheirs = watchCustomer();
-  const last: { attempt: BookingAttempt } = { attempt: { kind: 'failed', error: new Error('No answer') } };
+  const last: { attempt: BookingAttempt; obstacle?: string } = { attempt: NO_ANSWER };
   const outcome = await change({
+    ...details,
     what: 'appointments',
+    async prepare() {
+      last.obstacle = (await prepare?.()) || undefined;
+      return last.obstacle;
+    },
     async request() {
       const attempt = await ask().catch((error: unknown) =>
         reportConsultFailure({ error, api, toastMsg: failureText, showToast: false }),
       );
       last.attempt = attempt;
       if (attempt.kind === 'failed') throw attempt.error;
-      return { ...attempt.answer, status: attempt.kind === 'accepted' };
+      return { ...attempt.answer, message: undefined, status: attempt.kind === 'accepted' };
     },
     refetch: refetchPageInFront,
-    isMade,
-    failureText() {
+    failureText(reason) {
       if (last.attempt.kind === 'slotFull') return SLOTS_FULL_MESSAGE;
-      return last.attempt.kind === 'refused' ? BOOKING_FAILED_MESSAGE : failureText;
+      return (last.attempt === NO_ANSWER && reason) || failureText;
     },
   });
   if (!isTheirs()) return { kind: 'failed', error: new CustomerLeftError() };
-  return outcome === 'done' && last.attempt.kind !== 'accepted'
-    ? { kind: 'accepted', answer: { status: true }, appointment: {} }
-    : last.attempt;
+  const { attempt, obstacle } = last;
+  if (outcome === 'done' && attempt.kind !== 'accepted') return { kind: 'accepted', answer: {}, appointment: {} };
+  return obstacle ? { kind: 'refused', answer: {}, reason: obstacle } : attempt;
 }
 
 /** For a customer without an appointment: the app lets nobody book a second one. */
-export const bookAppointment = (body: object): Promise<BookingAttempt> =>
+export const bookAppointment = (body: object, prepare?: IChange['prepare']): Promise<BookingAttempt> =>
   takeSlot({
+    wish: { about: 'booking', value: body },
     api: API_URL.BOOK_APPOINTMENT,
+    prepare,
     ask: () => requestBooking(body),
     failureText: BOOKING_FAILED_MESSAGE,
-    async isMade() {
-      const next = await requestFutureAppointment();
-      return next?.scheduledAppointAvailable === true;
-    },
+    unheardText: UNHEARD,
+    doneText: 'Your appointment is booked.',
+    isMade: async () => (await findBookingObstacle()) !== undefined,
   });
 
-export async function moveAppointment(body: RescheduleAppointmentRequest): Promise<BookingAttempt> {
-  const find = async () => (await listAppointments()).find((it) => it.scheduleToken === body.schedule_token);
-  let before: Awaited<ReturnType<typeof find>>;
-  const attempt = await takeSlot({
+export const moveAppointment = (body: RescheduleAppointmentRequest): Promise<BookingAttempt> =>
+  takeSlot({
+    wish: { about: moveOf(body.schedule_token), value: body },
     api: API_URL.RESCHEDULE_APPOINTMENT,
-    async ask() {
-      before = await find().catch(() => undefined);
-      return requestReschedule(body);
-    },
+    ask: () => requestReschedule(body),
     failureText: MOVING_FAILED_MESSAGE,
-    isMade: async () => before !== undefined && !isEqual(before, await find()),
+    unheardText: UNHEARD,
+    doneText: 'Your appointment has been rescheduled',
+    isAnnounced: true,
+    async isMade() {
+      const moved = (await listAppointments()).find((it) => it.scheduleToken === body.schedule_token);
+      return moved?.appointmentDate === body.appointment_date && moved.appointmentTime === body.slot;
+    },
   });
-  if (attempt.kind === 'accepted') toast('success', 'Your appointment has been rescheduled');
-  return attempt;
-}
 
 /** Resolves to whether it is cancelled. */
 export async function cancelAppointment(appointmentId: string): Promise<boolean> {
   const outcome = await change({
     what: 'appointments',
+    wish: { about: cancellationOf(appointmentId) },
     async request() {
       const { kind, answer } = await requestCancellation({
         patientId: useRawUserStore.getState().user.id,
         appointmentId,
       });
-      return { ...answer, status: kind === 'accepted' };
+      const isAccepted = kind === 'accepted';
+      return { ...answer, message: isAccepted ? undefined : answer.message, status: isAccepted };
     },
     refetch: refetchPageInFront,
     isMade: async () => !(await listAppointments()).some((it) => it.appointmentId === appointmentId),
     failureText: CANCELLING_REFUSED_MESSAGE,
+    unheardText: UNHEARD,
+    doneText: 'Your appointment has been cancelled',
+    isAnnounced: true,
   });
-  if (outcome === 'done') toast('success', 'Your appointment has been cancelled');
   return outcome === 'done';
 }

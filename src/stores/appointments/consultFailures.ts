@@ -15,7 +15,8 @@ export interface IFailedCall {
   error: unknown;
 }
 
-export type BookingAttempt = ConsultOutcome | IFailedCall;
+/** `reason` is the app's own, for what it hasn't even sent. */
+export type BookingAttempt = (ConsultOutcome & { reason?: string }) | IFailedCall;
 
 interface IFailure {
   error: unknown;

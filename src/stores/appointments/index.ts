@@ -10,7 +10,13 @@ export {
   clearAppointmentDetails,
   useAppointmentDetails,
 } from './AppointmentDetailsContext';
-export { listAppointments, moveAppointment } from './appointmentChanges';
+export {
+  cancelAppointment,
+  findBookingObstacle,
+  listAppointments,
+  moveAppointment,
+  useAppointmentChange,
+} from './appointmentChanges';
 export {
   type BookedAppointment,
   bookedAppointment,
@@ -52,7 +58,6 @@ export {
   type SlotItem,
   type SlotsResponse,
 } from './slotRecords';
-export { useCancelAppointment } from './useCancelAppointment';
 export { useCheckPrescription } from './useCheckPrescription';
 export { useFutureAppointments } from './useFutureAppointments';
 export { useGeAppointmentDetails } from './useGeAppointmentDetails';

@@ -1,5 +1,6 @@
 import { useCallback, useState } from 'react';
 
+import type { IChange } from '@/session/changes';
 import { type UserRecord, useRawUserStore } from '@/session/user';
 
 import { bookAppointment } from './appointmentChanges';
@@ -30,10 +31,10 @@ export function useBookSlotsData({ isUsedInWebView = false } = {}) {
 
   // Owners may run it from effects that depend on it.
   const onBookSlot = useCallback(
-    async (extra: object = {}): Promise<BookingAttempt> => {
+    async (extra: object = {}, prepare?: IChange['prepare']): Promise<BookingAttempt> => {
       setIsInProgress(true);
       const body = { ...baseBody(useRawUserStore.getState().user), ...(isUsedInWebView && { app: 1 }), ...extra };
-      const attempt = await bookAppointment(body);
+      const attempt = await bookAppointment(body, prepare);
       if (attempt.kind === 'accepted') setBookData(attempt.appointment);
       else setBookError(true);
       setIsInProgress(false);

@@ -7,6 +7,7 @@ import { SCREENS } from '@/core/navigation/screenNames';
 import { checkIsLoggedIn, useRawUserStore } from '@/session/user';
 import { apiErrorToastAndEvent } from '@/utils/errors/apiErrorToastAndEvent';
 
+import { sendBookingAnswer } from './bookingAnswer';
 import {
   EMPTY_FORM,
   type IForm,
@@ -112,15 +113,24 @@ export function createFormEngine(initialOptions: IFormOptions) {
     }
   }
 
+  /** Where the form stands at the back end. */
+  async function resume(formId: FormId | null): Promise<boolean> {
+    await getInitialFormQuestionData(formId ?? undefined);
+    return get().failure === undefined;
+  }
+
   /** Tells whether the next step has come. If its request failed, all is as before the answer. */
   async function getFormQuestionData(): Promise<boolean> {
     if (get().isLoading) return false;
     const askedIn = round;
     const { form, beforeAnswer = form } = get();
+    const { bookSlotData: earlierBooking } = beforeAnswer.progress;
+    const isBooking = form.progress.bookSlotData !== earlierBooking;
     set({ isLoading: true, form: { ...form, formComplete: null } });
     try {
-      const step = await ask();
+      const step = await (isBooking ? sendBookingAnswer(ask, earlierBooking !== undefined) : ask());
       if (askedIn !== round) return false;
+      if (!step) return await resume(form.formId);
       set({ ...SETTLED, form: withNextStep(get().form, step) });
       return true;
     } catch (error) {

@@ -10,6 +10,7 @@ import {
   APPOINTMENT_DETAILS_CONSTANTS as TYPES,
   type CtaLink,
   type FomoCardConfig,
+  useAppointmentChange,
 } from '@/stores/appointments';
 
 import { AppointmentBody, PrescriptionBody } from './CardBodies';
@@ -89,8 +90,10 @@ export function ActionCards({ state, actions = {} }: IActionCardsProps) {
     closeDialog();
   }
 
+  const change = useAppointmentChange(details);
   const editButton = (
     <EditMenu
+      change={change}
       isOpen={isPressed && showEditModal}
       onOpen={() => actions.handleShowEditModal?.(card)}
       onClose={() => actions.handleShowEditModal?.()}

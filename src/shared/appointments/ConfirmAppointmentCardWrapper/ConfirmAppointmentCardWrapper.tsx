@@ -7,7 +7,7 @@ import {
   ConfirmAppointmentCard,
   type IConfirmAppointmentCardProps,
 } from '@/shared/appointments/ConfirmAppointmentCard';
-import { useCancelAppointment } from '@/stores/appointments';
+import { cancelAppointment, useAppointmentChange } from '@/stores/appointments';
 
 type ICard = NonNullable<IConfirmAppointmentCardProps['state']>;
 
@@ -25,9 +25,9 @@ export function ConfirmAppointmentWrapper({
   const { navigate } = useNavigation();
   const appointmentId = textOf(details?.appointmentId);
   const [cancelledId, setCancelledId] = useState<string>();
-  const { cancelAppointment, isLoading } = useCancelAppointment();
+  const isChanging = useAppointmentChange({ appointmentId, scheduleToken: details?.scheduleToken }) !== undefined;
   // A cancelled one stays veiled: not every page that shows the card loads anew.
-  const showLoader = isLoading || cancelledId === appointmentId;
+  const showLoader = isChanging || cancelledId === appointmentId;
 
   async function cancel(): Promise<void> {
     if (await cancelAppointment(appointmentId)) setCancelledId(appointmentId);

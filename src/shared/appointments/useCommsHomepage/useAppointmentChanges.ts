@@ -1,12 +1,11 @@
 import { useEffect, useState } from 'react';
 
-import { useShortWait } from '@/lumo/src/hooks';
 import { whenCustomerLeaves } from '@/session/customer';
 import { appointmentFacts, appointmentStateOf, cardKey } from '@/shared/appointments/ActionCards';
 import {
   type ActionCardData,
+  cancelAppointment,
   rescheduleBody,
-  useCancelAppointment,
   useGenericAppointmentBottomSheet,
   useRescheduleAppointment,
 } from '@/stores/appointments';
@@ -24,7 +23,6 @@ export function useAppointmentChanges() {
   const [{ card, shows }, setPressed] = useState<IPressed>({});
   useEffect(() => whenCustomerLeaves(() => setPressed({})), []);
 
-  const { isLoading: isCancelling, cancelAppointment } = useCancelAppointment();
   const [, { rescheduleAppointment }] = useRescheduleAppointment();
   const [bsState, bsActions] = useGenericAppointmentBottomSheet({
     moveAppointment: ({ date, slot, language, immediate }) =>
@@ -57,7 +55,6 @@ export function useAppointmentChanges() {
       pressedCardKey: card && cardKey(card),
       showEditModal: shows === 'menu',
       showCancelCard: shows === 'cancelDialog',
-      isCancelling: useShortWait(isCancelling),
       bsState,
     },
     {

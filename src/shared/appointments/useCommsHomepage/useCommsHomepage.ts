@@ -36,7 +36,7 @@ export function useCommsHomepage({ version, source }: ICommsHomepageOptions = {}
   const runLink = useCtaLink(source);
   const { userContent, daConfig, ...content } = useConsultContent(version);
 
-  const [{ isCancelling, ...changes }, changeActions] = useAppointmentChanges();
+  const [changes, changeActions] = useAppointmentChanges();
   const [popUp, entryActions] = useEntryPoints({
     fallback: daConfig.fomoModalConfig,
     stateViewed: stateViewedOf(userContent),
@@ -56,7 +56,7 @@ export function useCommsHomepage({ version, source }: ICommsHomepageOptions = {}
 
   const state = {
     userContent,
-    isLoading: content.isLoading || isCancelling,
+    isLoading: content.isLoading,
     isOutdated: content.isOutdated,
     tabIsFocusedAndDataRefetched: content.tabIsFocusedAndDataRefetched,
     cancelCardData: daConfig.cancelCardData?.title ? daConfig.cancelCardData : CANCEL_TEXTS,

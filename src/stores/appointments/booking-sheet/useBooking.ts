@@ -2,14 +2,11 @@ import { omit } from 'es-toolkit';
 import { useRef, useState } from 'react';
 
 import { readFailure } from '@/core/http';
-import { toast } from '@/core/toast';
-import { inTurn } from '@/session/changes';
 
-import type { FutureAppointment } from '../appointmentRecords';
+import { obstacleIn } from '../appointmentChanges';
 import { BOOKING_FAILED_MESSAGE, type BookingAttempt, SLOTS_FULL_MESSAGE } from '../consultFailures';
 import { useBookSlotsData } from '../useBookSlotsData';
 import { useFutureAppointments } from '../useFutureAppointments';
-import { APPOINTMENT_EXISTS_TOAST_MESSAGE, PENDING_ORDER_APPOINTMENT_TOAST_MESSAGE } from './constants';
 import type { AppointmentSheetOptions, IAppointmentChoice, IBookSlotsPayload } from './types';
 
 const MINUTES_OF_A_SLOT = 10;
@@ -19,11 +16,6 @@ export const payloadOf = (choice: IAppointmentChoice, doctorId = ''): IBookSlots
   slot_time_period: MINUTES_OF_A_SLOT,
   doctor_id: doctorId,
 });
-
-function obstacleIn(next?: FutureAppointment): string | undefined {
-  if (next?.scheduledAppointAvailable) return APPOINTMENT_EXISTS_TOAST_MESSAGE;
-  return next?.pendingOrderAppointmentAvailable ? PENDING_ORDER_APPOINTMENT_TOAST_MESSAGE : undefined;
-}
 
 interface ISheet {
   onBooked: () => void;
@@ -38,11 +30,6 @@ export function useBooking(options: AppointmentSheetOptions, sheet: ISheet) {
   const [isBooking, setIsBooking] = useState(false);
   // Two presses can fall before the next drawing.
   const isRunning = useRef(false);
-
-  function warn(choice: IAppointmentChoice, message: string): void {
-    toast('warning', message);
-    options.genericAppointmentErrorEvent?.(choice, { message });
-  }
 
   /** False when there is nobody left to tell. */
   function reportFailure(choice: IAppointmentChoice, error: unknown): boolean {
@@ -60,7 +47,7 @@ export function useBooking(options: AppointmentSheetOptions, sheet: ISheet) {
     } else if (attempt.kind === 'failed') {
       if (reportFailure(choice, attempt.error)) sheet.onNotBooked();
     } else {
-      const message = attempt.kind === 'slotFull' ? SLOTS_FULL_MESSAGE : BOOKING_FAILED_MESSAGE;
+      const message = attempt.kind === 'slotFull' ? SLOTS_FULL_MESSAGE : (attempt.reason ?? BOOKING_FAILED_MESSAGE);
       options.genericAppointmentErrorEvent?.(choice, { message });
       sheet.onNotBooked();
     }
@@ -70,12 +57,12 @@ export function useBooking(options: AppointmentSheetOptions, sheet: ISheet) {
     options.genericAppointmentSubmitEvent?.(choice);
     if (options.moveAppointment) return finish(choice, await options.moveAppointment(choice));
 
-    // Another page's booking may be under way.
-    const next = await inTurn('appointments', () => checkFutureAppointments());
-    if (!next) return undefined;
-    if (next.kind === 'failed') return void reportFailure(choice, next.error);
-    const obstacle = obstacleIn(next.data);
-    return obstacle ? warn(choice, obstacle) : finish(choice, await onBookSlot(payloadOf(choice, options.doctorId)));
+    const attempt = await onBookSlot(payloadOf(choice, options.doctorId), async () => {
+      const next = await checkFutureAppointments({ showToast: false });
+      if (next.kind === 'failed') throw next.error;
+      return obstacleIn(next.data);
+    });
+    finish(choice, attempt);
   }
 
   function book(choice: IAppointmentChoice): void {
