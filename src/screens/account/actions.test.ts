@@ -20,6 +20,9 @@ mountToastHost({ show: ({ text1 }) => void toasts.push(text1) });
 const whileUnderWay = jest.fn();
 let standIn: ReturnType<typeof createStandIn>;
 
+// What an answer was lost to is asked for until it is known.
+beforeAll(() => jest.useFakeTimers({ advanceTimers: true, doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] }));
+
 beforeEach(async () => {
   standIn = createStandIn();
   connectCore({
@@ -69,7 +72,7 @@ test('a reorder takes its turn among the changes of the cart, which is busy mean
 test('a reorder whose answer is lost shows in the cart all the same', async () => {
   standIn.faults.set({ path: '/portal/cart/ZV100245/reorder', kind: 'lost' });
   await reorder('ZV100245');
-  expect([toasts, navigate.mock.calls]).toEqual([['Something went wrong please try again!'], []]);
+  expect([toasts, navigate.mock.calls]).toEqual([[expect.stringMatching(/^We had no answer/)], []]);
   expect(itemsInCart()).toBe(2);
 });
 

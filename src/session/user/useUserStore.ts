@@ -6,7 +6,7 @@ import { useShallow } from 'zustand/react/shallow';
 import { API_URL } from '@/config/apiUrl';
 import { postResource } from '@/core/http';
 
-import { change, useIsChanging } from '../changes';
+import { change, LOOK_UP, useIsChanging } from '../changes';
 import { deleteUser, fetchUser, hydrateUser, logoutUser } from './account';
 import { acceptUser, watchAsker } from './customerInForce';
 import { resendOtp, sendOtp, verifyOtp } from './otpLogin';
@@ -30,16 +30,18 @@ export function useUserStore() {
     setHasFailed(false);
     const outcome = await change({
       what: 'profile',
+      wish: { about: Object.keys(fields).join(), value: fields },
       request: () => postResource(API_URL.USER, fields),
       takeIn({ data }) {
         void acceptUser(data, { isAskerStillHere });
         return isPlainObject(data);
       },
-      refetch: fetchUser,
+      refetch: () => fetchUser(LOOK_UP),
       isMade: () => isMatch(useRawUserStore.getState().user, mapKeys(fields, nameInRecord)),
       failureText: NOT_SAVED,
+      doneText: 'Your details are saved.',
     });
-    setHasFailed(outcome !== 'done');
+    setHasFailed(outcome === 'refused' || outcome === 'lost');
     return outcome === 'done';
   }
 

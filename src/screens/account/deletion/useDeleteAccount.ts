@@ -1,13 +1,12 @@
 import { noop } from 'es-toolkit';
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
 import { useAppActions } from '@/actions';
 import type { IAppAction } from '@/core/actions';
-import { toast } from '@/core/toast';
+import { useIsChanging } from '@/session/changes';
 import { deleteUser } from '@/session/user';
 import { analytics, EVENT_MAP } from '@/utils/analytics';
 import { apiErrorToastAndEvent } from '@/utils/errors/apiErrorToastAndEvent';
-import { useOneAtATime } from '@/utils/useOneAtATime';
 
 import { fetchDeletionFlow, type IChosenReason, type IDeletionFlow, type IStepLink, type Step } from './deletionFlow';
 
@@ -17,7 +16,12 @@ export function useDeleteAccount({ closeBottomSheet = noop }: { closeBottomSheet
   const [deleteAccountModalData, setFlow] = useState<IDeletionFlow>();
   const [reason, setReason] = useState<IChosenReason>({ value: null, deleteNote: null });
   const [deleteAccountDataLoading, setIsFetching] = useState(false);
-  const { isBusy: deleteAccountLoading, attempt } = useOneAtATime();
+  const deleteAccountLoading = useIsChanging('account');
+  const isOpen = useRef(true);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => void (isOpen.current = false);
+  }, []);
 
   const [reasonOfDeletion, message] = [reason.value ?? '', reason.deleteNote ?? ''];
   const reportedReason = { Message: message, 'Reason of deletion': reasonOfDeletion };
@@ -38,9 +42,10 @@ export function useDeleteAccount({ closeBottomSheet = noop }: { closeBottomSheet
 
   /** Login, cart, addresses and contacts are forgotten by the deletion itself, which also reports it. */
   async function deleteAccount({ action, actionData }: IStepLink): Promise<void> {
-    if (!(await deleteUser({ reasonOfDeletion, message }))) return;
+    const isDeleted = await deleteUser({ reasonOfDeletion, message });
+    // Whoever has closed the sheet meanwhile reads of it, and stays where they are.
+    if (!isDeleted || !isOpen.current) return;
     closeBottomSheet();
-    toast('success', 'Account Deleted SuccessFully');
     setCurrentStepHandler(actionData);
     if (action) void handleAppAction({ action, actionData });
   }
@@ -58,7 +63,7 @@ export function useDeleteAccount({ closeBottomSheet = noop }: { closeBottomSheet
       setReason((chosen) => (chosen.value === value ? chosen : { value, deleteNote: value })),
     setCancelOtherOptionValue: (deleteNote: string) => setReason(({ value }) => ({ value, deleteNote })),
     openBottomSheet: (link: IAppAction) => void handleAppAction(link),
-    handleDeleteAccount: (link: IStepLink) => attempt(() => deleteAccount(link)),
+    handleDeleteAccount: (link: IStepLink) => void deleteAccount(link),
     triggeredDeleteProfileClickedAnalytics: ({ lists }: Pick<Step<'details'>, 'lists'>) =>
       analytics.trigger(
         EVENT_MAP.DELETE_PROFILE_CLICKED,

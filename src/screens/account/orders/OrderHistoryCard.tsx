@@ -8,6 +8,7 @@ import CustomPressable from '@/lumo/src/components/common/CustomPressable';
 import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import { type ITheme, useTheme } from '@/lumo/src/theme';
+import { useIsChanging } from '@/session/changes';
 
 import { CancelOrderBS } from './cancellation/CancelOrderBS';
 import type { ICancelFlow, IIsCancelled, IIsCancelling } from './cancellation/useCancelOrder';
@@ -38,6 +39,7 @@ export interface IOrderHistoryCardProps {
   isError?: boolean;
 }
 
+const STILL_CANCELLING = 'Your cancellation is still on its way. We’ll tell you how it ends.';
 const ANOTHER_FIRST = 'One moment, you are already cancelling another order.';
 
 const isSameCard = (before: IOrderHistoryCardProps, after: IOrderHistoryCardProps) =>
@@ -56,7 +58,12 @@ export const OrderHistoryCard = memo(function OrderHistoryCard({
   const result = isCancelled?.cancelled && isCancelled.orderId === orderId ? data.cancelledData : undefined;
   const buttons = data.orderHistoryCTA?.ctaData ?? [];
   const isReordering = useIsUnderWay({ action: 'REORDER_WITH_ORDER_ID', actionData: { orderId } });
-  const underWay: Partial<Record<string, boolean>> = { REFUND: isCancelling?.isLoading, REORDER: isReordering };
+  // Also one whose sheet the customer has closed.
+  const isBeingCancelled = useIsChanging(`order ${orderId}`);
+  const underWay: Partial<Record<string, boolean>> = {
+    REFUND: isBeingCancelled || isCancelling?.isLoading,
+    REORDER: isReordering,
+  };
 
   function closeSheet(): void {
     setIsRefundOpen(false);
@@ -75,6 +82,7 @@ export const OrderHistoryCard = memo(function OrderHistoryCard({
   }, [isError]);
 
   function cancelOrShowRefund(): void {
+    if (isBeingCancelled) return toast('warning', STILL_CANCELLING);
     const isOneUnderWay = actions.isCancellingOne?.();
     if (cancellation?.eligible && !isOneUnderWay) {
       void actions.handleSetOrderForCancellation?.(orderId, cancellation, data.paymentMode);

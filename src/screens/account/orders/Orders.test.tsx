@@ -15,7 +15,7 @@ const START = '/portal/order/cancel-order-details/';
 const CANCEL = '/portal/order/v2/cancelOrder';
 const FAILURE = 'Something went wrong Please try again';
 const TOO_LATE = 'This order can no longer be cancelled.';
-const NOT_CANCELLED = 'We could not cancel your order. Please try again.';
+const UNHEARD = 'We got no answer. Please look at your orders before you try again.';
 
 let app: MountedApp;
 
@@ -202,8 +202,8 @@ test('details that come after a reload open nothing', async () => {
 
 test.each([
   { fault: 'lost', told: [], isSheetOpen: false, status: /^Cancelled/ },
-  { fault: 'dropped', told: [NOT_CANCELLED], isSheetOpen: true, status: /^Awaiting/ },
-  { fault: 'silent', told: [NOT_CANCELLED], isSheetOpen: true, status: /^Awaiting/ },
+  { fault: 'dropped', told: [UNHEARD], isSheetOpen: true, status: /^Awaiting/ },
+  { fault: 'silent', told: [UNHEARD], isSheetOpen: true, status: /^Awaiting/ },
   { fault: 'too late', told: [TOO_LATE], isSheetOpen: false, status: /^Cancelled/ },
 ] as const)(
   'after a cancellation that is $fault the list tells what became of the order',
@@ -213,8 +213,8 @@ test.each([
     if (fault === 'too late') await cancelOnAnotherPhone();
     else app.standIn.faults.set({ path: CANCEL, kind: fault });
     await tap('Yes, cancel');
-    if (fault === 'silent') await app.pass(10_000);
-    const toasts = [NOT_CANCELLED, TOO_LATE].filter((text) => screen.queryByText(text));
+    if (fault === 'silent') await app.pass(60_000);
+    const toasts = [TOO_LATE, UNHEARD].filter((text) => screen.queryByText(text));
     expect(toasts).toEqual(told);
     expect(screen.queryAllByText('Yes, cancel').length).toBe(isSheetOpen ? 1 : 0);
     expect(screen.getByTestId(`order-${WAITING}`, { includeHiddenElements: true })).toHaveTextContent(status);
@@ -239,6 +239,20 @@ test('the list that the customer has come back to learns of a cancellation that 
   expect(screen.getByTestId(`order-${WAITING}`)).toHaveTextContent(/^Awaiting/);
   await app.pass(4000);
   expect(screen.getByTestId(`order-${WAITING}`)).toHaveTextContent(/^Cancelled/);
+});
+
+test('a cancellation whose sheet was closed is still on its way, and its end is told', async () => {
+  await arrive();
+  await reachConfirmation();
+  app.standIn.faults.set({ path: CANCEL, kind: 'slow', delay: 25_000 });
+  await tap('Yes, cancel');
+  await app.pass(10_000);
+  expect(screen.getByText(/taking longer than usual/)).toBeOnTheScreen();
+  await fireEvent(screen.getByTestId('modal'), 'requestClose');
+  await tap('Cancel order', WAITING);
+  expect(screen.getByText(/still on its way/)).toBeOnTheScreen();
+  await app.pass(20_000);
+  expect([asked(CANCEL).length, screen.queryAllByText('Order cancelled').length]).toEqual([1, 1]);
 });
 
 test('an order that cannot be cancelled tells of its refund', async () => {

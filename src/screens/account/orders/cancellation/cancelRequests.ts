@@ -47,6 +47,8 @@ export async function cancelOrder(
     },
     isMade: hasMovedOn,
     failureText: 'We could not cancel your order. Please try again.',
+    unheardText: 'We got no answer. Please look at your orders before you try again.',
+    doneText: 'Your order is cancelled.',
     isAnnounced: true,
   });
   return { outcome, result, isTooLate: outcome === 'refused' && hasMovedOn() };

@@ -1,4 +1,3 @@
-import { useRef } from 'react';
 import { View } from 'react-native';
 
 import { appAction } from '@/core/actions';
@@ -10,6 +9,7 @@ import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import { useGoBack } from '@/navigation/hooks';
 import type { IScreenProps } from '@/navigation/routeTable';
+import { isChanging } from '@/session/changes';
 import { useUserStore } from '@/session/user';
 
 import { useDeleteAccount } from '../../deletion/useDeleteAccount';
@@ -26,19 +26,17 @@ export function EditProfile({ navigation, route }: IScreenProps) {
   const [{ user, isUserDetailsUpdating }, { updateUserDetails, fetchUser }] = useUserStore();
   const [, { openBottomSheet }] = useDeleteAccount();
   const goBack = useGoBack();
-  const isSaving = useRef(false);
 
   async function onUpdateUserDetails({ firstName, lastName, email }: IAccountDetails): Promise<void> {
     const isUnchanged = firstName === user.firstName && lastName === user.lastName && email === user.email;
-    if (isUnchanged || isSaving.current) return;
-    isSaving.current = true;
+    if (isUnchanged) return;
     const isSaved = await updateUserDetails({
       firstName: firstName.trim(),
       lastName: lastName.trim(),
       updatedEmail: email.trim(),
     });
-    isSaving.current = false;
-    if (!isSaved) return;
+    // After a long wait the customer may have sent another name.
+    if (!isSaved || isChanging('profile')) return;
     void fetchUser();
     // A link may have opened another screen meanwhile.
     if (navigation.isFocused()) goBack();
