@@ -6,7 +6,7 @@ import { getTokens } from '@/core/storage/identifiers';
 import { analytics, EVENT_MAP } from '@/utils/analytics';
 
 import { keepCampaign } from '../attribution';
-import { change } from '../changes';
+import { change, isChanging } from '../changes';
 import { announceCustomer } from '../customer';
 import { getAppLaunchTrackingPayload } from '../launch-attribution';
 import { readAttributionFields } from './attributionFields';
@@ -39,15 +39,16 @@ async function askForUser(options: ICallOptions = {}, isInitialCall = false): Pr
 }
 
 /** Asks quietly: it follows what has worked or has been told of, and a failure here would read as that one's. */
-export async function fetchUser(): Promise<void> {
-  await askForUser({ showErrorToast: false });
-}
+export const fetchUser = (options: ICallOptions = {}): Promise<boolean> =>
+  askForUser({ ...options, showErrorToast: false });
 
-/** Asks who the customer is, and lets everybody know. */
+/** Asks who the customer is, and lets everybody know. Only for somebody unknown do the screens wait, and hear of a failure. */
 export async function hydrateUser({ source = '', isInitialCall = false } = {}): Promise<void> {
-  const { updateUserStore } = getState();
-  updateUserStore({ isUserHydration: true });
+  const { updateUserStore, user } = getState();
+  const isUnknown = !user.isLoggedIn;
+  if (isUnknown) updateUserStore({ isUserHydration: true });
   const report = {
+    showErrorToast: isUnknown,
     triggerAnalytics: true,
     analyticsEventName: EVENT_MAP.USER_HYDRATION_FAILED,
     analyticsData: { source },
@@ -96,24 +97,26 @@ export async function logoutUser(): Promise<boolean> {
 
 /** Resolves to whether the account is deleted. Otherwise the customer has been told. */
 export async function deleteUser({ message = '', reasonOfDeletion = '' }): Promise<boolean> {
-  const { updateUserStore, user } = getState();
-  updateUserStore({ isUserHydration: true });
+  // The same press twice, or the same sheet opened again.
+  if (isChanging('account')) return false;
+  const { user } = getState();
   const outcome = await change({
     what: 'account',
     async request() {
       const body = { data: { reasonOfDeletion, message } };
       const answer = await postResource(API_URL.USER_V2, body, { outlivesCustomer: true });
-      return { ...answer, status: Boolean(answer.status) };
+      const isDeleted = Boolean(answer.status);
+      return { ...answer, message: isDeleted ? undefined : answer.message, status: isDeleted };
     },
     takeIn: () => true,
     refetch: noop,
     isMade: isLoginUnknown,
     failureText: () => 'Something went wrong Please try again',
+    unheardText: 'We got no answer. Your account may be deleted all the same.',
+    doneText: 'Account Deleted SuccessFully',
+    isAnnounced: true,
   });
-  if (outcome !== 'done') {
-    updateUserStore({ isUserHydration: false });
-    return false;
-  }
+  if (outcome !== 'done') return false;
   const { id, phoneNumber: phone, email, firstName, lastName } = user;
   analytics.trigger(EVENT_MAP.DELETE_USER, { id, phone, email, name: `${firstName} ${lastName}` });
   analytics.trigger(EVENT_MAP.DELETION_CONFIRM, { Message: message, 'Reason of deletion': reasonOfDeletion });
