@@ -1,6 +1,7 @@
 import { delay, isFunction, isPlainObject, isString } from 'es-toolkit';
 
 import { BRAND_CONFIG } from '@/config/brand';
+import { toast } from '@/core/toast';
 import { textOf } from '@/lumo/src/utils/serverData';
 import { callAPI } from '@/session/api';
 import { change, refetchPageInFront, replaceLateAnswer } from '@/session/changes';
@@ -86,7 +87,7 @@ export async function askBackEnd(
       return data.isDone() === true;
     },
     failureText: () => (isFunction(data.onRefused) ? '' : last.answer.message),
-    isAnnounced: true,
+    doneText: 'It has worked.',
   });
   const { answer } = last;
   if (outcome !== 'done') {
@@ -95,6 +96,7 @@ export async function askBackEnd(
   }
   // The page has been fetched anew, and tells the rest.
   if (!answer.status) return answer;
+  toast('success', answer.message);
   replaceLateAnswer();
 
   const { updateWidgets, isFetchWalletPoints } = answer.data;

@@ -157,19 +157,17 @@ export const deleteAddress = (addressId: string | number): Promise<AddressOutcom
 
 /** Parcels go there from now on. The store shows it at once, and tells until the answer that it is on its way. */
 export const setDefaultAddress = (addressId: string): Promise<ChangeOutcome> =>
-  whileBusy(() =>
-    change({
-      what: 'addresses',
-      request: () => setDefaultAddressApi(addressId),
-      takeIn(answer) {
-        const chosen = read(answer, defaultAddressResponse);
-        if (chosen) store().updateSelectedAddressId(chosen.defaultAddressId);
-        return chosen !== undefined;
-      },
-      refetch,
-      isMade: () => store().knownAddressId === addressId,
-      failureText: 'We could not change your delivery address. Please try again.',
-      doneText: 'Your delivery address is changed.',
-      wish: { about: 'delivery address', value: addressId, show: store().showPick },
-    }),
-  );
+  change({
+    what: 'addresses',
+    wish: { about: 'delivery address', value: addressId, show: store().showPick },
+    request: () => setDefaultAddressApi(addressId),
+    takeIn(answer) {
+      const chosen = read(answer, defaultAddressResponse);
+      if (chosen) store().updateSelectedAddressId(chosen.defaultAddressId);
+      return chosen !== undefined;
+    },
+    refetch,
+    isMade: () => store().knownAddressId === addressId,
+    failureText: 'We could not change your delivery address. Please try again.',
+    doneText: 'Your delivery address is changed.',
+  });

@@ -32,7 +32,7 @@ export const requestPincode = (pincode: string) => fetchResource(`${API_URL.PINC
 
 // Whoever needs these tells of a failure in their place.
 export const getAddressesApi = (params: Readonly<Record<string, unknown>>) => settle(requestAddresses(params));
-export const getStatesApi = () => settle(fetchResource(API_URL.GET_STATES));
+export const getStatesApi = () => settle(fetchResource(API_URL.GET_STATES, { timeout: PATIENCE }));
 export const getPincodeDetailsApi = (pincode: string) => settle(requestPincode(pincode), { showToast: true });
 
 // Sent by `change`, which tells of their failures. The first three resolve to the addresses as they then are.

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 
+import { watchPage } from '@/core/navigation/navigationRef';
 import { toast } from '@/core/toast';
 import { useBottomSheetController, useShortWait } from '@/lumo/src/hooks';
 import { getStates, useAddress, useAddressStore } from '@/stores/addresses';
@@ -9,6 +10,7 @@ import { useFetchAddressAndStates } from '@/stores/checkout';
 import { useAddressEntry } from '../address-fields/useAddressEntry';
 import type { IAddressPageParams } from './addressPageParams';
 
+const STILL_SAVING = 'Your address is still on its way. We’ll tell you when it is saved.';
 const STATES_ON_THEIR_WAY = 'The list of states is still loading. You can type yours.';
 const NO_STATES = 'We could not load the list of states. Please try again, or type yours.';
 
@@ -27,15 +29,18 @@ export function useAddNewAddress(params: IAddressPageParams) {
 
   /** Of a failure the customer has been told, and finds the form as they left it. */
   async function saveAnd(goOn: () => void): Promise<void> {
-    if (!entry.isEnable || isSent.current) return;
+    if (!entry.isEnable) return;
+    // Two presses can fall before the next drawing. A later one comes from somebody who has waited.
+    if (isSent.current) return isSaving ? toast('warning', STILL_SAVING) : undefined;
+    const isStillHere = watchPage();
     const { id = '', source: origin = '' } = addressDetail;
     const record = { ...entry.addressState, id, source: origin, addressEmail: entry.addressState.email };
     isSent.current = true;
     setIsSaving(true);
     const outcome = await (onEdit ? addresses.onEditAddress : addresses.onAddNewAddress)(record, source);
     if (outcome === 'success') {
-      if (selectOnSave && id) await addresses.setDefaultAddress(id);
-      goOn();
+      if (selectOnSave && id) void addresses.setDefaultAddress(id);
+      if (isStillHere()) goOn();
     }
     isSent.current = false;
     setIsSaving(false);
