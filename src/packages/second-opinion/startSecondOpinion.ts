@@ -2,6 +2,8 @@ import { ProtectedStorageAsync } from '@/core/storage/ProtectedStorageAsync';
 import { useUserPreferenceStore } from '@/core/userPreferences';
 import { whenCustomerLeaves } from '@/session/customer';
 
+import { forgetUnsent } from './session/unsentMessages';
+
 function forgetChoices(): Promise<unknown> {
   const { LIKED_COMMENTS, BOOKMARKED_QUESTIONS, LIKED_QUESTIONS } = ProtectedStorageAsync.keys;
   useUserPreferenceStore.getState().setUserSOPreference(undefined);
@@ -18,5 +20,6 @@ async function leaveChat(): Promise<void> {
 /** Called at start: a customer may leave in a run that never opened the package. Its stores see to themselves. */
 export function startSecondOpinion(): void {
   whenCustomerLeaves(forgetChoices);
+  whenCustomerLeaves(forgetUnsent);
   whenCustomerLeaves(leaveChat);
 }

@@ -8,3 +8,12 @@ export async function isConnected(): Promise<boolean> {
     return false;
   }
 }
+
+/** Only when the device is sure. */
+export async function isOffline(): Promise<boolean> {
+  try {
+    return (await getNetworkStateAsync()).isConnected === false;
+  } catch {
+    return false;
+  }
+}

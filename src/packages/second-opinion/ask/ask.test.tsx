@@ -132,6 +132,18 @@ test('a question that may have arrived is looked for before it is sent again', a
   expect(posted(app, '/so/questions')).toHaveLength(1);
 });
 
+test('a question without an answer lets the customer go, and its end is told', async () => {
+  const app = await writeQuestion();
+  await app.until(() => expect(submit()).toBeEnabled());
+  app.standIn.faults.set({ path: '/so/questions', method: 'POST', kind: 'silent' });
+  await fireEvent.press(submit());
+  await app.pass(10_000);
+  screen.getByText(/^This is taking longer than usual/);
+  await act(async () => navigationRef.goBack());
+  await app.pass(50_000);
+  screen.getByText(/^Something went wrong/);
+});
+
 test('a question that is taken while another screen is on top leaves that screen, and empties the form', async () => {
   const app = await writeQuestion();
   const similar = await screen.findByText(HAIR_FALL);

@@ -5,7 +5,7 @@ import { SCREENS } from '@/core/navigation/screenNames';
 import { toast } from '@/core/toast';
 
 import { useQuestionsAnalytics } from '../shell/analytics/useQuestionsAnalytics';
-import { useAskNewQuestion } from '../shell/data/question';
+import { ASKED, useAskNewQuestion } from '../shell/data/question';
 import type { SOCta } from '../shell/soCta';
 import { getConfig, useDynamicConfigStore } from '../shell/stores/useDynamicConfigStore';
 import { useActions, useActionsWhileFocused } from '../shell/useActions';
@@ -20,17 +20,11 @@ export function useAskQuestion() {
   const { genericCtaHandler } = useActionsWhileFocused();
   const { trackAskQuestionSubmit, trackAutoSuggestionsClicked } = useQuestionsAnalytics();
   const [timesAsked, setTimesAsked] = useState(0);
-  const [{ isLoading }, actions] = useAskNewQuestion({
-    onSuccess(question) {
-      setTimesAsked((times) => times + 1);
-      trackAskQuestionSubmit(question);
-      toast(
-        'success',
-        'Your Question is shared with our Expert Doctors. You will receive a notification when your question is answered.',
-      );
-      genericCtaHandler(TO_THE_HOME);
-    },
-    onFailure: () => toast('warning', 'Something went wrong. Please try again after sometime.'),
+  const [{ isLoading }, actions] = useAskNewQuestion((question) => {
+    setTimesAsked((times) => times + 1);
+    trackAskQuestionSubmit(question);
+    toast('success', ASKED);
+    genericCtaHandler(TO_THE_HOME);
   });
   return {
     fields: form?.fields,

@@ -7,30 +7,24 @@ import { SCREENS } from '@/core/navigation/screenNames';
 import { toast } from '@/core/toast';
 import { useUserPreferenceStore } from '@/core/userPreferences';
 import { watchCustomer } from '@/session/customer';
-import { useRawUserStore } from '@/session/user';
 
-import { initializeCometChat, keepConsultInitiated, loginCometChat } from '../session/chatSession';
+import { initializeCometChat } from '../session/chatSession';
 import { SO_EVENT_NAMES } from '../shell/analytics/eventNames';
 import { trackEvent } from '../shell/analytics/useAnalytics';
 import { bookConsultation, type IBooking } from '../shell/data/booking';
-import { getConsultationById } from '../shell/data/consultation';
-import { getVirtualConsultations } from '../shell/data/consultationList';
 import { answerOf, wasRefused } from '../shell/data/soClient';
 import { SO_ROUTES } from '../shell/routeNames';
 import { SO_STRINGS } from '../shell/strings';
 import { GO_BACK, type IGenericAction } from '../shell/useActions';
 import type { IBookingParams } from './bookingParams';
+import { dropBooking, keepBooking, noteMade, ownBookings } from './openBookings';
+import { BOOKED, findMade, settleBookings } from './settleBookings';
 
 const UNCONFIRMED = 'We could not confirm your consultation. Please check your chats.';
-const BOOKED = 'Your consultation is booked. You find it in your chats.';
 /** Milliseconds. The connection that lost the answer may need a moment. */
 const LOOKING_AGAIN = { retries: 2, delay: 2000 };
-/** Milliseconds. The customer can't leave meanwhile, and has waited for the lost answer before. */
+/** Milliseconds. The customer has waited for the lost answer before. */
 const LONGEST_LOOK = 10_000;
-const OPEN_CHATS: IGenericAction = {
-  actionName: 'APP_NAV',
-  params: pathTo(SCREENS.SECOND_OPINION, { screen: 'chat' }),
-};
 /** Here it is the customer who can do something about it. */
 const ASKS_OF_CUSTOMER: Partial<Record<number, string>> = {
   401: 'Please login again.',
@@ -45,6 +39,12 @@ export interface IBookingOutcome {
   /** For a customer who has left the screen meanwhile. They have been told already when there is none. */
   news?: string;
 }
+
+/** An unanswered booking shows there once it is made. */
+export const LOOK_IN_CHATS: IBookingOutcome = {
+  next: { actionName: 'REPLACE_NAV', params: pathTo(SCREENS.SECOND_OPINION, { screen: 'chat' }) },
+  isOver: true,
+};
 
 /** Back on the offer, the wallet can be topped up. */
 function refusal({ doctorId, patientId, source }: IBookingParams, error?: unknown): IBookingOutcome {
@@ -65,30 +65,6 @@ function refusal({ doctorId, patientId, source }: IBookingParams, error?: unknow
   };
 }
 
-/** Nobody waits for it: the consultation is paid for, and its screen tries the chat's login again. */
-async function tellDoctor(booking: IBooking, params: IBookingParams): Promise<void> {
-  const doctorId = booking.doctorId ?? params.doctorId;
-  const loginId = booking.loginId ?? booking.patientId ?? params.patientId;
-  if (loginId === undefined) return;
-  if (doctorId !== undefined) await keepConsultInitiated(loginId, doctorId, booking);
-  await loginCometChat(loginId);
-}
-
-/** A booking whose answer was lost, if it was made: the doctor hears of it only from the app. */
-async function findMade({ doctorId, patientId }: IBookingParams): Promise<IBooking | undefined> {
-  const { active } = (await getVirtualConsultations(useRawUserStore.getState().user.id)).data.groupedConsultations;
-  const records = await Promise.all(
-    active.map(async ({ id }) => ({ ...(await getConsultationById(id)).data, consultationId: id })),
-  );
-  const made = records.find(
-    (it) =>
-      it.status === 'CONSULT_INITIATED' &&
-      String(it.doctor_id) === String(doctorId) &&
-      String(it.patient_id) === String(patientId),
-  );
-  return made && { consultationId: made.consultationId, doctorId, patientId };
-}
-
 async function makeBooking(params: IBookingParams): Promise<IBookingOutcome | undefined> {
   const { doctorId, patientId, fixedPrice, role, source } = params;
   const extra = { ...params, ...useUserPreferenceStore.getState().userPreference.so };
@@ -102,26 +78,31 @@ async function makeBooking(params: IBookingParams): Promise<IBookingOutcome | un
   if (!isSameCustomer()) return undefined;
   if (!hasChat) return refusal(params);
 
+  const key = keepBooking(params);
   let booking: IBooking;
   try {
     booking = (await bookConsultation(doctorId, patientId, fixedPrice, role, source, extra)).data;
   } catch (error) {
     logError(error);
     if (!isSameCustomer()) return undefined;
-    if (wasRefused(error)) return refusal(params, error);
+    if (wasRefused(error)) {
+      dropBooking(key);
+      return refusal(params, error);
+    }
     const made = await withTimeout(() => retry(() => findMade(params), LOOKING_AGAIN), LONGEST_LOOK).catch(
       (failure: unknown) => logError(failure),
     );
     if (!isSameCustomer()) return undefined;
     if (!made) {
+      settleBookings();
       toast('warning', UNCONFIRMED);
-      return { next: OPEN_CHATS, isOver: true };
+      return LOOK_IN_CHATS;
     }
     booking = made;
   }
 
-  tellDoctor(booking, params).catch((error: unknown) => logError(error));
-  if (!isSameCustomer()) return undefined;
+  noteMade(key, booking);
+  settleBookings();
   const { consultationId, redirectAction } = booking;
   trackEvent(SO_EVENT_NAMES.CONVERSATION_STARTED_SO, { doctorId: booking.doctorId ?? doctorId, consultationId });
   const path = SO_ROUTES.PATIENT_CONSULTATION;
@@ -129,15 +110,31 @@ async function makeBooking(params: IBookingParams): Promise<IBookingOutcome | un
   return { next: redirectAction ?? opening, isOver: true, news: BOOKED };
 }
 
-const underWay = new Map<string, Promise<IBookingOutcome | undefined>>();
+interface IUnderWay {
+  booking: Promise<IBookingOutcome | undefined>;
+  isTheirs: () => boolean;
+}
+
+const underWay = new Map<string, IUnderWay>();
+
+function findUnderWay({ doctorId, patientId }: IBookingParams): IUnderWay | undefined {
+  const found = underWay.get(`${doctorId}/${patientId}`);
+  return found?.isTheirs() ? found : undefined;
+}
+
+/** Whether an earlier booking may still go through, so that the customer would pay for two. */
+export const mayPayTwice = (params: IBookingParams): boolean =>
+  !findUnderWay(params) && ownBookings().some(({ made }) => !made);
 
 /**
  * Books and charges. Whoever has gone back meanwhile and presses again gets the booking that is on its way. Without an
  * outcome the customer has left the app's login.
  */
 export function book(params: IBookingParams): Promise<IBookingOutcome | undefined> {
+  const found = findUnderWay(params);
+  if (found) return found.booking;
   const what = `${params.doctorId}/${params.patientId}`;
-  const booking = underWay.get(what) ?? makeBooking(params).finally(() => underWay.delete(what));
-  underWay.set(what, booking);
-  return booking;
+  const mine = { booking: makeBooking(params), isTheirs: watchCustomer() };
+  underWay.set(what, mine);
+  return mine.booking.finally(() => underWay.get(what) === mine && underWay.delete(what));
 }

@@ -107,7 +107,7 @@ describe('the booking', () => {
     await open('SOChoosePatient', { doctorId: 7003, formId: 'consult' });
     await press('Submit');
     await press('Pay ₹199');
-    await reach(app, 'SOBookmarks', ...(kind ? ['SONewConsultation', 'SecondOpinion'] : ['SOPatientConsultation']));
+    await reach(app, 'SOBookmarks', kind ? 'SecondOpinion' : 'SOPatientConsultation');
     await back();
     await reach(app, 'SOBookmarks');
     expect(bookings(app)).toHaveLength(1);

@@ -8,9 +8,10 @@ import { navigationRef } from '@/core/navigation/navigationRef';
 import { SCREENS } from '@/core/navigation/screenNames';
 import { toast } from '@/core/toast';
 import type { IScreenProps } from '@/navigation/routeTable';
+import { refetchPageInFront } from '@/session/changes';
 
 import { GO_BACK, useActions } from '../shell/useActions';
-import { book, type IBookingOutcome } from './book';
+import { book, type IBookingOutcome, LOOK_IN_CHATS, mayPayTwice } from './book';
 import { readBookingParams } from './bookingParams';
 
 const LEFT: IBookingOutcome = { next: GO_BACK, isOver: false };
@@ -29,32 +30,44 @@ function leaveWayHere(navigation: IScreenProps['navigation']): void {
 }
 
 interface IAttempt {
+  /** The customer is asked whether to pay, although an earlier booking may still go through. */
+  isInDoubt?: boolean;
   /** Once the booking has come to an end. */
   outcome?: IBookingOutcome;
   wasFollowed?: boolean;
 }
+
+const NOT_BEGUN: IAttempt = {};
 
 /** By route key, and outside the view: however often that is mounted, a route books once. */
 const useAttempts = create<Partial<Record<string, IAttempt>>>(() => ({}));
 
 const isOpen = (key: string) => navigationRef.getRootState()?.routes.some((route) => route.key === key);
 
-export function useNewConsultation({ route, navigation }: IScreenProps): void {
+export function useNewConsultation({ route, navigation }: IScreenProps) {
   const { key } = route;
   const isLoggedIn = Boolean(useCoreContext().user.id);
   const { genericActionHandler } = useActions();
-  const outcome = useAttempts((attempts) => attempts[key]?.outcome);
+  const { outcome, isInDoubt = false } = useAttempts((attempts) => attempts[key]) ?? NOT_BEGUN;
 
-  const begin = useEffectEvent(async () => {
-    if (useAttempts.getState()[key]) return;
+  async function pay(): Promise<void> {
     useAttempts.setState({ [key]: {} });
     const found = await book(readBookingParams(route.params));
     if (found) genericActionHandler({ actionName: 'FETCH_WALLET_POINTS' });
-    if (found?.news && !isOpen(key)) toast(found.isOver ? 'success' : 'warning', found.news);
+    if (found?.news && !isOpen(key)) {
+      toast(found.isOver ? 'success' : 'warning', found.news);
+      void refetchPageInFront();
+    }
     useAttempts.setState({ [key]: { outcome: found ?? LEFT } });
+  }
+
+  const begin = useEffectEvent(() => {
+    if (useAttempts.getState()[key]) return;
+    if (mayPayTwice(readBookingParams(route.params))) useAttempts.setState({ [key]: { isInDoubt: true } });
+    else void pay();
   });
   useEffect(() => {
-    if (isLoggedIn) void begin();
+    if (isLoggedIn) begin();
   }, [isLoggedIn]);
 
   // An action that opens a screen above this one leaves it in the stack, with nothing more to show.
@@ -68,4 +81,11 @@ export function useNewConsultation({ route, navigation }: IScreenProps): void {
   useEffect(() => {
     if (outcome && isFocused) goOn(outcome);
   }, [outcome, isFocused]);
+
+  return {
+    isInDoubt,
+    onGoBack: () => genericActionHandler(GO_BACK),
+    onPayAgain: () => void pay(),
+    onLookInChats: () => useAttempts.setState({ [key]: { outcome: LOOK_IN_CHATS } }),
+  };
 }

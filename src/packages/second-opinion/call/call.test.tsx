@@ -91,6 +91,18 @@ test('a call whose acceptance went unheard ends for the doctor when the customer
   expect([app.stack(), orders().at(-1)]).toEqual([IN_CHAT, { status: 'ended' }]);
 });
 
+test.each(['lost', 'silent'] as const)('a call whose acceptance is %s is joined by the next press', async (kind) => {
+  const { app, orders } = await ringing();
+  app.standIn.faults.set({ path: '/chat/calls/*', kind, times: 1 });
+  await press('Accept Consultation');
+  await app.until(() => screen.getByText(/video call can't be started/));
+  await press('Accept Consultation');
+  await screen.findByText('End call');
+  await press('End call');
+  await app.pass(2000);
+  expect([app.stack(), orders().at(-1)]).toEqual([IN_CHAT, { status: 'ended' }]);
+});
+
 test('a session that ends during a call leaves the call alone, and leads to the summary afterwards', async () => {
   const { app, doctor } = await ringing();
   await press('Accept Consultation');

@@ -1,11 +1,12 @@
 import { useIsFocused } from '@react-navigation/native';
-import { noop } from 'es-toolkit';
+import { noop, withTimeout } from 'es-toolkit';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { logError } from '@/core/errors/logError';
 import { toast } from '@/core/toast';
 import { useBackKey } from '@/navigation/useBackKey';
 import { type ICall, requestCallPermissions } from '@/platform/chat';
+import { isOffline } from '@/platform/network';
 
 import { getChatService, getChatUser } from '../session/chatSession';
 import { removeCallListener, setupCallListeners } from '../session/useCometChat';
@@ -19,7 +20,9 @@ import { holdCall } from './ongoingCall';
 const VIDEO_CALL_ACTIVITY_INTERVAL = 60_000;
 /** Milliseconds. The service gives up sooner, which a phone in the background doesn't hear. */
 const LONGEST_RING = 60_000;
-const NOT_STARTED = "The video call can't be started. Please continue in the chat.";
+/** Milliseconds. Some phones never tell that an answer is lost. */
+const PATIENCE = 10_000;
+const NOT_STARTED = "The video call can't be started. Please try again, or continue in the chat.";
 
 /** Null for a call that neither rings nor runs. */
 type CallState = 'incoming' | 'ongoing' | null;
@@ -105,18 +108,28 @@ export function useConsultationVideoCall(currentCall?: ICall) {
     report(status);
   }
 
+  async function acceptCall(): Promise<void> {
+    const isRepeated = mayRun.current;
+    mayRun.current = true;
+    try {
+      await getChatService().acceptCall(sessionId);
+    } catch (error) {
+      // The service takes no call twice: an earlier press has worked, and its answer was lost.
+      if (!isRepeated || (await isOffline())) throw error;
+    }
+    if (isOpen.current) setCallState('ongoing');
+    else endForDoctor();
+  }
+
   async function take(): Promise<void> {
     const isHeard = await requestCallPermissions();
     // The customer may have declined meanwhile, or the doctor given up.
-    if (!isOpen.current || stateOf(currentCall) !== 'incoming') return;
+    if (!isOpen.current || !stateOf(currentCall)) return;
     if (!isHeard) {
       toast('warning', "To take the call, allow the microphone in your phone's settings.");
       return;
     }
-    mayRun.current = true;
-    await getChatService().acceptCall(sessionId);
-    if (isOpen.current) setCallState('ongoing');
-    else endForDoctor();
+    await withTimeout(acceptCall, PATIENCE);
   }
 
   async function accept(): Promise<void> {

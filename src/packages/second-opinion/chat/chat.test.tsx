@@ -1,9 +1,11 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { runningForMeera } from '@testing/consultations';
-import { mountApp } from '@testing/mountApp';
+import { type MountedApp, mountApp } from '@testing/mountApp';
 import { format } from 'date-fns/format';
 
 import { navigationRef } from '@/core/navigation/navigationRef';
+import { MMKVStorage } from '@/core/storage/MMKVStorage';
+import { logoutUser } from '@/session/user';
 
 import { MEERA } from '../../../../backend/data/people.ts';
 import { getChatService } from '../session/chatSession';
@@ -54,19 +56,30 @@ test('messages reach the doctor in the order in which they were sent', async () 
   expect(messages).toMatchObject(answers.map((text) => ({ text })));
 });
 
-test('a message that was not sent, and a half-written one, are there again after a look elsewhere', async () => {
+test.each<[string, (app: MountedApp) => Promise<unknown>]>([
+  ['after a look elsewhere', () => act(async () => navigationRef.goBack())],
+  ['when the app starts again', (app) => app.relaunch()],
+])('a message that was not sent, and a half-written one, are there again %s', async (_, leave) => {
   const { app, consultationId } = await openChat();
   app.standIn.faults.set({ path: '/chat/groups/*', method: 'POST', kind: 'failing', times: 1 });
   await type('It itches');
   await fireEvent.press(screen.getByLabelText('Send'));
   await type('Since Mon');
-  await act(async () => navigationRef.goBack());
+  await leave(app);
   await app.pass(1000);
   await act(async () => navigationRef.navigate('SOPatientConsultation', { consultationId }));
   expect(await screen.findByDisplayValue('Since Mon')).toBeOnTheScreen();
   await fireEvent.press(screen.getByText('Not sent'));
   await app.until(() => expect(screen.queryByText(/Not sent|Sending/)).toBeNull());
   screen.getByText('It itches');
+});
+
+test('whoever logs out leaves nothing of what they wrote on the phone', async () => {
+  await openChat();
+  await type('It itches');
+  expect(MMKVStorage.getString('unsent_messages')).toContain('It itches');
+  await act(logoutUser);
+  expect(MMKVStorage.getString('unsent_messages')).not.toContain('It itches');
 });
 
 test('500 messages come page by page, and neither typing nor the tick draws one again', async () => {

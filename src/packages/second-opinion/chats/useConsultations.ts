@@ -23,16 +23,19 @@ const NONE: ILists = { active: [], closed: [] };
 function useLists(isActive: boolean) {
   const userId = useCoreContext().user.id;
   const [lists, setLists] = useState(NONE);
-  const [status, setStatus] = useState<'loading' | 'loaded' | 'failed'>('loading');
+  const [isLoading, setIsLoading] = useState(true);
+  /** Of the last answer, also while the next one is awaited. */
+  const [hasFailed, setHasFailed] = useState(false);
   const latest = useRef(0);
 
   const load = useCallback(async () => {
     const turn = ++latest.current;
-    setStatus('loading');
+    setIsLoading(true);
     const answer = await getVirtualConsultations(userId).catch((error: unknown) => logError(error));
     if (turn !== latest.current) return;
     if (answer) setLists(answer.data.groupedConsultations);
-    setStatus(answer ? 'loaded' : 'failed');
+    setHasFailed(!answer);
+    setIsLoading(false);
   }, [userId]);
 
   useFocusEffect(
@@ -44,24 +47,24 @@ function useLists(isActive: boolean) {
   );
 
   // A rating that wasn't stored goes back to what is so.
-  const isOutdated = status === 'failed' && lists !== NONE;
-  usePageInFront(() => isActive && load(), { isFetching: status === 'loading', isOutdated: isActive && isOutdated });
+  const isOutdated = isActive && hasFailed && lists !== NONE;
+  usePageInFront(() => isActive && load(), { isFetching: isLoading, isOutdated });
 
   // As a bottom tab the home stays mounted for the next customer.
   useEffect(() => whenCustomerLeaves(() => setLists(NONE)), []);
 
-  return { lists, setLists, status, load };
+  return { lists, setLists, isLoading, hasFailed, load };
 }
 
 export function useConsultations({ isActive }: { isActive: boolean }) {
   const { genericCtaHandler } = useActions();
-  const { lists, setLists, status, load } = useLists(isActive);
+  const { lists, setLists, isLoading, hasFailed, load } = useLists(isActive);
   const { active, closed } = lists;
   const run = (cta: SOCta | undefined): void => cta && genericCtaHandler(cta);
 
   return {
-    loading: status === 'loading',
-    hasFailed: status === 'failed',
+    loading: isLoading,
+    hasFailed,
     activeConsultations: active,
     closedConsultations: closed,
     onRefetch: (): void => void load(),

@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { standInAnswering } from '@testing/answering';
 import { mountApp, type MountedApp } from '@testing/mountApp';
 import { openScreen as open } from '@testing/openScreen';
+import * as phone from 'expo-network';
 
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { ProtectedStorageAsync } from '@/core/storage/ProtectedStorageAsync';
@@ -61,6 +62,18 @@ test.each([
     params: { loginNavigationRoute: target, signUpNavigationRoute: target, navigationRouteParams },
   });
   expect(useLikedQuestionsStore.getState().likedQuestions).toEqual({});
+});
+
+test.each([
+  ['turns back without a connection', false, 'Like question, 4 likes'],
+  ['stays when only its answer was lost', true, 'Unlike question, 5 likes'],
+])('a like %s', async (_, isConnected, heart) => {
+  jest.spyOn(phone, 'getNetworkStateAsync').mockResolvedValue({ isConnected });
+  const app = await openFeed({ customer: MEERA });
+  app.standIn.faults.set({ path: '/so/likes', kind: isConnected ? 'lost' : 'dropped' });
+  await fireEvent.press(screen.getByLabelText('Like question, 4 likes'));
+  await app.pass(1000);
+  expect(screen.getByLabelText(heart)).toBeOnTheScreen();
 });
 
 test('the feed shows each banner, also without an id of its own, and no card for what it doesn’t know', async () => {

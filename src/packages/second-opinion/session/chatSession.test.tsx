@@ -12,7 +12,7 @@ import { MEERA } from '../../../../backend/data/people.ts';
 import { MEERAS_PATIENTS } from '../../../../backend/features/second-opinion/booking/patientRecords.ts';
 import { useCometChatStore } from '../shell/stores/useCometChatStore';
 import { useDynamicConfigStore } from '../shell/stores/useDynamicConfigStore';
-import { findChatService, getChatUser, initializeCometChat, keepConsultInitiated, loginCometChat } from './chatSession';
+import { findChatService, getChatUser, initializeCometChat, loginCometChat } from './chatSession';
 import { setupCallListeners } from './useCometChat';
 
 const [{ id: SHE }, { id: HER_SON }] = MEERAS_PATIENTS;
@@ -76,14 +76,13 @@ test('a login doesn’t wait for a push token, and one that comes too late is no
   expect(chatCalls()).toEqual(['POST login', ...OUT, ...IN]);
 });
 
-test('when the customer leaves nothing arrives any more, and the next one sends nothing that was kept', async () => {
+test('when the customer leaves nothing arrives any more', async () => {
   const { app, chatCalls } = await startChat();
   const { doctor } = await runningForMeera(app.standIn);
   const onIncomingCallReceived = jest.fn();
   setupCallListeners({ onIncomingCallReceived });
   await loginCometChat(SHE);
   await app.pass(100);
-  await keepConsultInitiated(SHE, 7003, {});
 
   app.standIn.faults.set({ path: '/chat/push-token', kind: 'slow', times: 1 });
   await act(resetCustomer);

@@ -14,8 +14,6 @@ import { getChatToken } from '../shell/data/chatToken';
 import type { Id } from '../shell/data/consultation';
 import { useCometChatStore } from '../shell/stores/useCometChatStore';
 import { useDynamicConfigStore } from '../shell/stores/useDynamicConfigStore';
-import { forgetUnsent } from './unsentMessages';
-import { type IUntoldBooking, keepUntold, tellOfUntold } from './untoldBookings';
 
 interface IChatSession {
   start?: Promise<void>;
@@ -66,7 +64,6 @@ async function logOut(): Promise<void> {
 /** The customer's log-out doesn't wait for the chat's. */
 function endChatSession(): void {
   const wasLoggedIn = Boolean(getChatUser());
-  forgetUnsent();
   session.setState({ user: undefined });
   if (wasLoggedIn) void inTurn(logOut);
 }
@@ -137,19 +134,6 @@ export const sendCustomMessage = async (doctorId: Id, type: CustomMessages, extr
     customData: { doctorId, type, ...extra },
   });
 
-/** Call it before `loginCometChat`: the doctor gets "CONSULT_INITIATED" after the next login as that chat user. */
-export const keepConsultInitiated = (uid: Id, doctorId: Id, booking: object): Promise<void> =>
-  keepUntold(String(uid), { doctorId, booking });
-
-function tellDoctors(user: IChatUser): void {
-  const isStillIn = () => getChatUser() === user;
-  const tell = async ({ doctorId, booking }: IUntoldBooking) => {
-    if (!isStillIn()) throw new CustomerLeftError();
-    await sendCustomMessage(doctorId, CustomMessages.CONSULT_INITIATED, booking);
-  };
-  void tellOfUntold(user.uid, tell, isStillIn);
-}
-
 async function switchTo(uid: string, isSameCustomer: () => boolean): Promise<IChatUser> {
   const { authToken } = await getChatToken(uid);
   const { earlierUid = uid } = session.getState();
@@ -172,8 +156,6 @@ export function loginCometChat(userId: Id): Promise<IChatUser> {
   return inTurn(async () => {
     if (!isSameCustomer()) throw new CustomerLeftError();
     const present = getChatUser();
-    const user = present?.uid === uid ? present : await switchTo(uid, isSameCustomer);
-    tellDoctors(user);
-    return user;
+    return present?.uid === uid ? present : switchTo(uid, isSameCustomer);
   });
 }

@@ -9,6 +9,7 @@ import { type ConsultationStatus, CustomMessages } from '../../shell/consultatio
 import { endVirtualConsultation, getConsultationById, type Id } from '../../shell/data/consultation';
 import { useConsultationStore } from '../../shell/stores/useConsultationStore';
 import { useDynamicConfigStore } from '../../shell/stores/useDynamicConfigStore';
+import { SO_STRINGS } from '../../shell/strings';
 import { isRecordOf } from '../recordChanges';
 
 interface IEnd {
@@ -16,10 +17,11 @@ interface IEnd {
   send: () => Promise<IAnswer>;
   /** What the consultation then is. */
   status: ConsultationStatus;
+  doneText: string;
 }
 
 /** Resolves to whether the consultation has ended. Otherwise the customer has been told. */
-export async function end({ consultationId, send, status }: IEnd): Promise<boolean> {
+export async function end({ consultationId, send, status, doneText }: IEnd): Promise<boolean> {
   const outcome = await change({
     what: `consultation ${consultationId}`,
     request: send,
@@ -29,6 +31,7 @@ export async function end({ consultationId, send, status }: IEnd): Promise<boole
     isMade: async () => (await getConsultationById(consultationId)).data.status === status,
     failureText: () =>
       useDynamicConfigStore.getState().dynamicConfig?.endSessionError ?? 'Something went wrong. Please try again.',
+    doneText,
   });
   return outcome === 'done';
 }
@@ -36,7 +39,8 @@ export async function end({ consultationId, send, status }: IEnd): Promise<boole
 /** The patient ends a running session. It never rejects. */
 export async function endSession(consultationId: Id): Promise<void> {
   const send = () => endVirtualConsultation(consultationId);
-  if (!(await end({ consultationId, send, status: 'CONSULT_COMPLETED' }))) return;
+  const doneText = SO_STRINGS.yourSessionEnded;
+  if (!(await end({ consultationId, send, status: 'CONSULT_COMPLETED', doneText }))) return;
   const { consultationData, setConsultationStatus } = useConsultationStore.getState();
   if (!isRecordOf(consultationData, consultationId)) return;
   const { doctorId = '', patientId } = consultationData;

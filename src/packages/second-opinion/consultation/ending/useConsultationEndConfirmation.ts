@@ -10,10 +10,12 @@ import { GO_BACK, useActions } from '../../shell/useActions';
 import { isRecordOf } from '../recordChanges';
 import { end } from './endSession';
 
+const WITHDRAWN = 'Your consultation is cancelled.';
+
 async function withdraw(consultationId: Id): Promise<void> {
   const status = 'PATIENT_REJECTED';
   const send = () => updateVirtualConsultation(consultationId, { status });
-  if (!(await end({ consultationId, send, status }))) throw new Error('The consultation goes on.');
+  if (!(await end({ consultationId, send, status, doneText: WITHDRAWN }))) throw new Error('The consultation goes on.');
   // The doctor may have begun while the question stood.
   const record = useConsultationStore.getState().consultationData;
   const hasBegun = isRecordOf(record, consultationId) && record.status === 'CONSULT_IN_PROGRESS';

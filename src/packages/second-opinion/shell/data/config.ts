@@ -76,7 +76,7 @@ export const dynamicConfig = record({
 });
 export type DynamicConfig = Shaped<typeof dynamicConfig>;
 
-const fetchConfig = async (): Promise<DynamicConfig> => required(dynamicConfig((await getSO('so/config')).data));
+export const fetchConfig = async (): Promise<DynamicConfig> => required(dynamicConfig((await getSO('so/config')).data));
 
 export function useFetchConfig(skip: boolean) {
   const { data, isError, refetch } = useQuery({

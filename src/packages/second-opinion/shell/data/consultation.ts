@@ -1,7 +1,7 @@
 import { noop } from 'es-toolkit';
 
 import { encoded } from '@/config/apiUrl';
-import { patchResource } from '@/core/http';
+import { type ICallOptions, patchResource } from '@/core/http';
 import {
   address,
   converted,
@@ -42,8 +42,8 @@ export const virtualConsultation = record({
 });
 export type VirtualConsultationRecord = Shaped<typeof virtualConsultation>;
 
-export const getConsultationById = async (consultationId: Id) => ({
-  data: required(virtualConsultation((await getSO(consultationPath(consultationId))).data)),
+export const getConsultationById = async (consultationId: Id, options?: ICallOptions) => ({
+  data: required(virtualConsultation((await getSO(consultationPath(consultationId), undefined, options)).data)),
 });
 
 export interface IConsultationChanges {

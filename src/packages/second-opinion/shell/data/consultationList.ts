@@ -1,3 +1,4 @@
+import type { ICallOptions } from '@/core/http';
 import {
   address,
   filledText,
@@ -38,6 +39,6 @@ export const consultationList = record({
   groupedConsultations: needed(record({ active: orElse(list(listItem), []), closed: orElse(list(listItem), []) })),
 });
 
-export const getVirtualConsultations = async (userId: string) => ({
-  data: required(consultationList((await getSO('so/consultations', { userId })).data)),
+export const getVirtualConsultations = async (userId: string, options?: ICallOptions) => ({
+  data: required(consultationList((await getSO('so/consultations', { userId }, options)).data)),
 });

@@ -2,6 +2,7 @@ import { noop } from 'es-toolkit';
 
 import { logError } from '@/core/errors/logError';
 import { isUnanswered, postResource } from '@/core/http';
+import { isOffline } from '@/platform/network';
 import { change, isChanging } from '@/session/changes';
 import { watchCustomer } from '@/session/customer';
 
@@ -31,7 +32,7 @@ function toggle(id: Id, type: PostType): void {
 /** What the back end has of the posts whose likes are on their way. */
 const known = new Map<string, boolean>();
 
-/** The heart has been turned by now. It turns back when the back end answers that it hasn't taken the like. */
+/** The heart has been turned by now. It turns back when the like hasn't been taken, or can't have got through. */
 async function sendLike(id: Id, type: PostType): Promise<void> {
   const what = `like ${type} ${id}` as const;
   const isLiked = isShownLiked(id, type);
@@ -41,8 +42,8 @@ async function sendLike(id: Id, type: PostType): Promise<void> {
   const outcome = await change({
     what,
     request: () =>
-      postResource(soUrl('so/likes'), { id, type, isLiked }).catch((error: unknown) => {
-        hasFailed = !isUnanswered(error);
+      postResource(soUrl('so/likes'), { id, type, isLiked }).catch(async (error: unknown) => {
+        hasFailed = !isUnanswered(error) || (await isOffline());
         throw error;
       }),
     takeIn: () => true,

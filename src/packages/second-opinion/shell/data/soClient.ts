@@ -1,5 +1,5 @@
 import { BRAND_CONFIG } from '@/config/brand';
-import { fetchResource, type IAnswer, isRefusal, postResource, readFailure } from '@/core/http';
+import { fetchResource, type IAnswer, type ICallOptions, isRefusal, postResource, readFailure } from '@/core/http';
 
 /** `soUrl('so/config')`. A value inside the path goes through `encoded` of `@/config/apiUrl`. */
 export const soUrl = (path: string): string => BRAND_CONFIG.SO_CLIENT_DOMAIN + path;
@@ -29,7 +29,8 @@ export const wasRefused = (error: unknown): boolean => error instanceof RefusalE
 export const answerOf = (error: unknown): IAnswer | undefined =>
   error instanceof RefusalError ? error.answer : readFailure(error).answer;
 
-export const getSO = (path: string, params?: object) => accepted(fetchResource(soUrl(path), { params }));
+export const getSO = (path: string, params?: object, options?: ICallOptions) =>
+  accepted(fetchResource(soUrl(path), { ...options, params }));
 export const postSO = (path: string, body: object) => accepted(postResource(soUrl(path), body));
 
 /** For what a screen can't do without: a misfit is a failure. */

@@ -1,0 +1,131 @@
+import { delay } from 'es-toolkit';
+import { create } from 'zustand';
+
+import { logError } from '@/core/errors/logError';
+import { readFailure } from '@/core/http';
+import { navigationRef } from '@/core/navigation/navigationRef';
+import { anyRecord } from '@/core/shape';
+import { toast } from '@/core/toast';
+import { LOOK_UP, refetchPageInFront } from '@/session/changes';
+import { watchCustomer } from '@/session/customer';
+import { useRawUserStore } from '@/session/user';
+import { fetchWalletPoints } from '@/stores/wallet';
+
+import { getChatUser, initializeCometChat, loginCometChat, sendCustomMessage } from '../session/chatSession';
+import { CustomMessages } from '../shell/consultationRecord';
+import type { IBooking } from '../shell/data/booking';
+import { fetchConfig } from '../shell/data/config';
+import { getConsultationById, type Id } from '../shell/data/consultation';
+import { getVirtualConsultations } from '../shell/data/consultationList';
+import { SO_ROUTES } from '../shell/routeNames';
+import { useDynamicConfigStore } from '../shell/stores/useDynamicConfigStore';
+import { dropBooking, findOpen, type IOpenBooking, isTaken, noteMade, ownBookings } from './openBookings';
+
+export const BOOKED = 'Your consultation is booked. You find it in your chats.';
+
+/** Milliseconds. The second is for when the patient, who waits some two minutes for the doctor, has given up. */
+const PAUSE = 5000;
+const LATER_PAUSE = 30_000;
+/** How often the back end says that it has no such consultation before a booking counts as never made. */
+const LOOKS = 24;
+
+const isSame = (one: Id | undefined, other: Id | undefined) => one === undefined || String(one) === String(other);
+
+/** What the back end has made of a booking whose answer was lost. */
+export async function findMade({ doctorId, patientId }: Pick<IOpenBooking, 'doctorId' | 'patientId'>) {
+  const { data } = await getVirtualConsultations(useRawUserStore.getState().user.id, LOOK_UP);
+  const records = await Promise.all(
+    data.groupedConsultations.active
+      .filter(({ id }) => !isTaken(id))
+      .map(async ({ id }) => ({ ...(await getConsultationById(id, LOOK_UP)).data, consultationId: id })),
+  );
+  const made = records.find(
+    (it) => it.status === 'CONSULT_INITIATED' && isSame(doctorId, it.doctor_id) && isSame(patientId, it.patient_id),
+  );
+  return made && { consultationId: made.consultationId, doctorId: made.doctor_id, patientId: made.patient_id };
+}
+
+/** The package's screens, whose frame loads the configuration, may all be shut. */
+async function startChat(): Promise<void> {
+  const { dynamicConfig, setDynamicConfig } = useDynamicConfigStore.getState();
+  if (!dynamicConfig) setDynamicConfig(await fetchConfig());
+  await initializeCometChat();
+}
+
+/** A login as another patient would break it off. */
+function isAnotherChatOpen({ consultationId }: IBooking): boolean {
+  const routes = (navigationRef.isReady() && navigationRef.getRootState()?.routes) || [];
+  const opened = routes.filter(({ name }) => name === SO_ROUTES.PATIENT_CONSULTATION);
+  return opened.some(({ params }) => String(anyRecord(params)?.consultationId) !== String(consultationId));
+}
+
+/** By now it may have been withdrawn, or have lapsed. */
+async function isWaiting({ consultationId }: IBooking): Promise<boolean> {
+  try {
+    return (await getConsultationById(consultationId, LOOK_UP)).data.status === 'CONSULT_INITIATED';
+  } catch (error) {
+    if (readFailure(error).status === 404) return false;
+    throw error;
+  }
+}
+
+/** Rejects for what another try may mend. */
+async function tellDoctor({ key, ...asked }: IOpenBooking, made: IBooking): Promise<void> {
+  const doctorId = made.doctorId ?? asked.doctorId;
+  const loginId = made.loginId ?? made.patientId ?? asked.patientId;
+  if (doctorId === undefined || loginId === undefined || !(await isWaiting(made))) return;
+
+  await startChat();
+  const isLoggedIn = () => getChatUser()?.uid === String(loginId);
+  if (!findOpen(key) || (!isLoggedIn() && isAnotherChatOpen(made))) throw new Error('The chat is taken.');
+  await loginCometChat(loginId);
+  if (!isLoggedIn()) throw new Error('The chat is taken.');
+  await sendCustomMessage(doctorId, CustomMessages.CONSULT_INITIATED, made);
+}
+
+/** Resolves to whether there is nothing left to do. */
+async function settle(key: string): Promise<boolean> {
+  const booking = findOpen(key);
+  if (!booking) return true;
+  let { made } = booking;
+  if (!made) {
+    made = await findMade(booking);
+    if (!made) return false;
+    noteMade(key, made);
+    toast('success', BOOKED);
+    void fetchWalletPoints();
+    void refetchPageInFront();
+  }
+  await tellDoctor(booking, made);
+  dropBooking(key);
+  return true;
+}
+
+interface ISettling {
+  key: string;
+  isTheirs: () => boolean;
+}
+
+const useSettling = create(() => ({ all: [] as readonly ISettling[] }));
+
+async function settleInTime(key: string): Promise<void> {
+  const settling = { key, isTheirs: watchCustomer() };
+  useSettling.setState(({ all }) => ({ all: [...all, settling] }));
+  for (let looks = 0, failures = 0; settling.isTheirs(); await delay(failures < LOOKS ? PAUSE : LATER_PAUSE)) {
+    try {
+      if (await settle(key)) break;
+      looks += 1;
+      if (looks === LOOKS) dropBooking(key);
+    } catch (error) {
+      failures += 1;
+      if (failures === 1) logError(error, { context: 'settleBookings' });
+    }
+  }
+  useSettling.setState(({ all }) => ({ all: all.filter((it) => it !== settling) }));
+}
+
+/** Nobody waits for it. It goes on until the doctors of all this customer's bookings have heard of them. */
+export function settleBookings(): void {
+  const isUnderWay = (key: string) => useSettling.getState().all.some((it) => it.key === key && it.isTheirs());
+  for (const { key } of ownBookings()) if (!isUnderWay(key)) void settleInTime(key);
+}
