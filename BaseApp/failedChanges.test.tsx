@@ -249,7 +249,7 @@ test.each(
   decide(app, change, fate);
   jest.mocked(toast).mockClear();
   await change.make();
-  await app.pass(fate === 'silent' ? 12_000 : 3000);
+  await app.pass(fate === 'silent' ? 65_000 : 3000);
   const kept = await change.kept(phone);
   await app.until(() => expect(change.shown()).toEqual(kept));
   // A lost one has been made.

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { delay, once } from 'es-toolkit';
+import { delay } from 'es-toolkit';
 import { useEffect, useEffectEvent } from 'react';
 import { AppState } from 'react-native';
 
@@ -20,12 +20,12 @@ export function whenPagesRefetch(refetch: () => unknown, isFetching = () => fals
   return () => void refetches.delete(refetch);
 }
 
-/** Returns what ends it. */
-function startTrying(): () => void {
+/** Never lets two tries run at once. Returns what ends it. */
+function startTrying(attempt: () => Promise<unknown>): () => void {
   let timer: ReturnType<typeof setTimeout> | undefined;
   let hasEnded = false;
   function wait(pause: number): void {
-    const tryAgain = () => void refetchPageInFront().then(() => wait(Math.min(pause * 2, LONGEST_PAUSE)));
+    const tryAgain = () => void attempt().then(() => wait(Math.min(pause * 2, LONGEST_PAUSE)));
     if (!hasEnded) timer = setTimeout(tryAgain, pause);
   }
   wait(FIRST_PAUSE);
@@ -41,7 +41,7 @@ let endTries: (() => void) | undefined;
 
 function joinTries(): () => void {
   waiting += 1;
-  endTries ??= startTrying();
+  endTries ??= startTrying(refetchPageInFront);
   return () => {
     waiting -= 1;
     if (waiting > 0) return;
@@ -58,15 +58,14 @@ export function useNextTry(isOutdated: boolean): void {
 
 /** For what no page fetches by itself: tries until `attempt` resolves to true, or its customer leaves. */
 export function tryUntilKnown(attempt: () => Promise<boolean>): void {
-  const endTrying = joinTries();
-  // Not awaited: a try can stand in the turn of the very change that has pages fetched anew.
-  const forgetPage = whenPagesRefetch(() => void attempt().then((hasWorked) => hasWorked && end()));
-  const forgetCustomer = whenCustomerLeaves(() => end());
-  const end = once(() => {
-    forgetPage();
-    forgetCustomer();
-    endTrying();
+  const endTrying = startTrying(async () => {
+    if (await attempt()) end();
   });
+  const forget = whenCustomerLeaves(() => end());
+  function end(): void {
+    endTrying();
+    forget();
+  }
 }
 
 interface IPageState {

@@ -1,6 +1,6 @@
 export { firstTimeUserProgress, repeatUserProgress } from './cartPageTexts';
 export { getPaymentJsonData, type IPaymentJson, usePaymentJson, usePaymentJsonStore } from './paymentJson';
-export { ensureSavedCards, useSavedCards } from './savedCards';
+export { ensureSavedCards, useIsBeingDeleted, useSavedCards } from './savedCards';
 export { forgetPaymentPageAndCards, startCheckout } from './startCheckout';
 export { type IAuthDetails, useAuthDetails } from './useAuthDetails';
 export { useCartPage } from './useCartPage';

@@ -49,7 +49,7 @@ test('somebody whom the gateway doesn’t know has no cards, until it does', asy
 });
 
 test.each([
-  ['works', true, { cards: [] }, [], ['success', 'Card Deleted']],
+  ['works', true, { cards: [AMEX] }, [AMEX], ['success', 'Card Deleted']],
   ['works, but no new list comes', true, {}, [AMEX], ['success', 'Card Deleted']],
   ['is refused', false, { cards: [VISA, AMEX] }, [VISA, AMEX], ['warning', 'Failed To Delete Card']],
 ])('a deletion, pressed twice, that %s', async (_, deleted, listAfterwards, left, told) => {

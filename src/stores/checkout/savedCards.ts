@@ -4,8 +4,7 @@ import { API_URL } from '@/config/apiUrl';
 import { logError } from '@/core/errors/logError';
 import { fetchResource, postResource } from '@/core/http';
 import { flag, list, record } from '@/core/shape';
-import { toast } from '@/core/toast';
-import { change } from '@/session/changes';
+import { change, inTurn, isChanging, useIsChanging } from '@/session/changes';
 import { useRawUserStore } from '@/session/user';
 import { analytics, EVENT_MAP, type ReportedEvent } from '@/utils/analytics';
 
@@ -34,24 +33,26 @@ async function askForCards(): Promise<readonly SavedCard[] | undefined> {
   }
 }
 
-/** Resolves to whether it is deleted, and to the cards that are left as far as they could be had. */
-async function askToDelete(cardtoken: string) {
-  const found: { cards?: readonly SavedCard[] } = {};
-  const isListed = () => found.cards?.some(({ card_token }) => card_token === cardtoken);
-  const outcome = await change({
-    what: 'cards',
-    async request() {
-      const answer = await postResource(API_URL.DELETE_SAVED_CARD, { cardtoken });
-      return { ...answer, status: deletionAnswer(answer.data)?.deleted === true };
-    },
-    async refetch() {
-      found.cards = await askForCards();
-    },
-    isMade: () => isListed() === false,
-    failureText: () => DELETE_CARD_FAILED,
-  });
-  if (outcome === 'done') toast('success', DELETE_CARD_SUCCESSFUL);
-  return { isDeleted: outcome === 'done', cards: found.cards };
+async function fetchCards(): Promise<void> {
+  const isStillWanted = watchCards();
+  // In turn, or an old list could bring a deleted card back.
+  const cards = gatewayId() ? await inTurn('cards', askForCards) : undefined;
+  if (isStillWanted()) store().setCards(cards ?? [], cards !== undefined);
+}
+
+let underWay: Promise<void> = Promise.resolve();
+
+/** Ends with a list in the store, whatever happens. Who comes while one is fetched waits for that one. */
+function fetchSavedCards(): Promise<void> {
+  if (store().savedCardsLoading) return underWay;
+  store().setSavedCardsLoading(true);
+  underWay = fetchCards();
+  return underWay;
+}
+
+/** For each visit of a payment page: asks unless the gateway's answer is held, so also after a failure. */
+export async function ensureSavedCards(): Promise<void> {
+  if (!store().isFromGateway) await fetchSavedCards();
 }
 
 const report = (event: ReportedEvent, cards: readonly SavedCard[], entryPoint: string) =>
@@ -61,46 +62,36 @@ const report = (event: ReportedEvent, cards: readonly SavedCard[], entryPoint: s
     'Payment Type': entryPoint,
   });
 
-let underWay: Promise<void> = Promise.resolve();
+const deletionOf = (cardToken: string) => `deletion of ${cardToken}`;
+export const useIsBeingDeleted = (cardToken: string): boolean => useIsChanging('cards', deletionOf(cardToken));
 
-/** One step at a time, so that an old list can't bring a deleted card back. Who comes meanwhile waits for that one. */
-function alone(step: (isStillWanted: () => boolean) => Promise<void>): Promise<void> {
-  if (store().savedCardsLoading) return underWay;
-  store().setSavedCardsLoading(true);
-  underWay = step(watchCards());
-  return underWay;
-}
-
-/** Ends with a list in the store, whatever happens. */
-const fetchSavedCards = (): Promise<void> =>
-  alone(async (isStillWanted) => {
-    const cards = gatewayId() ? await askForCards() : undefined;
-    if (isStillWanted()) store().setCards(cards ?? [], cards !== undefined);
-  });
-
-/** For each visit of a payment page: asks unless the gateway's answer is held, so also after a failure. */
-export async function ensureSavedCards(): Promise<void> {
-  if (!store().isFromGateway) await fetchSavedCards();
-}
-
-const deletions = new Set<string>();
+const withoutCard = (cardToken: string) => store().cards?.filter(({ card_token }) => card_token !== cardToken) ?? [];
 
 async function deleteSavedCard(cardToken: string, entryPoint: string): Promise<void> {
-  if (deletions.has(cardToken)) return;
-  deletions.add(cardToken);
+  // The same press twice.
+  if (isChanging('cards', deletionOf(cardToken))) return;
   const isSameList = watchCards();
-  while (store().savedCardsLoading) await underWay;
-  if (isSameList()) await alone((isStillWanted) => deleteAndAskAnew(cardToken, entryPoint, isStillWanted));
-  deletions.delete(cardToken);
-}
-
-async function deleteAndAskAnew(cardToken: string, entryPoint: string, isStillWanted: () => boolean): Promise<void> {
-  const { isDeleted, cards: told } = await askToDelete(cardToken);
-  if (!isStillWanted()) return;
-  if (!isDeleted && !told) return store().setSavedCardsLoading(false);
-  const cards = told ?? store().cards?.filter(({ card_token }) => card_token !== cardToken) ?? [];
-  if (isDeleted) report(EVENT_MAP.DELETE_CARDS, cards, entryPoint);
-  store().setCards(cards, told !== undefined);
+  const outcome = await change({
+    what: 'cards',
+    wish: { about: deletionOf(cardToken) },
+    async request() {
+      const { data } = await postResource(API_URL.DELETE_SAVED_CARD, { cardtoken: cardToken });
+      return { status: deletionAnswer(data)?.deleted === true };
+    },
+    async refetch() {
+      const cards = await askForCards();
+      if (cards && isSameList()) store().setCards(cards);
+      return cards !== undefined;
+    },
+    isMade: () => store().cards?.length === withoutCard(cardToken).length,
+    failureText: () => DELETE_CARD_FAILED,
+    doneText: DELETE_CARD_SUCCESSFUL,
+    isAnnounced: true,
+  });
+  if (outcome !== 'done' || !isSameList()) return;
+  const left = withoutCard(cardToken);
+  store().setCards(left);
+  report(EVENT_MAP.DELETE_CARDS, left, entryPoint);
 }
 
 function reportList(event: ReportedEvent, entryPoint: string, evenIfEmpty = false): void {

@@ -17,7 +17,7 @@ export type SavedCard = Shaped<typeof savedCard>;
 interface ISavedCards {
   /** Null until they have been asked for. */
   cards: readonly SavedCard[] | null;
-  /** A fetch or a deletion is under way. */
+  /** A fetch is under way. */
   savedCardsLoading: boolean;
   /** There is a list to go on with, if only an empty one in the place of one that couldn't be had. */
   savedCardsFetched: boolean;

@@ -52,7 +52,7 @@ export const OrderHistoryCard = memo(function OrderHistoryCard({
   isError = false,
 }: IOrderHistoryCardProps) {
   const styles = useThemedStyleSheet(generateStyles);
-  const { CATEGORY, ERROR, NEUTRALS } = useTheme().DLS.COLOR;
+  const { CATEGORY, ERROR, NEUTRALS, PRIMARY } = useTheme().DLS.COLOR;
   const { orderId, status, statusColor, cancellation, refund, isCancelling, isCancelled } = data;
   const [isRefundOpen, setIsRefundOpen] = useState(false);
   const result = isCancelled?.cancelled && isCancelled.orderId === orderId ? data.cancelledData : undefined;
@@ -98,6 +98,14 @@ export const OrderHistoryCard = memo(function OrderHistoryCard({
     else if (key === 'REFUND') cancelOrShowRefund();
   }
 
+  function lookOf(key: string, buttonType?: string) {
+    if (buttonType === 'primary') return { color: NEUTRALS.WHITE, backgroundColor: PRIMARY[500] };
+    // The same button cancels an order and tells of a refund. Only the one warns.
+    const [color, backgroundColor] =
+      key === 'REFUND' && cancellation?.eligible ? [ERROR[500], ERROR[100]] : [PRIMARY[500], PRIMARY[100]];
+    return { color, backgroundColor };
+  }
+
   return (
     <View testID={`order-${orderId}`} style={styles.card}>
       {!!status && (
@@ -110,22 +118,21 @@ export const OrderHistoryCard = memo(function OrderHistoryCard({
       <OrderDetailsRow {...data} />
       {buttons.length > 0 && (
         <View style={styles.buttons}>
-          {buttons.map(({ key, label, buttonType }) => (
-            <CustomPressable
-              key={key}
-              aria-busy={underWay[key]}
-              style={[styles.button, buttonType === 'primary' && styles.primaryButton]}
-              onPress={() => handleOrderHistoryCTA(key)}
-            >
-              <Typography
-                variant="cta-label-sm"
-                color={buttonType === 'primary' ? NEUTRALS.WHITE : ERROR[500]}
-                style={styles.label}
+          {buttons.map(({ key, label, buttonType }) => {
+            const look = lookOf(key, buttonType);
+            return (
+              <CustomPressable
+                key={key}
+                aria-busy={underWay[key]}
+                style={[styles.button, { backgroundColor: look.backgroundColor }]}
+                onPress={() => handleOrderHistoryCTA(key)}
               >
-                {label}
-              </Typography>
-            </CustomPressable>
-          ))}
+                <Typography variant="cta-label-sm" color={look.color} style={styles.label}>
+                  {label}
+                </Typography>
+              </CustomPressable>
+            );
+          })}
         </View>
       )}
       <CancelOrderBS
@@ -165,8 +172,6 @@ const generateStyles = ({ DLS: { BORDER_RADIUS, COLOR, SIZE, STROKE } }: ITheme)
       minHeight: SIZE[5.5],
       padding: SIZE[1],
       borderRadius: BORDER_RADIUS[1],
-      backgroundColor: COLOR.ERROR[100],
     },
-    primaryButton: { backgroundColor: COLOR.PRIMARY[500] },
     label: { textAlign: 'center' },
   });

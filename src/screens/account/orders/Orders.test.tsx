@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen, within } from '@testing-library/react-n
 import { takeEvents } from '@testing/events';
 import { mountApp, type MountedApp } from '@testing/mountApp';
 import { createPhone } from '@testing/phone';
+import { StyleSheet } from 'react-native';
 
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { EVENT_MAP } from '@/utils/analytics';
@@ -10,6 +11,7 @@ import { MEERA, TARA } from '../../../../backend/data/people.ts';
 import { OrderDetailsRow } from './OrderDetailsRow';
 
 const [CONFIRMED, WAITING, SHIPPED, REFUNDED] = ['ZV100251', 'ZV100248', 'ZV100245', 'ZV100163'];
+const RED = '#DF555B';
 const LIST = '/portal/order';
 const START = '/portal/order/cancel-order-details/';
 const CANCEL = '/portal/order/v2/cancelOrder';
@@ -253,6 +255,14 @@ test('a cancellation whose sheet was closed is still on its way, and its end is 
   expect(screen.getByText(/still on its way/)).toBeOnTheScreen();
   await app.pass(20_000);
   expect([asked(CANCEL).length, screen.queryAllByText('Order cancelled').length]).toEqual([1, 1]);
+});
+
+test('only a button that cancels is red', async () => {
+  await arrive();
+  const isRed = (label: string, orderId: string) =>
+    StyleSheet.flatten(within(screen.getByTestId(`order-${orderId}`)).getByText(label).props.style).color === RED;
+  expect([isRed('Cancel order', CONFIRMED), isRed('Cancel order', SHIPPED)]).toEqual([true, true]);
+  expect(isRed('Refund details', REFUNDED)).toBe(false);
 });
 
 test('an order that cannot be cancelled tells of its refund', async () => {

@@ -36,7 +36,8 @@ function useCardsOfVisit(entryPoint: string, areShown: boolean) {
     retry: () => void actions.fetchSavedCards(),
     deleteSavedCard: actions.deleteSavedCard,
     cards: cards ?? [],
-    isLoading: savedCardsLoading || isLoadingFirst,
+    // A reload keeps the list.
+    isLoading: count === 0 && (savedCardsLoading || isLoadingFirst),
     hasFailed: shouldFetchSavedCards && !isFromGateway && count === 0,
   };
 }
