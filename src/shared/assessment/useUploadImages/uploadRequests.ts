@@ -1,10 +1,7 @@
 import { API_URL } from '@/config/apiUrl';
 import { logError } from '@/core/errors/logError';
-import { fetchResource, type IAnswer, postResource, readFailure } from '@/core/http';
-import { showToast } from '@/core/toast';
+import { fetchResource, type IAnswer, isUnanswered, postResource, readFailure } from '@/core/http';
 import { isTrustedWithLogin } from '@/session/own-addresses';
-
-import { TOAST_TYPE } from './constants';
 
 /** The back end's answer, or what is known of a call that failed. */
 export interface IUploadOutcome extends IAnswer {
@@ -20,6 +17,8 @@ export type JsonUpload = Readonly<Record<string, unknown>> & { endpoint?: string
 export type UploadDataQuery = Readonly<Record<string, string>>;
 
 const SOMETHING_WENT_WRONG = 'Something went wrong, please try again later.';
+/** Photos that come twice do no harm. */
+const UNHEARD = 'We got no answer. Your photos may have arrived all the same, but you can send them again.';
 /** Two photos in full size, on a slow connection. */
 const UPLOAD_OPTIONS = { maxBodyLength: Infinity, maxContentLength: Infinity, timeout: 5 * 60_000 };
 
@@ -30,19 +29,13 @@ async function outcomeOf(call: Promise<IAnswer>): Promise<IUploadOutcome> {
   } catch (error) {
     const { answer } = readFailure(error);
     logError(error);
-    return { isError: true, error, data: answer ?? {}, errorMsg: answer?.message || SOMETHING_WENT_WRONG };
+    const errorMsg = answer?.message || (isUnanswered(error) ? UNHEARD : SOMETHING_WENT_WRONG);
+    return { isError: true, error, data: answer ?? {}, errorMsg };
   }
 }
 
-async function toldIfFailed(call: Promise<IAnswer>): Promise<IUploadOutcome> {
-  const outcome = await outcomeOf(call);
-  const { error, errorMsg } = outcome;
-  if (errorMsg && !readFailure(error).hasCustomerLeft) showToast({ type: TOAST_TYPE, text1: errorMsg });
-  return outcome;
-}
-
 export const uploadImagesApi = ({ scheduleToken, formData }: IFormUpload) =>
-  toldIfFailed(
+  outcomeOf(
     postResource(API_URL.UPLOAD_IMAGES({ scheduleToken }), formData, {
       ...UPLOAD_OPTIONS,
       headers: { 'Content-Type': 'multipart/form-data' },
@@ -52,7 +45,7 @@ export const uploadImagesApi = ({ scheduleToken, formData }: IFormUpload) =>
 /** A patient's photos go to our own hosts only, whatever the page names. */
 export function uploadImagesHabitApi(body: JsonUpload): Promise<IUploadOutcome> {
   const url = body.endpoint || API_URL.MULTIPLE_IMAGE_UPLOAD;
-  return toldIfFailed(
+  return outcomeOf(
     isTrustedWithLogin(url)
       ? postResource(url, body, UPLOAD_OPTIONS)
       : Promise.reject(new Error('The photos would go to a foreign host.')),

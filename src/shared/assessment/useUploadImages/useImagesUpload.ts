@@ -10,7 +10,7 @@ interface IUploadState {
   /** Of the last upload that succeeded. */
   uploadedImageResponse: unknown;
   uploadFailed: boolean;
-  /** An upload is under way. */
+  /** From the start of an upload to the next end of one. */
   isLoading: boolean;
   imageUploadData: IImageUploadData | null;
   isFetchingData: boolean;
@@ -54,13 +54,12 @@ function watchAsker() {
   return watchCustomer();
 }
 
-/** One at a time in the whole app. Resolves to nothing when another is under way, and to a `message` on failure. */
+/** Resolves to a `message` on failure, and to nothing when the customer has left. */
 async function upload(
   send: () => Promise<requests.IUploadOutcome>,
   keptOf: (answer: IAnswer) => unknown,
 ): Promise<IAnswer | undefined> {
   const store = useUploadedImagesStore.getState();
-  if (store.isLoading) return undefined;
   const isAskerStillHere = watchAsker();
   store.setUploadFailed(false);
   store.setIsLoading(true);

@@ -1,5 +1,5 @@
 import { type NavigationProp, type ParamListBase } from '@react-navigation/native';
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
 import { logError } from '@/core/errors/logError';
 import type { IAnswer } from '@/core/http';
@@ -14,7 +14,7 @@ import { useHomePageRefetch } from '@/stores/app-utilities';
 import { useAppointmentDetails } from '@/stores/appointments';
 import { analytics, EVENT_MAP } from '@/utils/analytics';
 
-import { ERROR_UPLOADING_IMAGES, LEFT, RIGHT, SCHEDULE_TOKEN_DOESNT_EXIST, TOAST_TYPE } from './constants';
+import { ERROR_UPLOADING_IMAGES, LEFT, PHOTOS_SENT, RIGHT, SCHEDULE_TOKEN_DOESNT_EXIST, TOAST_TYPE } from './constants';
 import { compressedTextsOf, formOf, sizesOf } from './photoBodies';
 import { uploadParams, useUploadEventData } from './uploadParams';
 import { useImagesUpload } from './useImagesUpload';
@@ -52,6 +52,11 @@ export function useUploadImages({ route, navigation }: IUploadImagesOptions) {
   const isSubmitting = useRef(false);
   /** Counts the fresh starts: what was sent before one is no success after it. */
   const round = useRef(0);
+  const isLeft = useRef(false);
+  useEffect(() => {
+    isLeft.current = false;
+    return () => void (isLeft.current = true);
+  }, []);
 
   function onImagesSubmit(image: PickedImage) {
     setUploadedImages((photos) => withPhoto(photos, image));
@@ -90,6 +95,13 @@ export function useUploadImages({ route, navigation }: IUploadImagesOptions) {
     navigation.dispatch({ ...RouteActions.replace(SCREENS.UPLOAD_IMAGES_SUCCESS, handedOn), target });
   }
 
+  /** Nobody presses the success screen's button, which else tells the caller. */
+  function tellWhoHasLeft() {
+    const { imageSentText } = store.imageUploadData?.uploadImagesSuccessScreenData ?? {};
+    showToast({ text1: imageSentText || PHOTOS_SENT });
+    onSuccessCallback?.();
+  }
+
   /** Tells whether the photos have arrived. A failure is shown, and leaves them in place for another try. */
   async function onSubmit(): Promise<boolean> {
     if (isSubmitting.current) return false;
@@ -118,7 +130,8 @@ export function useUploadImages({ route, navigation }: IUploadImagesOptions) {
     setUploadImageSuccess(sentIn === round.current);
     analytics.trigger(EVENT_MAP.IMAGE_UPLOADED, { ...eventData, ...outcome.sizes });
     params.onCommsDaImageUploadSuccess?.();
-    giveWayToSuccessScreen();
+    if (isLeft.current) tellWhoHasLeft();
+    else giveWayToSuccessScreen();
     return true;
   }
 
