@@ -1,4 +1,4 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
 import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { goBack } from '@/actions';
@@ -18,21 +18,26 @@ export function Protected({ children }: { children: ReactNode }) {
   const isFocused = useIsFocused();
   const [isCustomers, setIsCustomers] = useState(false);
   if (isLoggedIn && !isCustomers) setIsCustomers(true);
-  const hasAsked = useRef(false);
+  const { params } = useRoute();
+  /** The visit for which a guest got the login. Another link to the open screen brings other parameters. */
+  const asked = useRef<{ params?: object }>(undefined);
 
   const meetGuest = useEffectEvent(() => {
     if (isCustomers) navigation.navigate(SCREENS.POST_LOGOUT);
-    else if (hasAsked.current) goBack(navigation);
-    else {
-      hasAsked.current = true;
+    else if (asked.current && asked.current.params === params) {
+      // A tab is still there for the next visit.
+      asked.current = undefined;
+      goBack(navigation);
+    } else {
+      asked.current = { params };
       navigation.navigate(SCREENS.AUTH, { shouldSkipSignUpOrLoginNavigation: true });
     }
   });
   useEffect(() => {
     if (isGuest && isFocused) meetGuest();
     // The back end may refuse a guest before it tells who they are. That opens the login, too.
-    if (!isFocused && navigationRef.getRootState()?.routes.at(-1)?.name === SCREENS.AUTH) hasAsked.current = true;
-  }, [isFocused, isGuest]);
+    if (!isFocused && navigationRef.getRootState()?.routes.at(-1)?.name === SCREENS.AUTH) asked.current = { params };
+  }, [isFocused, isGuest, params]);
 
   // What a customer has typed is still there when they log in again.
   return isGuest && !isCustomers ? null : children;

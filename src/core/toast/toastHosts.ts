@@ -8,14 +8,26 @@ export interface IToast {
 
 export interface ToastHost {
   show(toast: IToast): void;
+  /** Ends what it shows, and returns that. */
+  handOver?(): IToast | null;
 }
 
 /** The app has one host, and each open sheet one above itself. A host keeps its place however often it draws. */
 const mounted: ToastHost[] = [];
 
-export function mountToastHost(host: ToastHost): () => void {
-  mounted.push(host);
-  return () => void mounted.splice(mounted.indexOf(host), 1);
+export const topToastHost = (): ToastHost | undefined => mounted.at(-1);
+
+function move(from?: ToastHost, to?: ToastHost): void {
+  const unread = to && from?.handOver?.();
+  if (unread) to.show(unread);
 }
 
-export const topToastHost = (): ToastHost | undefined => mounted.at(-1);
+/** A message goes on above the sheet that opens over it, and below one that closes and says why in one go. */
+export function mountToastHost(host: ToastHost): () => void {
+  move(topToastHost(), host);
+  mounted.push(host);
+  return () => {
+    mounted.splice(mounted.indexOf(host), 1);
+    move(host, topToastHost());
+  };
+}

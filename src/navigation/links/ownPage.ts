@@ -10,7 +10,7 @@ import { leadsIntoApp, SCHEME } from './prefixes';
  * is another site, so that is none.
  */
 export const webAddress = converted(text, (given) => {
-  const url = /^https?%3a/i.test(given) ? decoded(given) : given;
+  const url = /^(https?%3a|%2f)/i.test(given) ? decoded(given) : given;
   const address = url.startsWith('/') ? BRAND_CONFIG.BASE_HABIT + url : url;
   return /^https?:\/\//i.test(address) && URL.parse(address) ? address : undefined;
 });

@@ -139,6 +139,7 @@ describe('a link that names a screen', () => {
     // Only our own pages open inside the app.
     [`WebPage&url=${OWN}/habit&showHeader=false`, { params: { url: `${OWN}/habit`, showHeader: false } }],
     [`WebPage&url=${encodeURIComponent(OWN)}%2Fhabit`, { params: { url: `${OWN}/habit` } }],
+    ['WebPage&url=%2Fhabit%2Fx', { params: { url: `${OWN}/habit/x` } }],
     ['WebPage&url=/status', { params: { url: `${OWN}/status` } }],
     ['WebPage&url=https://other.example&showHeader=false', inBrowser('https://other.example')],
     ['WebPage&url=https%3A%2F%2Fother.example&showHeader=false', inBrowser('https://other.example')],

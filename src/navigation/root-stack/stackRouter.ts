@@ -88,6 +88,13 @@ function withWhatStays<Action extends NavigationAction>(
   return isSamePage ? { ...action, payload: { ...payload, params } } : action;
 }
 
+/** New tabs, with the one in front that was there: what it showed is gone, but the customer is where they were. */
+function tabsAnew({ routes }: StackState) {
+  const tabs = routes.find(({ name }) => name === SCREENS.ROOT)?.state;
+  const open = tabs?.routes[tabs.index ?? 0]?.name;
+  return { ...TABS, ...(open && { state: { routes: [{ name: open }] } }) };
+}
+
 type RouterOverride = <Action extends NavigationAction>(
   original: Router<StackState, Action>,
 ) => Partial<Router<StackState, Action>>;
@@ -108,7 +115,7 @@ export const rootStackRouter =
       if (top === state.routes.at(-1)?.key || !isScreenOfAnotherCustomer(top)) return next;
 
       // Whichever way leads back to a screen of a customer who has left, it ends on new tabs.
-      const anew = { ...original.getRehydratedState({ routes: [TABS] }, options), key: state.key };
+      const anew = { ...original.getRehydratedState({ routes: [tabsAnew(state)] }, options), key: state.key };
       return action.type === 'NAVIGATE' ? follow(anew) : anew;
     },
   });

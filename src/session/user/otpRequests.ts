@@ -48,8 +48,9 @@ export type ISentOtp = Shaped<typeof sentOtp>;
 /** Has a password sent, and tells what the back end says of the number. Rejects with a `LoginFailure`. */
 export async function requestOtp(body: object): Promise<ISentOtp> {
   const { data, message } = await post(API_URL.SEND_OTP, body, NOT_SENT);
-  const sent = sentOtp(data);
-  // An answer without any would make a stranger of every customer.
+  const isResend = 'resend' in body && body.resend === true;
+  const sent = sentOtp(data ?? (isResend ? {} : undefined));
+  // The first answer without any would make a stranger of every customer.
   if (!sent) throw new LoginFailure(NOT_SENT);
   return { ...sent, message: sent.message || message };
 }

@@ -159,6 +159,8 @@ test('the password can be asked for again after the step’s own wait, then afte
   const resends = () => bodiesSentTo(app.standIn, 'auth/send-otp').slice(1);
   await sendNumber(MEERA.phoneNumber);
   await screen.findByTestId('otp');
+  // Nothing more is to be told of the number.
+  app.standIn.faults.set({ path: '/portal/auth/send-otp', kind: 'empty' });
   for (const wait of [58_000, 3000, 28_000]) {
     await app.pass(wait);
     await press('Resend Now');

@@ -29,12 +29,13 @@ const App = ({ isOpen = false, onBackdropPress }: { isOpen?: boolean; onBackdrop
 );
 const inModal = () => within(screen.getByTestId('modal'));
 
-test('a toast of the page runs out behind the sheet, and the next one shows above it', async () => {
+test('a toast of the page moves above the sheet that opens over it, and so does the next one', async () => {
   jest.useFakeTimers();
   await render(<App />);
   await act(() => toast('success', 'Before'));
   await screen.rerender(<App isOpen />);
-  expect(inModal().queryByText('Before')).toBeNull();
+  expect(inModal().getByText('Before')).toBeVisible();
+  expect(screen.getAllByText('Before')).toHaveLength(1);
   await act(() => jest.advanceTimersByTime(5000));
   expect(screen.queryByText('Before')).toBeNull();
   await act(() => toast('success', 'Above'));

@@ -1,7 +1,7 @@
 import { memo, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { AccessibilityInfo, PanResponder, Platform, Pressable, StyleSheet, View } from 'react-native';
 
-import { type IToast, mountToastHost, topToastHost } from '@/core/toast';
+import { type IToast, mountToastHost } from '@/core/toast';
 import { DropInView } from '@/platform/motion';
 
 import { Toast } from './Toast';
@@ -18,14 +18,18 @@ function CustomToast() {
   };
 
   // In a layout effect, so that a screen that opens with a toast finds the host.
-  useLayoutEffect(() => {
-    const unmount = mountToastHost({ show: (next) => show(next.text1 ? next : null) });
-    return () => {
-      unmount();
-      // A sheet often closes and says why in one go. The host below takes the message over.
-      if (unread.current) topToastHost()?.show(unread.current);
-    };
-  }, []);
+  useLayoutEffect(
+    () =>
+      mountToastHost({
+        show: (next) => show(next.text1 ? next : null),
+        handOver() {
+          const left = unread.current;
+          show(null);
+          return left;
+        },
+      }),
+    [],
+  );
 
   return (
     <View role="alert" aria-live="assertive" style={styles.host}>
