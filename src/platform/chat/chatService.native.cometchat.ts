@@ -7,8 +7,8 @@ import type { CallStatus, IAttachment, ICall, IChatMessage, IMediaDraft } from '
 
 const { tell, ask } = chatKit;
 
-/** Milliseconds. The caller waits no longer than a call rings, but has to hear of a late acceptance, and ends that call. */
-const LONGEST_ACCEPTANCE = 300_000;
+/** Milliseconds. The caller has long given up by then, but has to hear of a late call or login: it ends what isn't wanted. */
+const LATEST_ANSWER = 300_000;
 
 /** The service wants to be told what kind of file lies at the address. */
 function describeFile({ url, name }: IAttachment, type: IMediaDraft['type']) {
@@ -60,7 +60,7 @@ export const createChatService: typeof createStandIn = () => {
         return (await kit.getLoggedinUser())?.getUid();
       }),
     async login({ authToken }) {
-      const user = await ask(({ CometChat: kit }) => kit.login(authToken));
+      const user = await ask(({ CometChat: kit }) => kit.login(authToken), LATEST_ANSWER);
       isLoggedIn = true;
       return readUser(user);
     },
@@ -143,7 +143,7 @@ export const createChatService: typeof createStandIn = () => {
         // It hears of no call's end in the background, and takes no other one until it has.
         kit.clearActiveCall();
         return kit.acceptCall(sessionId);
-      }, LONGEST_ACCEPTANCE);
+      }, LATEST_ANSWER);
       callStatuses.set(sessionId, 'ongoing');
     },
     async rejectCall(sessionId, status) {

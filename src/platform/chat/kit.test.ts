@@ -1,4 +1,5 @@
 import { CometChat } from '@cometchat/chat-sdk-react-native';
+import { delay } from 'es-toolkit';
 
 import { createChatService } from './chatService.native.cometchat';
 
@@ -41,7 +42,21 @@ function keepHistory(...pages: Promise<CometChat.BaseMessage>[][]) {
     .mockImplementation(() => Promise.all(pages.shift() ?? []));
 }
 
-afterEach(() => jest.restoreAllMocks());
+afterEach(() => {
+  jest.restoreAllMocks();
+  jest.useRealTimers();
+});
+
+test('a login that takes a minute is still told, or nobody would undo it for a customer who has left', async () => {
+  jest.useFakeTimers();
+  jest.spyOn(CometChat, 'login').mockImplementation(async () => {
+    await delay(60_000);
+    return new CometChat.User(PATIENT);
+  });
+  const login = createChatService('').login({ authToken: 'token' });
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(await login).toMatchObject(PATIENT);
+});
 
 test("the service's messages become ours, and those that can't be shown are left out", async () => {
   const picture = { url: 'https://files.example/a.png', name: 'a.png' };

@@ -5,13 +5,13 @@ import { NativeModules } from 'react-native';
 import { healthService, HealthSyncGate, useHealthSetup } from './index.ios.rook';
 
 /** An iPhone with the native half of the kit. */
-const phone = { connected: '', isListening: false, calls: [] as string[], delay: Promise.resolve() };
+const phone = { connected: '', isListening: false, calls: [] as string[], delay: Promise.resolve(), slow: '' };
 
 const heard =
   <Answer,>(name: string, act: (word: string) => Answer) =>
   async (word: string) => {
     phone.calls.push(name);
-    await phone.delay;
+    if (!phone.slow || phone.slow === name) await phone.delay;
     return act(word);
   };
 
@@ -94,3 +94,17 @@ test('the customer may take their time with the permissions, the kit may not wit
   await jest.advanceTimersByTimeAsync(60_000);
   expect(await Promise.all([agreed, connected, steps])).toEqual([true, 'given up', 4312]);
 });
+
+test.each(['rest', 'connect'])(
+  'a connection that hangs at "%s" never lands for a customer who has left',
+  async (slow) => {
+    await start('');
+    jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
+    Object.assign(phone, { slow, delay: new Promise((resolve) => setTimeout(resolve, 60_000)) });
+    healthService.connect('me').catch(jest.fn());
+    await jest.advanceTimersByTimeAsync(5000);
+    healthService.disconnect().catch(jest.fn());
+    await jest.advanceTimersByTimeAsync(60_000);
+    expect(phone.connected).toBe('');
+  },
+);

@@ -25,7 +25,7 @@ const useKit = () => ({
 
 type Kit = ReturnType<typeof useKit>;
 
-/** Whose record is meant. The kit may keep a customer who has left while it couldn't be told. */
+/** Whose record is meant from now on. The kit may keep another: one that it couldn't be told of, or was told of late. */
 const CUSTOMER = 'health_customer';
 
 let handOver: (kit: Kit) => void = noop;
@@ -44,21 +44,32 @@ async function leave(kit: Kit): Promise<void> {
   if (await connectedId(kit)) await kit.clearUserID([SDKDataSource.APPLE_HEALTH]);
 }
 
+/** Resolves to whoever is connected in the end. */
+async function leaveUnlessMeant(kit: Kit): Promise<string | null> {
+  const userId = await connectedId(kit);
+  if (userId === (await AsyncStorage.getItem(CUSTOMER))) return userId;
+  await leave(kit);
+  return null;
+}
+
 /** A phone that wakes the app for new data has to be told at each start who waits for it. */
 const enableBackgroundSync = () =>
   askInTurn(async (kit) => {
-    const userId = await connectedId(kit);
-    if (userId !== (await AsyncStorage.getItem(CUSTOMER))) await leave(kit);
-    else if (userId) await kit.enableBackGroundUpdates();
+    if (await leaveUnlessMeant(kit)) await kit.enableBackGroundUpdates();
   });
 
 export const healthService: IHealthService = {
-  connect: (userId) =>
-    askInTurn(async (kit) => {
+  async connect(userId) {
+    await AsyncStorage.setItem(CUSTOMER, userId);
+    await askInTurn(async (kit) => {
       if ((await connectedId(kit)) !== userId) await leave(kit);
-      if (!(await kit.updateUserID(userId))) throw new Error('The health-data service has not taken the customer.');
-      await AsyncStorage.setItem(CUSTOMER, userId);
-    }),
+      if ((await AsyncStorage.getItem(CUSTOMER)) !== userId) return;
+      const isTaken = await kit.updateUserID(userId);
+      // It may land after its turn was given up, and after the customer has left.
+      await leaveUnlessMeant(kit);
+      if (!isTaken) throw new Error('The health-data service has not taken the customer.');
+    });
+  },
   connectedId: () => askInTurn(connectedId),
   async requestPermissions(scope) {
     // The limit is for the kit: the customer may take their time. Apple tells nobody what they allowed to be read.
@@ -70,11 +81,10 @@ export const healthService: IHealthService = {
   // Its type says text, an iPhone sends a number.
   syncTodaySteps: () => askInTurn(async (kit) => Number(await kit.getTodaySteps(SDKDataSource.APPLE_HEALTH))),
   enableBackgroundSync,
-  disconnect: () =>
-    inTurn(async () => {
-      await AsyncStorage.removeItem(CUSTOMER);
-      await ask(async (kit) => leave(await kit));
-    }),
+  async disconnect() {
+    await AsyncStorage.removeItem(CUSTOMER);
+    await askInTurn(leave);
+  },
 };
 
 function KitOpener(): null {
