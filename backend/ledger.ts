@@ -1,6 +1,6 @@
 import { newAppointments } from './appointments.ts';
 import { consultationsOf } from './features/second-opinion/consultations/consultationRecords.ts';
-import { newPayments } from './payments/payments.ts';
+import { newPayments, type Payment } from './payments/payments.ts';
 import type { Site } from './site.ts';
 
 export interface LedgerLine {
@@ -8,6 +8,8 @@ export interface LedgerLine {
   id: string;
   /** False while its payment is open, and after it has failed. */
   isCompleted: boolean;
+  /** What an order or a top-up was paid by, with all that was bought. */
+  payment?: Payment;
 }
 
 export function ledgerOf(site: Site): LedgerLine[] {
@@ -22,10 +24,11 @@ export function ledgerOf(site: Site): LedgerLine[] {
     .all()
     .filter(({ open }) => open === 0);
   return [
-    ...payments.map(({ id, order, status }): LedgerLine => ({
-      kind: order ? 'order' : 'top-up',
-      id,
-      isCompleted: status === 'COMPLETED',
+    ...payments.map((payment): LedgerLine => ({
+      kind: payment.order ? 'order' : 'top-up',
+      id: payment.id,
+      isCompleted: payment.status === 'COMPLETED',
+      payment,
     })),
     ...bookings.map(({ appointmentId: id }): LedgerLine => ({ kind: 'booking', id, isCompleted: true })),
     ...consultations.map(({ id }): LedgerLine => ({ kind: 'consultation', id: String(id), isCompleted: true })),

@@ -5,7 +5,8 @@ import { AppState, type AppStateStatus, Linking } from 'react-native';
 
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { STORAGE_KEYS } from '@/core/storage/localStorageKeys';
-import { ProtectedStorageAsync } from '@/core/storage/ProtectedStorageAsync';
+import { MMKVStorage } from '@/core/storage/MMKVStorage';
+import { clearKeyFromMemory, ProtectedStorageAsync } from '@/core/storage/ProtectedStorageAsync';
 import { branch } from '@/platform/marketing/branch';
 import { createBranchStandIn } from '@/platform/marketing/branch/standIn';
 import { resetCustomer } from '@/session/customer';
@@ -31,6 +32,8 @@ interface IMountOptions extends IOpening {
   customer?: Person;
   /** For faults and a configuration that the launch is to meet. */
   standIn?: StandIn;
+  /** What the clock says at the start; else the real time. */
+  now?: Date;
 }
 
 /** All on the test's clock, in milliseconds. */
@@ -40,6 +43,9 @@ const LONGEST_REQUEST = 60_000;
 
 let standIn: StandIn;
 let launchLink: string | null = null;
+/** The phone has ended the app: nothing is sent, and no answer arrives. */
+let isStopped = false;
+const inFlight = new Set<(reason: Error) => void>();
 const restarts = jest.fn();
 const linkListeners = new Set<(event: { url: string }) => void>();
 const stateListeners = new Set<(state: AppStateStatus) => void>();
@@ -64,10 +70,21 @@ async function until(expectations: () => unknown): Promise<void> {
 /** The launch has ended, with a first screen or with a failure. */
 const launched = () => until(() => expect(screen.queryAllByTestId('launch-shell').length).toBe(0));
 
-function connectPhone(): void {
+async function askOverLine(input: RequestInfo | URL, init?: RequestInit): Promise<Response> {
+  if (isStopped) throw new TypeError('The app has ended.');
+  const { promise, reject } = Promise.withResolvers<never>();
+  inFlight.add(reject);
+  try {
+    return await Promise.race([standIn.fetch(input, init), promise]);
+  } finally {
+    inFlight.delete(reject);
+  }
+}
+
+function connectPhone(now = new Date()): void {
   // The stand-in's answers are read as streams, which need these three.
-  jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
-  globalThis.fetch = (input, init) => standIn.fetch(input, init);
+  jest.useFakeTimers({ now, doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
+  globalThis.fetch = askOverLine;
   axios.defaults.adapter = 'fetch';
   axios.defaults.env = { ...axios.defaults.env, fetch: globalThis.fetch };
   globalThis.expo.reloadAppAsync = restarts.mockClear();
@@ -125,6 +142,23 @@ async function endRun(): Promise<void> {
   jest.clearAllTimers();
 }
 
+/** Lets nothing out of the app, and nothing into the phone's storage, until the returned function is called. */
+function stopApp(): () => void {
+  const lost = new Set<string>();
+  const note = (key: string) => void lost.add(key);
+  const writes = [
+    jest.spyOn(MMKVStorage, 'set').mockImplementation(note),
+    jest.spyOn(MMKVStorage, 'delete').mockImplementation(note),
+  ];
+  isStopped = true;
+  for (const breakOff of inFlight) breakOff(new TypeError('The app has ended.'));
+  return () => {
+    isStopped = false;
+    for (const write of writes) write.mockRestore();
+    for (const key of lost) clearKeyFromMemory(key);
+  };
+}
+
 const app = {
   pass,
   until,
@@ -153,6 +187,15 @@ const app = {
     await endRun();
     await beginRun(opening);
   },
+  /** The same after the phone has ended the app at this moment: what waited in it is neither sent nor stored any more. */
+  async relaunchAfterKill(opening: IOpening = {}): Promise<void> {
+    const moment = Date.now();
+    const release = stopApp();
+    await endRun();
+    release();
+    jest.setSystemTime(moment);
+    await beginRun(opening);
+  },
 };
 
 export type MountedApp = typeof app & { standIn: StandIn };
@@ -163,10 +206,10 @@ let isMounted = false;
  * The whole app on a phone, against the stand-in, once a test. Time is the test's: it passes with `pass`, `until` and
  * the library's `findBy…`. Stores and storage are new for each test; a module's own variables are not.
  */
-export async function mountApp({ customer, standIn: given, ...opening }: IMountOptions = {}): Promise<MountedApp> {
+export async function mountApp({ customer, standIn: given, now, ...opening }: IMountOptions = {}): Promise<MountedApp> {
   isMounted = true;
   standIn = given ?? createStandIn();
-  connectPhone();
+  connectPhone(now);
   if (customer) await storeLogin(customer);
   await beginRun(opening);
   return { ...app, standIn };

@@ -36,8 +36,7 @@ async function describe(request: Request): Promise<ReceivedRequest> {
 }
 
 /** The back end inside a test, behind a function that is called like `fetch`. */
-export function createStandIn(brand: Brand = 'ZV'): StandIn {
-  const backend = createBackend({ brand });
+export function createStandIn(brand: Brand = 'ZV', backend = createBackend({ brand })): StandIn {
   const requests: ReceivedRequest[] = [];
 
   async function fetch(input: RequestInfo | URL, init?: RequestInit): Promise<Response> {

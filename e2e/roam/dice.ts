@@ -1,5 +1,3 @@
-import { hash } from 'node:crypto';
-
 export interface Dice {
   /** True in this share of all throws. */
   chance: (share: number) => boolean;
@@ -8,8 +6,14 @@ export interface Dice {
 
 /** The same words give the same throws. */
 export function createDice(...words: (string | number)[]): Dice {
-  let throws = 0;
-  const next = () => hash('sha1', [...words, throws++].join(' '), 'buffer').readUInt32BE() / 2 ** 32;
+  let state = 1;
+  for (const letter of words.join(' ')) state = Math.imul(state ^ letter.charCodeAt(0), 0x01000193);
+  function next(): number {
+    state = (state + 0x6d2b79f5) | 0;
+    let mixed = Math.imul(state ^ (state >>> 15), 1 | state);
+    mixed = (mixed + Math.imul(mixed ^ (mixed >>> 7), 61 | mixed)) ^ mixed;
+    return ((mixed ^ (mixed >>> 14)) >>> 0) / 2 ** 32;
+  }
   return {
     chance: (share) => next() < share,
     pick(choices, weightOf = () => 1) {

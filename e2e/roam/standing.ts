@@ -2,7 +2,6 @@ import { sumBy } from 'es-toolkit';
 
 import type { Phone } from '../../testing/phone.ts';
 import { withField } from '../../testing/withField.ts';
-import type { Sight } from './look.ts';
 
 /** How a customer's things stand, as far as their screens tell. */
 export interface Standing {
@@ -46,11 +45,15 @@ export async function askStanding(phone: Phone): Promise<Standing> {
 
 const amountIn = (text: string) => Number(text.replaceAll(/[^\d.]/g, ''));
 
+interface IPage {
+  route?: string;
+  texts: readonly string[];
+  /** By the names that tests know them by. */
+  marks: readonly { id: string; text: string }[];
+}
+
 /** What the screen says otherwise than the back end. Of a long list it shows only a part. */
-export function findStale(
-  { route, marks, texts }: Pick<Sight, 'route' | 'marks' | 'texts'>,
-  standing: Standing,
-): string | undefined {
+export function findStale({ route, marks, texts }: IPage, standing: Standing): string | undefined {
   const textsOf = (id: string) => marks.filter((mark) => mark.id === id).map(({ text }) => text);
   const cards = texts.flatMap((text) => /\d{4}-X+-\d{4}$/.exec(text)?.[0] ?? []);
   const lists: [what: string, shown: readonly string[], kept: readonly string[], screen: string][] = [

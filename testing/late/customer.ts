@@ -1,0 +1,213 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+
+import { navigationRef } from '@/core/navigation/navigationRef';
+
+import type { LedgerLine } from '../../backend/ledger.ts';
+import type { Dice } from '../../e2e/roam/dice.ts';
+import type { MountedApp } from '../mountApp';
+import { openScreen } from '../openScreen';
+import { type createLateBackEnd, REFUSAL } from './lateBackEnd';
+import { isInReach, look } from './look';
+
+type Control = ReturnType<typeof screen.getByText>;
+
+/** In seconds. */
+const LONGEST_SILENCE = 5;
+/** Longer than any request is under way. */
+const LONGEST_WAIT = 75;
+
+/** By which the word may come before the deed. */
+const LONGEST_LEAD = 2;
+
+const SUCCESS =
+  /OrderProcessing|MyProfileOrder|SOPatientConsultation$|placed|added|booked|thank|success|saved|changed|deleted|cancelled/i;
+const FAILURE = /n’t|n't|not |went wrong|fail|try again|no answer|sorry|already|has been deleted/i;
+/** What pages say besides, in no toast. */
+const NEWS = /^you are booked|^your (order|payment|consultation|appointment)/i;
+
+/** The pressable thing that this is or lies in. */
+function controlOf(found: Control | null): Control | null {
+  return !found || found.props.onClick ? found : controlOf(found.parent);
+}
+
+function stateOf(control: Control | null): 'free' | 'busy' | 'disabled' {
+  for (let host = control; host; host = host.parent) {
+    const { accessibilityState: state } = host.props;
+    if (state?.busy) return 'busy';
+    if (state?.disabled) return 'disabled';
+  }
+  return 'free';
+}
+
+function nameOf({ props, children }: Control): string {
+  const inner = children.map((child) => (typeof child === 'string' ? child : nameOf(child))).join(' ');
+  return String(props.accessibilityLabel ?? (inner.trim() || props.testID || ''));
+}
+
+interface IOptions {
+  app: MountedApp;
+  dice: Dice;
+  line: ReturnType<typeof createLateBackEnd>;
+  note: (line: string) => void;
+}
+
+/** Their hands and eyes, which also notice what no customer should meet. */
+export function createCustomer({ app, dice, line, note }: IOptions) {
+  const finds: string[] = [];
+  /** What they have read since the start, with the second. */
+  const news: { text: string; at: number }[] = [];
+  const wishes = new Map<string, { value: string; words: RegExp; at: number }>();
+  /** Until then a request from before the phone ended the app may arrive after newer ones. */
+  let unsureUntil = 0;
+  const busySince = new Map<string, number>();
+  /** What the back end has sold, with the second. */
+  const sales: (LedgerLine & { at: number })[] = [];
+  const known = new Set(line.backend.ledger().flatMap(({ id, isCompleted }) => (isCompleted ? id : [])));
+  let sight = look();
+  let counted = 0;
+  let lastPress: { name: string; at: number; picture: string } | undefined;
+
+  const now = () => line.state.seconds;
+  const find = (fault: string) => {
+    note(`!!! ${fault}`);
+    finds.push(fault);
+  };
+
+  function watchTill(): void {
+    for (const sale of line.backend.ledger()) {
+      if (!sale.isCompleted || known.has(sale.id)) continue;
+      known.add(sale.id);
+      note(`  the ${sale.kind} ${sale.id} is made`);
+      sales.push({ ...sale, at: now() });
+    }
+  }
+
+  function read(): void {
+    const before = new Set([...sight.texts, ...sight.news]);
+    const { route } = sight;
+    sight = look();
+    for (const text of new Set([...sight.news, ...sight.texts])) {
+      if (before.has(text) || !(FAILURE.test(text) || NEWS.test(text) || sight.news.includes(text))) continue;
+      note(`  reads "${text}"`);
+      news.push({ text, at: now() });
+    }
+    if (sight.route !== route) {
+      busySince.clear();
+      note(`  is on ${sight.route}`);
+      news.push({ text: sight.route, at: now() });
+    }
+    if (lastPress && sight.picture !== lastPress.picture) lastPress = undefined;
+    if (lastPress && now() - lastPress.at > LONGEST_SILENCE) {
+      find(`"${lastPress.name}" did nothing for ${LONGEST_SILENCE} seconds`);
+      lastPress = undefined;
+    }
+  }
+
+  async function pass(seconds: number): Promise<void> {
+    for (let left = seconds; left > 0; left -= 1) {
+      const step = Math.min(left, 1);
+      line.pass(step);
+      await app.pass(step * 1000);
+      watchTill();
+      read();
+    }
+  }
+
+  async function touch(found: readonly Control[], event: 'press' | 'swipeSuccess'): Promise<boolean> {
+    const controls = found.filter(isInReach);
+    if (controls.length === 0) return false;
+    const control = dice.pick(controls);
+    const [name, state] = [nameOf(control), stateOf(control)];
+    if (state !== 'busy') busySince.delete(name);
+    else if (now() - (busySince.get(name) ?? now()) > LONGEST_WAIT) find(`"${name}" stays busy`);
+    else busySince.set(name, busySince.get(name) ?? now());
+    note(`presses "${name}"${state === 'free' ? '' : `, which is ${state}`}`);
+    if (state !== 'free') return false;
+    // What is chosen already stays so, and so does a sheet that has to be answered.
+    const mayStay = name === 'backdrop' || control.props.accessibilityState?.checked === true;
+    if (!mayStay) lastPress = { name, at: now(), picture: look().picture };
+    // Awaited itself, it would wait for the answer to what it has sent.
+    const fire = () => fireEvent(control, event).catch((error: Error) => find(`"${name}" ended in ${error.message}`));
+    await act(async () => void fire());
+    return true;
+  }
+
+  return {
+    app,
+    dice,
+    find,
+    finds,
+    sales,
+    note,
+    /** Another number each time. */
+    count: () => (counted += 1),
+    now,
+    pass,
+    sight: () => sight,
+
+    /** One of them. False when there is none, or none that takes a press. */
+    press: (found: readonly Control[]) =>
+      touch(
+        found.flatMap((it) => controlOf(it) ?? []),
+        'press',
+      ),
+    swipe: (found: readonly Control[]) => touch(found, 'swipeSuccess'),
+
+    /** False when there is no such field to type into. */
+    async type(label: string, text: string): Promise<boolean> {
+      const field = screen.queryAllByLabelText(label).findLast(isInReach);
+      if (!field || field.props.editable === false) return false;
+      note(`types "${text}" into "${label}"`);
+      await fireEvent.changeText(field, text);
+      return true;
+    },
+
+    async open(name: string, params?: object): Promise<void> {
+      note(`opens ${name}`);
+      await openScreen(name, params);
+      await pass(1);
+    },
+
+    async goBack(): Promise<void> {
+      if (!navigationRef.current?.canGoBack()) return;
+      note(`goes back from ${app.route()?.name}`);
+      await act(async () => navigationRef.goBack());
+    },
+
+    /** What they want of something from now on; the words are those that news of it has. */
+    wish(about: string, value: string, words: RegExp): void {
+      if (now() >= unsureUntil) wishes.set(about, { value, words, at: now() });
+    },
+
+    /** The phone has ended the app: what they wanted half-way nobody has promised. */
+    forgetWishes(): void {
+      wishes.clear();
+      unsureUntil = now() + LONGEST_WAIT;
+    },
+
+    hasRead: (words: RegExp) => news.some(({ text }) => words.test(text)),
+
+    /** The latest wish stands, or they have read since that it doesn't. */
+    judgeWish(about: string, kept: string): void {
+      const wish = wishes.get(about);
+      if (!wish) return;
+      const { value, words, at } = wish;
+      const told = news.findLast((it) => it.at >= at && (words.test(it.text) || it.text === REFUSAL))?.text ?? '';
+      const hasFailed = FAILURE.test(told);
+      if (value !== kept && !hasFailed) find(`The ${about} is ${kept}, and nobody said that ${value} failed`);
+      // The same words may have been said of another one.
+      const isAlone = [...wishes.values()].every((it) => it === wish || String(it.words) !== String(words));
+      if (value === kept && hasFailed && told !== REFUSAL && isAlone) find(`The ${about} is ${kept}, after "${told}"`);
+    },
+
+    /** Whatever was sold has been told. */
+    judgeSales(): void {
+      for (const { kind, id, at } of sales) {
+        const isTold = news.some((it) => it.at >= at - LONGEST_LEAD && SUCCESS.test(it.text));
+        if (!isTold) find(`The ${kind} ${id} was made without a word`);
+      }
+    },
+  };
+}
+
+export type Customer = ReturnType<typeof createCustomer>;

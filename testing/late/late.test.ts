@@ -1,0 +1,27 @@
+import { play } from './play';
+import { addresses } from './worlds/addresses';
+import { appointments } from './worlds/appointments';
+import { order } from './worlds/order';
+import { tasks } from './worlds/tasks';
+import { wallet } from './worlds/wallet';
+
+// The phone's own keeps its schedule out of reach.
+jest.mock('@/platform/notifications', () => jest.requireActual('@/platform/notifications/reminders.web'));
+
+const WORLDS = { order, addresses, appointments, tasks, wallet };
+
+/** Set by `npm run late`. */
+const { LATE_WORLD, LATE_SEED = '1', LATE_RUNS = '3' } = process.env as Record<string, string | undefined>;
+
+const seeds = Array.from({ length: Number(LATE_RUNS) }, (_, index) => Number(LATE_SEED) + index);
+const runs = Object.entries(WORLDS)
+  .filter(([name]) => name === (LATE_WORLD ?? name))
+  .flatMap(([name, world]) => seeds.map((seed) => ({ name, world, seed })));
+
+// Off in `npm test` until the faults are mended that it finds.
+const run = LATE_WORLD ? test : test.skip;
+
+run.each(runs)('$name $seed', async ({ name, world, seed }) => {
+  const { finds, log } = await play(name, world, seed);
+  if (finds.length > 0) throw new Error([...finds, ...log].join('\n'));
+});

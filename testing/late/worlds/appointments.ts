@@ -1,0 +1,47 @@
+import { screen, within } from '@testing-library/react-native';
+
+import { KAVYA } from '../../../backend/data/people.ts';
+import { PRODUCTS } from '../../../backend/data/products.ts';
+import { withField } from '../../withField';
+import type { WorldOf } from '../play';
+
+const { urlKey } = PRODUCTS.ZV.find(({ isRx }) => isRx)!;
+const WORDS = /appointment|slot|book|consult|error has|answer/i;
+const SLOT = /^\d\d:\d\d [AP]M-\d\d:\d\d [AP]M$/;
+
+/** One appointment, booked by a product's sheet or in the chat, moved and cancelled by its menu. */
+export const appointments: WorldOf = {
+  customer: KAVYA,
+  create(me) {
+    let slot = '';
+    return {
+      begin: () => me.open('CommsHomePage'),
+      ways: [['CommsHomePage'], ['ProductPage', { urlKey }], ['DAChat']],
+      moves: {
+        openSheet: () => me.swipe(screen.queryAllByTestId('SwipeButton')),
+        answerChat: () => me.press(screen.queryAllByText(/^(Hair|Hindi|No, later)$/).slice(-1)),
+        async pickSlot() {
+          const chips = screen.queryAllByTestId('slotChip');
+          const chip = chips.length > 0 ? me.dice.pick(chips) : undefined;
+          if (chip && (await me.press([chip]))) slot = within(chip).getByText(SLOT).props.children;
+        },
+        async confirm() {
+          const buttons = screen.queryAllByRole('button', { name: /^(Book Free Consult|Reschedule|Next)$/ });
+          if (slot && (await me.press(buttons.slice(-1)))) me.wish('appointment', slot, WORDS);
+        },
+        openMenu: () => me.press(screen.queryAllByTestId('editAppointmentCta')),
+        useMenu: () => me.press(screen.queryAllByText(/^(Cancel|Reschedule) Appointment$/)),
+        async cancel() {
+          if (await me.press(screen.queryAllByText(/^Yes, cancel( it)?$/i))) me.wish('appointment', 'none', WORDS);
+        },
+      },
+      screens: ['CommsHomePage'],
+      async judge(phone) {
+        const { data } = await phone.ask('GET', 'user/content');
+        const kept = withField('appointmentTime', data).map(({ appointmentTime }) => String(appointmentTime));
+        if (kept.length > 1) me.find(`There are ${kept.length} appointments`);
+        me.judgeWish('appointment', kept.at(-1) ?? 'none');
+      },
+    };
+  },
+};
