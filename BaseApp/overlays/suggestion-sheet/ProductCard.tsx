@@ -7,9 +7,8 @@ import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import { useLocalisationContext } from '@/lumo/src/localisation';
 import type { ITheme } from '@/lumo/src/theme';
 import { Button, TaggedImage } from '@/shared/product/RecommendationCard';
-import { useCartStore } from '@/stores/cart';
+import { isBeingUpdated, useCartStore } from '@/stores/cart';
 import { type AtcSuggestionProduct, SUGGESTION_OCCASIONS } from '@/stores/suggestions';
-import { useCartProgress } from '@/widgets/common/ProductGrid';
 
 import { PricingSummary } from './PricingSummary';
 
@@ -33,11 +32,11 @@ export function ProductCard({ product, actions }: { product: AtcSuggestionProduc
     addedText = 'Added',
   } = product;
   const styles = useThemedStyleSheet(generateStyles);
-  const { isCartUpdating, updatingItemId } = useCartProgress();
+  const isBusy = useCartStore(isBeingUpdated(sku));
   const [productAddedToCart, setProductAddedToCart] = useState(false);
 
   async function add() {
-    if (useCartStore.getState().isCartUpdating) return;
+    if (isBeingUpdated(sku)(useCartStore.getState())) return;
     if (await actions.onAddToCart(product, SUGGESTION_OCCASIONS.ADD_TO_CART.source)) setProductAddedToCart(true);
   }
 
@@ -53,8 +52,8 @@ export function ProductCard({ product, actions }: { product: AtcSuggestionProduc
       <Button
         label={ctaButtonText}
         addedText={addedText}
-        isLoading={isCartUpdating && updatingItemId === sku}
-        isCartUpdating={isCartUpdating}
+        isLoading={isBusy}
+        isCartUpdating={isBusy}
         productAddedToCart={productAddedToCart}
         isSolidBg
         fullWidth

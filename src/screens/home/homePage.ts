@@ -4,6 +4,7 @@ import { isPlainObject, withTimeout } from 'es-toolkit';
 import isEmpty from 'es-toolkit/compat/isEmpty';
 
 import { API_URL } from '@/config/apiUrl';
+import { nextMoment } from '@/core/answers';
 import { logError } from '@/core/errors/logError';
 import { fetchResource, postResource, readFailure } from '@/core/http';
 import { analytics, EVENT_MAP } from '@/utils/analytics';
@@ -54,10 +55,11 @@ async function fetchWidgets(): Promise<IWidgetNode[]> {
 
 /** The launch starts it when Home will be the first screen; the first load takes it over. */
 export const homePageAhead = createAnswerAhead(async () => {
+  const askedAt = nextMoment();
   const [pageJSON, body] = await Promise.all([fetchWidgets(), fetchLazyData()]);
   const page = getNewPageData({ pageJSON, body });
   if (!page?.some(Boolean)) throw new Error('The answer holds no home page.');
-  return page;
+  return { widgets: page, askedAt };
 });
 
 async function fetchPage() {

@@ -24,7 +24,7 @@ function useOwner(): string {
 export function useHomePageData() {
   const isFocused = useIsFocused();
   const {
-    data = null,
+    data,
     error,
     isFetching,
     isLoading: isFirstLoad,
@@ -33,7 +33,7 @@ export function useHomePageData() {
 
   usePageInFront(() => refetch({ cancelRefetch: true }), {
     isFetching,
-    isOutdated: error !== null && data !== null,
+    isOutdated: error !== null && data !== undefined,
   });
 
   const { isRefetch, setHomeRefetch } = useHomePageRefetch();
@@ -45,5 +45,7 @@ export function useHomePageData() {
     void refetch({ cancelRefetch: true });
   }, [isRefetch, isFirstLoad, setHomeRefetch, refetch]);
 
-  return [{ data, error, isFetching }, { fetchPageData: () => refetch({ cancelRefetch: false }) }] as const;
+  return { askedAt: 0, ...data, error, isFetching, fetchPageData: () => refetch({ cancelRefetch: false }) };
 }
+
+export type IHomePage = ReturnType<typeof useHomePageData>;

@@ -3,6 +3,7 @@ import { CardPage, holdCalls } from '@testing/cardPage';
 import { Pressable } from 'react-native';
 
 import { InfoCardWithButton } from '@/lumo/src/components/common/InfoCardWithButton';
+import { navigationRef } from '@/core/navigation/navigationRef';
 import { useCartStore } from '@/stores/cart';
 
 import { areArraysHavingCommonItems, useActionsHook } from '.';
@@ -67,6 +68,21 @@ test.each<[string, State, object | undefined, string[], number]>([
   await report(outcome);
   expect(started()).toEqual(actions);
   expect(handleOnSuccess.mock.calls).toEqual(Array(successes).fill([{ points: 5, action: 'ENDPOINT' }]));
+});
+
+test.each([
+  [open, false],
+  [{ action: 'ADD_TO_CART', actionData: { product: { sku: 'oil' } } }, true],
+  [ask, true],
+])('a customer who has gone on to another page meets none that opens over it: %j', async (secondAction, isRun) => {
+  let key = 'Home';
+  navigationRef.current = { getCurrentRoute: () => ({ key }) } as never;
+  const card = await openCard({ firstAction: ask, secondAction });
+  await card.press();
+  key = 'Shop';
+  await report(answered);
+  expect(started()).toEqual(['ENDPOINT', ...(isRun ? [secondAction.action] : [])]);
+  navigationRef.current = null;
 });
 
 test('a card without an action does nothing', async () => {
@@ -140,7 +156,7 @@ test.each([
 });
 
 test('a card waits for its product on a page that tells nothing of the cart', async () => {
-  onTaskCompleted.mockImplementation(() => useCartStore.getState().setItemsBeingUpdated(['oil']));
+  onTaskCompleted.mockImplementation(() => useCartStore.setState({ isCartUpdating: true, itemsBeingUpdated: ['oil'] }));
   const card = await openCard({ firstAction: { action: 'ADD_TO_CART', actionData: product('oil') } });
   await card.pressThrice();
   expect([started().length, card.shown().isLoading]).toEqual([1, true]);

@@ -58,8 +58,19 @@ interface IPending {
 const isTakingIn = (cart: ReturnType<typeof useCartStore.getState>, skus?: readonly string[]): boolean =>
   cart.isCartUpdating && areArraysHavingCommonItems(skus, cart.itemsBeingUpdated);
 
-/** A page that the customer has left keeps its modal for their return. Any other action could open something over the next one. */
-const ON_OWN_PAGE: readonly unknown[] = ['ENDPOINT', 'OPEN_MODAL'];
+/**
+ * Runs although the customer has left the page, which keeps its modal for their return. Any other action could open
+ * something over the next one.
+ */
+const OPENS_NOTHING: readonly unknown[] = [
+  'ENDPOINT',
+  'OPEN_MODAL',
+  'ADD_TO_CART',
+  'ADD_TO_CART_MULTIPLE',
+  'FETCH_WALLET_POINTS',
+  'RELOAD_HOMEPAGE',
+  'TRIGGER_EVENTS',
+];
 
 /** Runs the one or two actions of a card: a call of the back end that succeeds leads on to the second. */
 export function useActionsHook({ state, actions = {} }: { state: ICardState; actions?: ICardActions }) {
@@ -117,7 +128,7 @@ export function useActionsHook({ state, actions = {} }: { state: ICardState; act
       callBack({ action, data } = {}) {
         if (action !== 'ENDPOINT') return;
         finish({ ...(isPlainObject(data) && data), action }, next[0]);
-        if (ON_OWN_PAGE.includes(next[0]?.action) || isStillThere()) run(next);
+        if (OPENS_NOTHING.includes(next[0]?.action) || isStillThere()) run(next);
       },
       type,
     });

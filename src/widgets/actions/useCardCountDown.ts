@@ -1,5 +1,6 @@
-import { useState } from 'react';
+import { use, useState } from 'react';
 
+import { AskedAt, useUntilNextAnswer } from '@/core/answers';
 import { amount } from '@/core/shape';
 
 interface ICountDown {
@@ -9,17 +10,17 @@ interface ICountDown {
 }
 
 const NONE: ICountDown = { timer: 0, showTimer: false };
-const countDownOf = (duration: number): ICountDown => ({ timer: Date.now() + duration, showTimer: true });
+const countDownOf = (duration: number): ICountDown =>
+  duration ? { timer: Date.now() + duration, showTimer: true } : NONE;
 
-/** Starts with the card and anew with each other `timer` (in milliseconds), and whenever an answer asks for it. */
+/** Starts anew with each page that sends a `timer` (in milliseconds), and whenever the answer to a press asks for it. */
 export function useCardCountDown(timer: unknown) {
   const duration = amount(timer) ?? 0;
-  const [timerData, setTimerData] = useState(() => (duration ? countDownOf(duration) : NONE));
-  const [lastDuration, setLastDuration] = useState(duration);
-  if (duration !== lastDuration) {
-    setLastDuration(duration);
-    if (duration) setTimerData(countDownOf(duration));
-  }
+  const askedAt = use(AskedAt);
+  const [sent, setSent] = useState(() => ({ duration, askedAt, countDown: countDownOf(duration) }));
+  if (sent.duration !== duration || sent.askedAt !== askedAt)
+    setSent({ duration, askedAt, countDown: countDownOf(duration) });
+  const [timerData, setTimerData] = useUntilNextAnswer(sent.countDown);
   return {
     duration,
     timerData,

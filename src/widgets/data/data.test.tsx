@@ -2,6 +2,9 @@ import { act, renderHook } from '@testing-library/react-native';
 import { connectCore } from '@testing/connectCore';
 import { queryClient, QueryProvider } from '@testing/queryClient';
 import { delay } from 'es-toolkit';
+import type { ReactNode } from 'react';
+
+import { AskedAt, nextMoment } from '@/core/answers';
 
 import { useLazyWidget, usePaginatedFetch } from '.';
 
@@ -59,14 +62,34 @@ test('a widget keeps what it shows until there is something new, also when the b
 
   reply = () => ({ isError: true, message: 'Busy', data: null });
   await widget.refresh();
-  expect(widget.shown()).toEqual({ data, loading: false, error: new Error('Busy') });
+  expect(widget.shown()).toEqual({ data, loading: false, error: new Error('Busy'), askedAt: expect.any(Number) });
   expect(asked).toEqual(Array(3).fill('/coach-cards?tab=hair'));
+});
+
+test('a widget asks anew with each answer of its page, and not for another drawing', async () => {
+  reply = () => ({ data: { coachCards: [] } });
+  let askedAt = nextMoment();
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <QueryProvider>
+      <AskedAt value={askedAt}>{children}</AskedAt>
+    </QueryProvider>
+  );
+  const initialProps = { identifier: 'coach', url: 'coach-cards' };
+  const { rerender } = await renderHook(useLazyWidget, { wrapper, initialProps });
+  const times: number[] = [];
+  for (const moment of [askedAt, askedAt, nextMoment()]) {
+    askedAt = moment;
+    await rerender(initialProps);
+    await settled();
+    times.push(asked.length);
+  }
+  expect(times).toEqual([1, 1, 2]);
 });
 
 test('one that may not fetch yet waits without loading, and fetches when asked to', async () => {
   reply = () => ({ data: { coachCards: [] } });
   const widget = await openWidget({ identifier: 'coach', url: 'coach-cards', disabled: true });
-  expect(widget.shown()).toEqual({ data: undefined, loading: false, error: null });
+  expect(widget.shown()).toEqual({ data: undefined, loading: false, error: null, askedAt: 0 });
   expect(asked).toEqual([]);
   await widget.refresh();
   expect(widget.shown().data).toEqual({ coachCards: [] });

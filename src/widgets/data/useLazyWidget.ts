@@ -18,5 +18,8 @@ export function useLazyWidget({ identifier, url, ...options }: ILazyWidget) {
     refetch,
   } = useFetch({ ...options, params, url, queryKey: identifier || url });
   const data = isPlainObject(answer?.data) ? answer.data : undefined;
-  return [{ loading: isLoading, error, data }, { fetchWidgetData: (): void => void refetch() }] as const;
+  return [
+    { loading: isLoading, error, data, askedAt: answer?.askedAt ?? 0 },
+    { fetchWidgetData: (): void => void refetch() },
+  ] as const;
 }

@@ -22,7 +22,9 @@ test('of what is stored only fitting lists come back', async () => {
 
 test('a customer who leaves while the store is still reading leaves nothing in it', async () => {
   const { forgetTreatmentContent, useTreatmentContentStore: store } = await afterRestart({ watchedVideoIds: ['a'] });
-  await forgetTreatmentContent();
+  const isRead = new Promise<unknown>((resolve) => store.persist.onFinishHydration(resolve));
+  forgetTreatmentContent();
+  await isRead;
   expect(JSON.parse((await AsyncStorage.getItem(KEY))!).state.watchedVideoIds).toEqual([]);
   expect(store.getState().watchedVideoIds).toEqual([]);
 });

@@ -33,14 +33,14 @@ export const useTreatmentContentStore = create<ITreatmentContentStore>()(
     {
       name: 'treatment_content_store',
       storage: createJSONStorage(() => AsyncStorage),
-      merge: (stored, current) => ({ ...current, ...storedLists(stored) }),
+      // What was still being read when the customer left stays out.
+      merge: (stored, current) => (current._hasHydrated ? current : { ...current, ...storedLists(stored) }),
       onRehydrateStorage: () => (restored) => restored?.setHasHydrated(true),
     },
   ),
 );
 
-export async function forgetTreatmentContent(): Promise<void> {
-  // This may be the store's first use, and what it is still reading would bring the lists back.
-  if (!useTreatmentContentStore.persist.hasHydrated()) await useTreatmentContentStore.persist.rehydrate();
-  useTreatmentContentStore.setState(UNTOUCHED);
+/** Waits for nothing: now and then a phone's old store never answers, and another customer's login would never end. */
+export function forgetTreatmentContent(): void {
+  useTreatmentContentStore.setState({ ...UNTOUCHED, _hasHydrated: true });
 }

@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 
 import { useGoBack } from '@/navigation/hooks';
+import { syncRemindersOnceADay } from '@/shared/habits/reminderSync';
 import { useDigitalWallet } from '@/stores/app-utilities';
 import { useHabitCompletedTasksCount } from '@/stores/habit-tasks';
 import {
@@ -20,7 +21,6 @@ import type { HabitPageActions } from '../page/HabitPageActions';
 import { usePageViewEvent } from '../page/usePageViewEvent';
 import { useRefreshing } from '../page/useRefreshing';
 import { useRewardReload } from '../page/useRewardReload';
-import { syncRemindersOnceADay } from './reminderCheck';
 import { useAppointmentCards } from './useAppointmentCards';
 
 /** The state of the day's page, and all that it offers its widgets. */

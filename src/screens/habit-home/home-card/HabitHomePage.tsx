@@ -1,7 +1,8 @@
 import isEmpty from 'es-toolkit/compat/isEmpty';
-import { useEffect, useEffectEvent } from 'react';
+import { use, useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { AskedAt } from '@/core/answers';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import type { ITheme } from '@/lumo/src/theme';
 import { CircularProgressHeader } from '@/shared/habits/CircularProgress';
@@ -52,9 +53,10 @@ function HabitHomePageView({ data = {}, actions, dynamicState }: IHabitHomePageP
 
   const viewedEvent = analytics?.CARD_VIEWED ?? '';
   const reportView = useEffectEvent((...view: [string, string, string]) => actions.onHabitHomePageLoad?.(...view));
+  const askedAt = use(AskedAt);
   useEffect(() => {
     reportView(viewedEvent, category, code);
-  }, [viewedEvent, category, code]);
+  }, [viewedEvent, category, code, askedAt]);
 
   const has = (section: (typeof SECTIONS)[number]) => !isEmpty(data[section]);
   if (!SECTIONS.some(has)) return null;

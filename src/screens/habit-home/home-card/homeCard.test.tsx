@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { CardPage, holdCalls } from '@testing/cardPage';
 import { faultsWhenSpoilt } from '@testing/spoil';
 
+import { AskedAt, nextMoment } from '@/core/answers';
 import type { ICtaPress } from '@/widgets/actions';
 
 import { clickOnGridCard, clickOnRowCard } from './action-cards/habitActionClick';
@@ -81,16 +82,18 @@ describe('action cards', () => {
     await calls.answer();
   });
 
-  test('a success closes the button until the card comes anew', async () => {
+  test('a success closes the button until the page’s next answer', async () => {
     const actions = { onHabitActionClicked: async () => ({ status: true }) };
-    const card = (label: string) => <HabitHomePage data={{ cardListData: [{ ...log, label }] }} actions={actions} />;
-    await render(card('Log'));
+    const card = (askedAt: number) => (
+      <AskedAt value={askedAt}>
+        <HabitHomePage data={{ cardListData: [log] }} actions={actions} />
+      </AskedAt>
+    );
+    await render(card(0));
     await press('Log');
     expect(await screen.findByRole('button', { name: 'Logged' })).toBeDisabled();
-    await screen.rerender(card('Log'));
-    expect(screen.getByRole('button', { name: 'Logged' })).toBeEnabled();
-    await screen.rerender(card('Log again'));
-    expect(screen.getByText('Log again')).toBeVisible();
+    await screen.rerender(card(nextMoment()));
+    expect(screen.getByRole('button', { name: 'Log' })).toBeEnabled();
   });
 });
 

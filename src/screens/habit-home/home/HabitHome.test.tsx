@@ -218,6 +218,30 @@ test('a single tab has no bar, and a coach page that fails can be tried again', 
   expect(screen.queryByText('Tab c')).toBeNull();
 });
 
+test("the coach's tab is asked anew at each visit, also after a failure, which takes nothing away", async () => {
+  const thought = { title: 'Hi Meera' };
+  const coach = { pageData: { widgets: [{ type: 'DAILY_THOUGHT', data: { props: thought } }] } };
+  const app = await mountWith([tab('c', 'YourCoach', { apiConfig: { method: 'GET', url: COACH } })], {
+    'growth/coach': coach,
+  });
+  async function visit(kind?: 'failing'): Promise<void> {
+    app.standIn.faults.clear();
+    if (kind) app.standIn.faults.set({ path: '/portal/growth/coach', kind });
+    await open('Home');
+    await open('HabitHome');
+    await app.pass(2000);
+  }
+  await visit('failing');
+  expect(screen.getByText('Try again')).toBeVisible();
+  await visit();
+  expect(screen.getByText('Hi Meera')).toBeVisible();
+  thought.title = 'Hi Asha';
+  await visit('failing');
+  expect(screen.getByText('Hi Meera')).toBeVisible();
+  await visit();
+  expect(screen.getByText('Hi Asha')).toBeVisible();
+});
+
 test('a coach page that cannot be asked for is no skeleton for ever', async () => {
   await mountWith([tab('c', 'YourCoach', { apiConfig: { url: API_URL.GROWTH_LOGS } })]);
   await open('HabitHome');

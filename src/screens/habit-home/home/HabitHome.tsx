@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { AskedAt } from '@/core/answers';
 import { SCREENS } from '@/core/navigation/screenNames';
 import HabitInternalAppShell from '@/lumo/src/components/common/HabitInternalAppShell';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
@@ -23,7 +24,7 @@ const TAB_TYPE_OF_ROUTE: Readonly<Record<string, string>> = {
 export function HabitHome({ route }: IScreenProps) {
   const styles = useThemedStyleSheet(pageStyles);
   const { state, actions } = useHabitHome(route);
-  const { tabs, day, isLoading, apiError, orderId } = state;
+  const { tabs, askedAt, isLoading, apiError, orderId } = state;
   const sheet = useTaskSheet();
   useGuestLogin();
 
@@ -35,8 +36,9 @@ export function HabitHome({ route }: IScreenProps) {
   return (
     <View style={styles.page}>
       <OutdatedNote isShown={apiError !== undefined} />
-      {/* What a card has marked as done was done on its day. */}
-      <TabsView key={day} tabs={tabs} actions={actions} dynamicState={{ tabId, orderId }} sheet={sheet} />
+      <AskedAt value={askedAt}>
+        <TabsView tabs={tabs} actions={actions} dynamicState={{ tabId, orderId }} sheet={sheet} />
+      </AskedAt>
     </View>
   );
 }

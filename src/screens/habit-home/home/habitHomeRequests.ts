@@ -48,10 +48,11 @@ export async function fetchHabitHome(): Promise<HabitHomeData> {
   return home;
 }
 
-/** Nothing when the call fails, or can't be made as it is described. */
 export async function fetchCoachWidgets({ url = '', method = '' }: HabitTabPageData['apiConfig'] = {}) {
   const answer = url ? await callAPI(url, method) : undefined;
   const page = answer?.isError ? undefined : coachPage(answer?.data);
-  if (!page) logError(new Error('The coach page could not be had.'));
-  return page?.pageData.widgets;
+  if (page) return page.pageData.widgets;
+  const failure = new Error('The coach page could not be had.');
+  logError(failure);
+  throw failure;
 }

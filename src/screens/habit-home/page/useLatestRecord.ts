@@ -1,10 +1,14 @@
 import { useEffect, useRef, useState } from 'react';
 
+import { nextMoment } from '@/core/answers';
 import { whenCustomerLeaves } from '@/session/customer';
 
 interface ILoadState<T> {
   /** Of the last load that succeeded. */
   record?: T;
+  /** When that was asked for. */
+  askedAt: number;
+  askedOn?: string;
   /** A load that hasn't begun yet counts, too. */
   isLoading: boolean;
   /** Also while a quiet load is under way. */
@@ -13,31 +17,36 @@ interface ILoadState<T> {
   apiError?: Error;
 }
 
-const NOT_BEGUN = { isLoading: true };
+const today = () => new Date().toDateString();
+
+const NOT_BEGUN = { askedAt: 0, isLoading: true };
 
 /**
  * The record of a habit page, which is asked for anew each time and never shared. Only the latest load counts.
  * `first` is one that the page has from the start.
  */
 export function useLatestRecord<T>(request: () => Promise<T | undefined>, first?: T) {
-  const [state, setState] = useState<ILoadState<T>>(first ? { record: first, isLoading: false } : NOT_BEGUN);
+  const [state, setState] = useState<ILoadState<T>>(() =>
+    first ? { record: first, askedAt: 0, askedOn: today(), isLoading: false } : NOT_BEGUN,
+  );
   const latest = useRef(0);
 
   /** Never rejects: it returns its failure. A quiet load leaves a page as it shows until the new record is there. */
   async function load({ keepsRecord = true, isQuiet = false } = {}): Promise<Error | undefined> {
     const turn = ++latest.current;
+    const asked = { askedAt: nextMoment(), askedOn: today() };
     setState((before) => ({
       ...(keepsRecord && before.record ? { ...before, isLoading: !isQuiet } : NOT_BEGUN),
       isFetching: true,
     }));
     try {
       const record = await request();
-      if (turn === latest.current) setState({ record, isLoading: false });
+      if (turn === latest.current) setState({ record, ...asked, isLoading: false });
       return undefined;
     } catch (error) {
       const apiError = error instanceof Error ? error : new Error();
       if (turn !== latest.current) return undefined;
-      setState(({ record }) => ({ record, isLoading: false, apiError }));
+      setState((before) => ({ ...before, isLoading: false, isFetching: false, apiError }));
       return apiError;
     }
   }
@@ -45,7 +54,7 @@ export function useLatestRecord<T>(request: () => Promise<T | undefined>, first?
   /** For a record that came another way. */
   function take(record: T): void {
     latest.current += 1;
-    setState({ record, isLoading: false });
+    setState({ record, askedAt: nextMoment(), askedOn: today(), isLoading: false });
   }
 
   const [forget] = useState(() => () => {
@@ -54,5 +63,8 @@ export function useLatestRecord<T>(request: () => Promise<T | undefined>, first?
   });
   useEffect(() => whenCustomerLeaves(forget), [forget]);
 
-  return [state, { load, take }] as const;
+  return [
+    { ...state, isOfToday: () => state.askedOn === today() },
+    { load, take },
+  ] as const;
 }

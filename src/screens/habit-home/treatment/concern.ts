@@ -1,3 +1,5 @@
+import { useState } from 'react';
+
 import {
   address,
   anyRecord,
@@ -31,6 +33,16 @@ const apiConfig = record({
 
 export const treatmentConcernItem = record({ id: identifier, title: text, icon: address, apiConfig });
 export type TreatmentConcernItem = Shaped<typeof treatmentConcernItem>;
+
+/** The first of them until the customer chooses. The choice stays for as long as the back end offers the same ones. */
+export function useActiveConcern(concerns: readonly TreatmentConcernItem[] = []) {
+  const offer = concerns.map(({ id }) => id).join();
+  const [choice, setChoice] = useState<{ offer: string; concern?: TreatmentConcernItem }>();
+  const chosen = choice?.offer === offer ? choice.concern : undefined;
+  // What is known of it may be new.
+  const activeConcern = concerns.find(({ id }) => id !== undefined && id === chosen?.id) ?? chosen ?? concerns[0];
+  return [activeConcern, (concern?: TreatmentConcernItem) => setChoice({ offer, concern })] as const;
+}
 
 interface IWish {
   /** The page doesn't want it fetched yet. */

@@ -100,6 +100,17 @@ test("a concern's events run each time its plan comes to show, and its card open
   await app.until(() => expect(app.route()?.name).toBe('SecondOpinion'));
 });
 
+test('a chosen concern stays while the page is fetched anew', async () => {
+  const concerns = pills('concerns');
+  const app = await openPlan({ TREATMENT_CONCERNS: { data: { concerns } }, TREATMENT_PLAN_TABS: { concerns } });
+  for (const pill of await screen.findAllByText('Pill skin')) await fireEvent.press(pill);
+  await app.pass(1000);
+  await act(() => navigationRef.navigate('Home'));
+  await act(() => navigationRef.navigate('HabitHome'));
+  await app.pass(2000);
+  expect(screen.getAllByRole('tab', { name: 'Pill skin', selected: true })).toHaveLength(2);
+});
+
 test('a concern that fails says so, and the others can still be chosen', async () => {
   await openPlan({ TREATMENT_CONCERNS: { data: { concerns: pills('concerns') } } }, 'concerns/hair');
   await screen.findByText('Network Failure!');

@@ -11,14 +11,12 @@ import { useDigitalWallet } from '@/stores/app-utilities';
 import { useHabitCompletedTasksCount } from '@/stores/habit-tasks';
 import { checkNotificationClicked } from '@/utils/habitNotifications';
 import { useInForeGroundAfterLongTime } from '@/utils/useInForeGroundAfterLongTime';
-import { useHabitTasksCount } from '@/widgets/actions';
 
 import { useHomeActions } from '../useHomeActions';
-import { useHomePageData } from '../useHomePageData';
+import type { IHomePage } from '../useHomePageData';
 
 /** When the home page loads anew, and what it offers to its widgets. */
-export function useFeedPage() {
-  const [{ data, error, isFetching }, { fetchPageData }] = useHomePageData();
+export function useFeedPage({ widgets, error, isFetching, fetchPageData }: IHomePage) {
   const [{ context }, actions] = useHomeActions();
 
   const { handleRefetchAppConfig } = useReFetchAppConfig('Feed Page');
@@ -50,13 +48,6 @@ export function useFeedPage() {
     setHomeRefetch(true);
   }, [hasNewTasks, setHabitCompletedTasksCount, setHomeRefetch]);
 
-  const { resetHabitTasksCount } = useHabitTasksCount().actions;
-  // A new page brings its own count, which knows of tasks that were finished elsewhere. A late one knows less than Coach.
-  const takeItsCount = useEffectEvent(() => isFocused && !error && resetHabitTasksCount());
-  useEffect(() => {
-    if (!isFetching) takeItsCount();
-  }, [isFetching]);
-
   const phoneNumber = useRawUserStore(({ user }) => (user.isLoggedIn ? user.phoneNumber : ''));
   useEffect(() => {
     if (phoneNumber) apxor.setUserIdentifier(phoneNumber);
@@ -66,15 +57,15 @@ export function useFeedPage() {
   const openHabits = useEffectEvent(onEventSwitch);
   useEffect(() => checkNotificationClicked((action, data) => openHabits(action, data)), []);
 
-  const isError = endsScreen(error, data);
+  const isError = endsScreen(error, widgets);
   return [
     {
-      pageData: data,
+      pageData: widgets,
       isError,
       isOutdated: error !== null && !isError,
       errorMessage: failureReasonOf(error),
       // A reload keeps the page, and the customer's place in it, until the new one is there.
-      isLoading: isError ? isFetching : !data,
+      isLoading: isError ? isFetching : !widgets,
       refreshing: isPulled,
       context,
     },

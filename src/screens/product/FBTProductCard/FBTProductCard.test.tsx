@@ -30,9 +30,11 @@ test.each([
   );
   const once = [[expect.objectContaining({ sku: 'comb', category: 'hair', isRx: true }), source]];
 
-  await act(() => useCartStore.getState().setCartItemLoading('comb'));
+  await act(() =>
+    useCartStore.setState({ isCartUpdating: true, itemBeingUpdated: 'comb', itemsBeingUpdated: ['comb'] }),
+  );
   await fireEvent.press(screen.getByRole('button', { busy: true }));
-  await act(() => useCartStore.getState().setCartItemLoading('oil'));
+  await act(() => useCartStore.setState({ isCartUpdating: true, itemBeingUpdated: 'oil', itemsBeingUpdated: ['oil'] }));
   await fireEvent.press(screen.getByText('Add'));
   expect(actions.onAddToCart.mock.calls).toEqual(once);
 

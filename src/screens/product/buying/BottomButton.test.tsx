@@ -3,6 +3,7 @@ import { connectCore } from '@testing/connectCore';
 import { takeEvents } from '@testing/events';
 import type { ComponentProps } from 'react';
 
+import { useRawUserStore } from '@/session/user';
 import { onAddToCartV2, useCartStore } from '@/stores/cart';
 import { useGetPaymentOptionsOneClickStore as useOneClickStore } from '@/stores/one-click';
 import { useATCBottomSheetStore } from '@/stores/suggestions';
@@ -129,6 +130,9 @@ test.each([
 
 describe('a product that isn’t known to be in stock', () => {
   const unknown = { dynamicState: { product: { sku: 'oil', urlKey: 'oil' } } };
+  const logIn = (isLoggedIn: boolean) => useRawUserStore.getState().updateUserStore({ user: { isLoggedIn } });
+  beforeEach(() => logIn(true));
+  afterEach(() => act(() => logIn(false)));
 
   test('is asked for once, and never said to be in the cart', async () => {
     await show({ ...unknown, stickyButtonsConfig: { enableCustomConfig: true, ctas: [{ label: 'Ask' }] } });

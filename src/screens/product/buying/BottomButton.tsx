@@ -25,7 +25,6 @@ interface IBottomButtonProps {
 /** Joins the buy bar to the cart, the choice of packs and the suggestions. */
 export function BottomButton({ dynamicState, onNotifyMe, packCard, actions, stickyButtonsConfig }: IBottomButtonProps) {
   const [isPackSheetOpen, setIsPackSheetOpen] = useState(false);
-  const isCartUpdating = useCartStore((cart) => cart.isCartUpdating);
   const isThisUpdating = useCartStore(isBeingUpdated(packCard?.product?.sku));
   const isOneClickCheckoutActive = useGetPaymentOptionsOneClickStore((oneClick) => oneClick.isBuyNowEligible);
   const { onBuyNow } = useBuyNow({ buyNowBottomSheetOpened: isPackSheetOpen });
@@ -80,7 +79,6 @@ export function BottomButton({ dynamicState, onNotifyMe, packCard, actions, stic
         <PackCardAccordion
           {...packCard}
           isVisible
-          isCartUpdating={isCartUpdating}
           closePackCardBS={() => setIsPackSheetOpen(false)}
           onUpdateUpsellProduct={(pack, product) => void onBuyNow(pack, product)}
           isOneClickCheckoutActive={isOneClickCheckoutActive}

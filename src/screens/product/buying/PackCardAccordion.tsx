@@ -7,7 +7,7 @@ import CustomPressable from '@/lumo/src/components/common/CustomPressable';
 import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import { type ITheme, useTheme } from '@/lumo/src/theme';
-import { useCartStore } from '@/stores/cart';
+import { isBeingUpdated, useCartStore } from '@/stores/cart';
 import type { IBaseProduct } from '@/utils/product';
 
 import { PackRow } from './PackRow';
@@ -20,7 +20,6 @@ interface IPackCardAccordionProps extends IBuyNowOptions {
   closePackCardBS?: () => void;
   modalSubtitle?: string;
   product?: IBaseProduct;
-  isCartUpdating?: boolean;
   onUpdateUpsellProduct?: BuyPack;
   isOneClickCheckoutActive?: boolean;
   handleOneClickCheckout?: BuyPack;
@@ -37,7 +36,6 @@ export function PackCardAccordion({
   modalTitle,
   modalSubtitle,
   product,
-  isCartUpdating = false,
   onUpdateUpsellProduct,
   buttonCTA,
   isOneClickCheckoutActive,
@@ -46,13 +44,14 @@ export function PackCardAccordion({
   const styles = useThemedStyleSheet(generateStyles);
   const { NEUTRALS, TEXT } = useTheme().DLS.COLOR;
   const [chosen, setChosen] = useState(() => firstListed(items));
+  const pack = items[chosen];
+  const isBusy = useCartStore(isBeingUpdated(pack?.sku));
   const confirmLabel = buttonCTA || 'Save';
 
   function confirm() {
-    if (useCartStore.getState().isCartUpdating) return;
+    if (isBeingUpdated(pack?.sku)(useCartStore.getState())) return;
     closePackCardBS();
     const buy = isOneClickCheckoutActive ? handleOneClickCheckout : onUpdateUpsellProduct;
-    const pack = items[chosen];
     if (pack) buy?.(pack, product);
   }
 
@@ -77,13 +76,8 @@ export function PackCardAccordion({
             </Typography>
           </CustomPressable>
         )}
-        <CustomPressable
-          accessibilityLabel={confirmLabel}
-          disabled={isCartUpdating}
-          style={styles.button}
-          onPress={confirm}
-        >
-          {isCartUpdating ? (
+        <CustomPressable accessibilityLabel={confirmLabel} disabled={isBusy} style={styles.button} onPress={confirm}>
+          {isBusy ? (
             <ActivityIndicator color={NEUTRALS.WHITE} />
           ) : (
             <Typography variant="cta-label-lg" color={NEUTRALS.WHITE}>

@@ -1,7 +1,9 @@
-import { useRoute } from '@react-navigation/native';
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { lazyView } from '@/core/lazy';
+import type { RouteParamList } from '@/core/navigation/routeParams';
 import { ClearOfKeyboard } from '@/lumo/src/components/common/ClearOfKeyboard';
 import Loading from '@/lumo/src/components/common/Loading';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
@@ -30,12 +32,20 @@ const PAGE = { pageName: 'PDP' } as const;
 /** The product's sections, and under them the bar to buy it. */
 export function LoadedProduct(shown: IShownProduct) {
   const { product, state } = shown;
-  const route = useRoute();
+  const route = useRoute<RouteProp<RouteParamList, 'ProductPage'>>();
+  const navigation = useNavigation();
   const styles = useThemedStyleSheet(generateStyles);
   const isUserHydration = useRawUserStore((store) => store.isUserHydration);
   const { context, pageActions, bookingSheet, reviewSheet, oosDeliveryToastText } = usePageRecords(shown);
   const { PRODUCT_CHECK_PINCODE_TEXT } = useLocalisationContext();
   const { isDrawn, widgets } = useTopFirst(state.pageData?.widgets);
+  // Has every open screen drawn again, so it comes after the first frame. A navigation to this screen, as after a login,
+  // brings parameters without it.
+  const isProductInRoute = route.params?.product === product;
+  useEffect(() => {
+    if (isDrawn && !isProductInRoute) navigation.setParams({ product });
+  }, [isDrawn, isProductInRoute, navigation, product]);
+
   const isShipped = !product.isVirtual && !product.isDiscontinuedProduct;
   return (
     <>

@@ -21,7 +21,7 @@ test('another size takes the place of the product on the same screen', async () 
 
   expect(screen.getByRole('radio', { checked: true })).toHaveTextContent('400 ml');
   expect(stack()).toEqual(['Root', 'ProductPage']);
-  expect(route()?.params).toMatchObject({ product: { sku: 'ZV1101' } });
+  await until(() => expect(route()?.params).toMatchObject({ product: { sku: 'ZV1101' } }));
   expect(await propertiesOf(EVENT_MAP.VARIANT_CLICK)).toMatchObject([
     { 'Base SKU Code': 'ZV1001', 'Product ID': 'onion-shampoo-400-ml', text: '400 ml', 'Variant Position': 2 },
   ]);
@@ -37,7 +37,7 @@ test('a navigation to the product on show leaves the page as it is, and the prod
   await open({ urlKey: 'onion-hair-oil' });
   await until(titleOnShow);
   await open({ urlKey: 'onion-hair-oil' });
-  expect(route()?.params).toMatchObject({ product: { sku: 'ZV1006' } });
+  await until(() => expect(route()?.params).toMatchObject({ product: { sku: 'ZV1006' } }));
   expect(await propertiesOf(EVENT_MAP.PRODUCT_PAGE_VIEWED)).toHaveLength(1);
 });
 

@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 
+import { AskedAt, nextMoment } from '@/core/answers';
 import { anything, flag, orElse, record, type Shaped, text } from '@/core/shape';
 import { ErrorComponent } from '@/lumo/src/components/common/ErrorComponent';
 import type { IScreenProps } from '@/navigation/routeTable';
@@ -20,7 +21,7 @@ export const productPageParams = record({
   /** A consultation that the customer chose before they logged in: at a time, or at once. */
   selectedId: record({ date: text, time: text }),
   IASelected: flag,
-  /** Set by the screen, for the sheet that buys in one click. */
+  /** Set by the screen, for its header and for the sheet that buys in one click. */
   product: anything,
 });
 type ProductPageParams = Shaped<typeof productPageParams>;
@@ -28,28 +29,24 @@ type ProductPageParams = Shaped<typeof productPageParams>;
 const NO_PARAMS: ProductPageParams = { urlKey: '', source: '' };
 
 /** One screen shows one product after the other; nothing of the last one is left for the next. */
-export function Product({ route, navigation }: IScreenProps) {
+export function Product({ route }: IScreenProps) {
   const params = productPageParams(route.params) ?? NO_PARAMS;
   const urlKey = productKeyOf(params.urlKey);
-  return <OneProduct key={urlKey} urlKey={urlKey} params={params} navigation={navigation} />;
+  return <OneProduct key={urlKey} urlKey={urlKey} params={params} />;
 }
 
-interface IOneProductProps extends Pick<IScreenProps, 'navigation'> {
+interface IOneProductProps {
   urlKey: string;
   params: ProductPageParams;
 }
 
-function OneProduct({ urlKey, params, navigation }: IOneProductProps) {
+function OneProduct({ urlKey, params }: IOneProductProps) {
   const [state, actions] = useProduct(urlKey, params.source);
+  // The page of an earlier visit, which shows first, and the one that renews it count as one answer.
+  const [openedAt] = useState(nextMoment);
   const { product } = state.context;
   // Buying in one click needs to know whether the customer has an address.
   useFetchAddressAndStates({ fetchAddress: true });
-
-  // A navigation to this screen, as after a login, brings parameters without it.
-  const isProductInRoute = params.product === product;
-  useEffect(() => {
-    if (!isProductInRoute) navigation.setParams({ product });
-  }, [isProductInRoute, navigation, product]);
 
   // Also on the way back to it: another product may have opened above.
   useFocusEffect(
@@ -74,5 +71,9 @@ function OneProduct({ urlKey, params, navigation }: IOneProductProps) {
     const errorState = { title: state.failureText, subText: '' };
     return <ErrorComponent showBackButton={false} errorState={errorState} onRetry={actions.tryAgain} />;
   }
-  return <LoadedProduct urlKey={urlKey} product={product} state={state} actions={actions} />;
+  return (
+    <AskedAt value={openedAt}>
+      <LoadedProduct urlKey={urlKey} product={product} state={state} actions={actions} />
+    </AskedAt>
+  );
 }

@@ -64,15 +64,15 @@ test('a choice that is as long as the last one, and has more, goes on too', asyn
   expect(list().props.data.flatMap((row: IShelfSection) => row.products)).toHaveLength(20);
 });
 
-test('by itself it opens the product and adds it to the cart, unless the cart is busy', async () => {
+test('by itself it opens the product and adds it to the cart, unless that is on its way', async () => {
   await show(grid([serum]));
   const product = expect.objectContaining({ sku: 'S1', title: 'Serum', image: 'https://a/1.png' });
   await press('Serum');
   expect(mockOpenProduct).toHaveBeenCalledWith(product, 'shop', { category: 'hair', subcategory: '' });
 
   await press('Add to Cart');
-  await act(() => useCartStore.getState().setCartItemLoading('another'));
-  await press('Add to Cart');
+  await act(() => useCartStore.setState({ isCartUpdating: true, itemsBeingUpdated: ['another', 'S1'] }));
+  await fireEvent.press(screen.getByLabelText(/^Add to Cart/));
   expect(jest.mocked(onAddToCartV2).mock.calls).toEqual([[{ product, shouldTriggerEvent: false }]]);
   expect(await takeEvents()).toMatchObject([[EVENT_MAP.ADD_TO_CART_CLICK, { 'SKU Code': 'S1', source: 'shop' }]]);
 });

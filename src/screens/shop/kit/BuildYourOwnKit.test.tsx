@@ -70,13 +70,16 @@ test('what is picked outlasts a cart answer with the same kit and a return, but 
   await screen.findByText(/^3 products/);
 });
 
-test.each(['failing', 'dropped'] as const)('a kit that is %s on its way to the cart stays picked', async (kind) => {
+test.each([
+  ['failing', /^Something went wrong/],
+  ['dropped', /^We had no answer/],
+] as const)('a kit that is %s on its way to the cart stays picked', async (kind, message) => {
   const app = await mountApp();
   await openKit();
   for (let added = 0; added < 3; added += 1) await add();
   app.standIn.faults.set({ path: '/portal/cart/multi-product-atc', kind, times: 1 });
   await fireEvent.press(screen.getByText('Go to Cart'));
-  await screen.findByText(/^Something went wrong/);
+  await screen.findByText(message);
   await app.pass(1000);
   expect([app.route()?.name, count()]).toEqual(['BuildYourOwnKit', 3]);
   await fireEvent.press(screen.getByText('Go to Cart'));

@@ -1,7 +1,8 @@
-import { useEffect } from 'react';
+import { use, useEffect } from 'react';
 import { View } from 'react-native';
 
 import { useEventSwitch } from '@/actions';
+import { AskedAt } from '@/core/answers';
 import { address, color, filledText, flag, needed, openRecord, orElse, record, text } from '@/core/shape';
 import { useTheme } from '@/lumo/src/theme';
 import { DiagnosisEntrypoint } from '@/shared/home/DiagnosisEntrypoint';
@@ -34,9 +35,10 @@ export function DiagnosisEntrypointWrapper({ widgetData }: IWidgetContainerProps
   const { onDiagnosisEntrypointViewed, onDiagnosisEntrypointCtaClicked } = useDiagnosisEntrypointTracking();
   const card = diagnosisCard(widgetData?.data);
   const page = card?.page;
+  const askedAt = use(AskedAt);
   useEffect(() => {
     if (page !== undefined) onDiagnosisEntrypointViewed({ page });
-  }, [page, onDiagnosisEntrypointViewed]);
+  }, [page, onDiagnosisEntrypointViewed, askedAt]);
 
   if (!card) return null;
   return (

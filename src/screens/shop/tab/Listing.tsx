@@ -10,7 +10,7 @@ import { CATALOGUE_GRID, useCartProgress } from '@/widgets/common/ProductGrid';
 import { ProductPageAhead } from '../ProductPageAhead';
 import { type IProductGrid, keyOfProduct } from './productGrid';
 
-const CARDS_AT_ONCE = 6;
+const CARDS_AT_ONCE = 4;
 
 interface IListingProps {
   grid: IProductGrid;

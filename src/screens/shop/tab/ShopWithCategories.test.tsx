@@ -62,13 +62,16 @@ test('a sheet forgets what wasn’t applied, and a single choice replaces the on
   expect(app.route()?.params).toEqual({ category: 'skin', subCategory: 'dry-skin', subCategoryTwo: '' });
 });
 
-test('a failed new choice shows no old products; a failed reload keeps the page', async () => {
+test('a failed new choice shows no old products, but the other tab; a failed reload keeps the page', async () => {
   await openShop({}, 'Everything we make');
   app.standIn.faults.set({ path: SHOP_PAGE, kind: 'empty', times: 1 });
   await tap('Beard');
   await see(FAILED);
   expect(screen.queryByText('Everything we make')).toBeNull();
   expect(screen.getByLabelText('Clear concern')).toBeOnTheScreen();
+  await tap('Bestsellers');
+  expect(screen.getByText('Most loved')).toBeOnTheScreen();
+  await tap('All Products');
   await tap('Try again');
   await see('Beard products');
 
@@ -111,8 +114,10 @@ test('a customer’s own widgets come lazily, anew after a long absence, and lea
     expect(bodies(LAZY_PAGE)).toHaveLength(requests);
   }
   // Such as a cancelled appointment, whose card may be among them.
+  app.standIn.faults.set({ path: LAZY_PAGE, kind: 'failing', times: 1 });
   await act(refetchPageInFront);
   expect(bodies(LAZY_PAGE)).toHaveLength(3);
+  await see(/Picked for/);
 
   app.standIn.faults.set({ path: SHOP_PAGE, kind: 'failing' });
   await act(async () => void logoutUser());

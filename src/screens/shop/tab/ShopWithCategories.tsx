@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
 
+import { AskedAt } from '@/core/answers';
 import { useTheme } from '@/lumo/src/theme';
 import type { IScreenProps } from '@/navigation/routeTable';
 import { whenCustomerLeaves } from '@/session/customer';
@@ -44,6 +45,8 @@ export function ShopWithCategories({ route, navigation }: IScreenProps) {
     const { tabs } = shopData;
     const shownId = idOfShownTab(tabs, readShopParams(route.params).tab, choice.category);
     const pageData = pageOfTab(shopData, shownId);
+    // Alone follows the choice: the others are as they are held, whatever becomes of a new one.
+    const isAllProductsTab = tabs.length < 2 || shownId === ALL_PRODUCTS_TAB;
     return (
       <>
         {tabs.length > 1 && <TabButtons tabs={tabs} activeId={shownId} onSelect={selectTab} />}
@@ -51,17 +54,21 @@ export function ShopWithCategories({ route, navigation }: IScreenProps) {
           key={shownId}
           pageData={pageData}
           commonShopData={{ ...shopData.page, initialCategory: choice.category }}
-          isAllProductsTab={tabs.length < 2 || shownId === ALL_PRODUCTS_TAB}
+          isAllProductsTab={isAllProductsTab}
           currentCategory={choice.category}
           initialSubCategories={choice.subCategory}
           initialSecondSubCategories={choice.subCategoryTwo}
-          isProductsLoading={isProductsLoading}
-          hasFailed={hasFailed}
+          isProductsLoading={isAllProductsTab && isProductsLoading}
+          hasFailed={isAllProductsTab && hasFailed}
           onRetry={reload}
         />
       </>
     );
   }
 
-  return <View style={{ flex: 1, backgroundColor: BACKGROUND[500] }}>{drawPage()}</View>;
+  return (
+    <View style={{ flex: 1, backgroundColor: BACKGROUND[500] }}>
+      <AskedAt value={state.askedAt}>{drawPage()}</AskedAt>
+    </View>
+  );
 }

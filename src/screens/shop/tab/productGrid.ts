@@ -1,5 +1,6 @@
-import { useEffect } from 'react';
+import { use, useEffect } from 'react';
 
+import { AskedAt } from '@/core/answers';
 import { color, filledText, flag, list, needed, orElse, record, type Shaped, text } from '@/core/shape';
 import { useProductCardClick } from '@/navigation/hooks';
 import { onAddToCartV2 } from '@/stores/cart';
@@ -62,12 +63,13 @@ export function useCardActions(entryPoint: string): IProductGridActions {
 
 export type IRecommendations = Pick<IProductGrid, 'isRecommendedProducts' | 'from' | 'diagnosis' | 'productIds'>;
 
-/** Recommendations are reported when they show, and when they change. */
+/** Recommendations are reported with each answer that brings them. */
 export function useRecommendationsReport(
   { isRecommendedProducts, from, diagnosis, productIds }: IRecommendations,
   { onPersonalizedComponentView: report }: IProductGridActions,
 ): void {
+  const askedAt = use(AskedAt);
   useEffect(() => {
     if (isRecommendedProducts) report?.({ from, diagnosis, productIds });
-  }, [isRecommendedProducts, report, from, diagnosis, productIds]);
+  }, [isRecommendedProducts, report, from, diagnosis, productIds, askedAt]);
 }

@@ -26,11 +26,11 @@ async function fetchLazyPage(page: string): Promise<ILazyPage> {
 /** Milliseconds out of view after which the data is asked for anew. */
 const LONG_ABSENCE = 30_000;
 
-/** The widgets of a page that are made for one customer. Guests have none, and a failure leaves none. */
+/** The widgets of a page that are made for one customer. Guests have none, and a failure leaves what there was. */
 export function useLazyData(page: string) {
   const isLoggedIn = useRawUserStore(({ user }) => user.isLoggedIn);
   const customer = useRawUserStore(({ user }) => user.id);
-  const { data, isError, isFetched, refetch } = useQuery({
+  const { data, isFetched, refetch } = useQuery({
     queryKey: ['lazy page', page, isLoggedIn, customer],
     queryFn: () => fetchLazyPage(page),
     enabled: isLoggedIn,
@@ -49,5 +49,5 @@ export function useLazyData(page: string) {
     else if (Date.now() - leftAt.current >= LONG_ABSENCE) fetchAnew();
   }, [isFocused]);
 
-  return { lazyPageData: isError ? undefined : data, isLazyDataFetched: !isLoggedIn || isFetched };
+  return { lazyPageData: data, isLazyDataFetched: !isLoggedIn || isFetched };
 }

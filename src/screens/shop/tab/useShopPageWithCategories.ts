@@ -15,7 +15,7 @@ export const shopPageDefaultState = { tabs: [], isLoading: false } as const;
  * held for the choice shows meanwhile.
  */
 export function useShopPageWithCategories(choice: IShopChoice) {
-  const { data, heldChoice, error, departures } = useShopScreenStore();
+  const { data, heldChoice, askedAt, error, departures } = useShopScreenStore();
   const isFocused = useIsFocused();
   const isLoggedIn = useRawUserStore(({ user }) => user.isLoggedIn);
   const { lazyPageData, isLazyDataFetched } = useLazyData('shop');
@@ -31,6 +31,7 @@ export function useShopPageWithCategories(choice: IShopChoice) {
   const isOfChoice = !!heldChoice && keyOfChoice(heldChoice) === choiceKey;
   return [
     {
+      askedAt,
       shopData: data && { ...data, tabs: tabs ?? shopPageDefaultState.tabs },
       // The products of an earlier choice never show, not even until the request has begun.
       isProductsLoading: !isOfChoice && !error,

@@ -1,6 +1,7 @@
 import { replaceEqualDeep } from '@tanstack/react-query';
 import { create } from 'zustand';
 
+import { nextMoment } from '@/core/answers';
 import { logError } from '@/core/errors/logError';
 import { whenCustomerLeaves } from '@/session/customer';
 import { useRawUserStore } from '@/session/user';
@@ -10,8 +11,9 @@ import { fetchShopPage, type IShopPage } from './shopPage';
 
 interface IShopScreenState {
   data?: IShopPage;
-  /** What `data` was asked for. */
+  /** What `data` was asked for, and when. */
   heldChoice?: IShopChoice;
+  askedAt: number;
   /** The latest question, until it is answered. */
   inFlight?: { key: string };
   /** Of the latest request. */
@@ -30,6 +32,7 @@ interface IShopScreenStore extends IShopScreenState {
 /** The last page of the shop with tabs. It outlives the screen. */
 export const useShopScreenStore = create<IShopScreenStore>((set) => ({
   departures: 0,
+  askedAt: 0,
   setData: (data, heldChoice) =>
     // What hasn't changed stays the same object, and isn't drawn again.
     set((held) => ({ data: replaceEqualDeep(held.data, data), heldChoice, error: undefined })),
@@ -58,13 +61,17 @@ export async function getData({
   const question = { key: JSON.stringify([keyOfChoice(choice), id, isLoggedIn]) };
   if (store.inFlight?.key === question.key) return;
   const isLatest = () => getState().inFlight === question;
+  const askedAt = nextMoment();
 
   // Here and not at start, which would load the shop for everybody. The same function counts once.
   whenCustomerLeaves(forgetShop);
   setState({ inFlight: question, error: undefined });
   try {
     const page = await fetchShopPage(choice, fullPage);
-    if (isLatest()) (fullPage ? store.setData : store.setTabsData)(page, choice);
+    if (isLatest()) {
+      (fullPage ? store.setData : store.setTabsData)(page, choice);
+      setState({ askedAt });
+    }
   } catch (error) {
     logError(error, { context: 'shop page' });
     if (isLatest()) store.setError(error);

@@ -27,19 +27,20 @@ test('one tag takes the place of another, and stays removable beside a filter wi
   expect(screen.getByLabelText('Price, 1 chosen')).toBeOnTheScreen();
 });
 
-test('each return loads the shop anew; a failure then says so in the page’s words, and the choice outlasts it', async () => {
+test('a first failure can be tried again; each return loads the shop anew, and a failure then leaves it as it was', async () => {
   const app = await mountApp();
+  app.standIn.faults.set({ path: PAGE, kind: 'failing', times: 1 });
   await openShop({ category: 'hair', subcategory: 'dandruff' });
+  await fireEvent.press(await screen.findByText('Try again'));
   await screen.findByRole('tab', { name: 'Dandruff', selected: true });
   expect(app.route()?.params).toMatchObject({ shopUi: 'B', category: '', subcategory: '' });
 
   await act(() => navigate('BuildYourOwnKit'));
   app.standIn.faults.set({ path: PAGE, kind: 'empty', times: 1 });
   await press('Back');
-  await screen.findByText('We couldn’t reach the shop');
-  await fireEvent.press(screen.getByText('Try again'));
-  await screen.findByRole('tab', { name: 'Dandruff', selected: true });
+  await app.pass(1000);
   expect(app.standIn.requests.filter(({ path }) => path === PAGE)).toHaveLength(3);
+  screen.getByRole('tab', { name: 'Dandruff', selected: true });
 });
 
 test('a shop in view loads anew when its customer leaves, and forgets what they chose', async () => {

@@ -20,7 +20,7 @@ import { WidgetRenderer } from './WidgetRenderer';
 /** The shop as the back end lays it out: categories at the side, each with its own widgets. */
 export function ShopWidgetizedScreen({ route, navigation }: IScreenProps) {
   const routeParams = shopParams(route.params) ?? {};
-  const { page, isLoading, hasFailed, reload } = useShopPage(routeParams.apiQueryParams);
+  const { page, hasFailed, reload } = useShopPage(routeParams.apiQueryParams);
   const [shop, { handleOnClick, onFilterApply }] = useShop({ pageData: { data: page, routeParams } });
   const hasIsland = useBottomIslandStore((state) => state.isCurrentScreenHaveBottomIsland);
   const styles = useThemedStyleSheet(generateStyles, hasIsland);
@@ -38,8 +38,8 @@ export function ShopWidgetizedScreen({ route, navigation }: IScreenProps) {
     if (category !== '' || subcategory) navigation.setParams({ category: '', subcategory: '', filters: '' });
   }, [category, subcategory, navigation]);
 
-  if (isLoading) return <WidgetizedShopShell />;
-  if (hasFailed) return <ErrorScreen buttonText={TRY_AGAIN} {...shop.errorScreenData} handleOnCtaClick={reload} />;
+  if (hasFailed) return <ErrorScreen buttonText={TRY_AGAIN} handleOnCtaClick={reload} />;
+  if (!page) return <WidgetizedShopShell />;
   return (
     <View style={styles.page}>
       <AsideBar

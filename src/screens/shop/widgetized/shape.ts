@@ -57,8 +57,6 @@ const shopCategory = record({
 export const shopPage = record({
   categories: needed(filledList(shopCategory)),
   subcategoryBackButton: record({ icon: address, label: filledText }),
-  /** For when a later request fails. */
-  errorScreenData: errorView,
   productNotFoundData: errorView,
 });
 

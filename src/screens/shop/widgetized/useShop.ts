@@ -21,12 +21,7 @@ interface IBarEntry extends IAsideBarItem {
 
 /** What the customer has chosen in the shop, and what the page shows for it. No choice sends a request. */
 export function useShop({ pageData }: { pageData: { data?: IShopPage; routeParams: IShopParams } }) {
-  const {
-    categories = NO_CATEGORIES,
-    subcategoryBackButton,
-    errorScreenData,
-    productNotFoundData,
-  } = pageData.data ?? {};
+  const { categories = NO_CATEGORIES, subcategoryBackButton, productNotFoundData } = pageData.data ?? {};
   const { category: askedCategory = ALL, subcategory: askedSubcategory = '' } = pageData.routeParams;
   const asked = { category: askedCategory, subcategory: askedSubcategory };
   const [place, setPlace] = useState(() => placeAt(asked));
@@ -113,7 +108,6 @@ export function useShop({ pageData }: { pageData: { data?: IShopPage; routeParam
     compareKey: subcategories ? ('key' as const) : ('name' as const),
     selectedItemKey: subcategories ? subcategoryKey : category?.name,
     finalWidgetsToRender,
-    errorScreenData,
     productNotFoundData,
     selectedFilters,
     userSelections,

@@ -39,5 +39,6 @@ export function useShopPage(queryParams = 'version=v3&format=w') {
   }, [isFocused, isEmptied, refetch]);
   useInForeGroundAfterLongTime({ timeoutInSeconds: 5, doRefresh: reload });
 
-  return { page: data, hasFailed: isError, isLoading: isError ? isFetching : !data, reload };
+  // A page stays until the next one is there.
+  return { page: data, hasFailed: !data && isError, reload };
 }

@@ -1,6 +1,7 @@
-import { type Ref, useImperativeHandle, useState } from 'react';
+import { type Ref, useImperativeHandle } from 'react';
 import { View } from 'react-native';
 
+import { useUntilNextAnswer } from '@/core/answers';
 import type { Shaped } from '@/core/shape';
 import SwipeRail from '@/lumo/src/components/common/SwipeRail';
 import { type ITheme, useTheme } from '@/lumo/src/theme';
@@ -48,11 +49,10 @@ function looksOf({ DLS: { COLOR } }: ITheme, { config: own, showLottieIcon, ...s
 export function STBAction({ ref, index, swipeToBoost = {}, timer, config, actions = {} }: ISTBActionProps) {
   const { text = '', isEnable = false, threshold, resetDelay = 220, firstAction, secondAction } = swipeToBoost;
   const theme = useTheme();
-  const [{ enabled, sent }, setSwitch] = useState({ enabled: isEnable, sent: isEnable });
-  if (sent !== isEnable) setSwitch({ enabled: isEnable, sent: isEnable });
+  const [enabled, setEnabled] = useUntilNextAnswer(isEnable);
 
   function handleOnSuccess({ enableSlideToBoost, enableRewards, refreshPage }: ICtaAnswer): void {
-    setSwitch((now) => ({ ...now, enabled: enableSlideToBoost === true }));
+    setEnabled(enableSlideToBoost === true);
     actions.setRewardButtonEnabled?.(enableRewards === true);
     if (refreshPage === true) actions.onSuccessSwipeCallback?.();
   }

@@ -3,17 +3,20 @@ import { connectCore } from '@testing/connectCore';
 import { QueryProvider } from '@testing/queryClient';
 import { Text } from 'react-native';
 
+import { AskedAt, nextMoment } from '@/core/answers';
 import { text } from '@/core/shape';
 import { useWidgetsStore } from '@/stores/widgets';
 
 import { BoostFrame } from '.';
 
 const boost = (title: string) => (
-  <BoostFrame
-    config={{ identifier: 'boost', url: 'https://stand.in/boost' }}
-    data={{ title }}
-    drawCard={(card) => <Text>{text(card.title)}</Text>}
-  />
+  <AskedAt value={nextMoment()}>
+    <BoostFrame
+      config={{ identifier: 'boost', url: 'https://stand.in/boost' }}
+      data={{ title }}
+      drawCard={(card) => <Text>{text(card.title)}</Text>}
+    />
+  </AskedAt>
 );
 
 test('a boost of its page’s own gets no heading with an update, and gives way to the next page', async () => {

@@ -1,5 +1,6 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, use, useEffect } from 'react';
 
+import { AskedAt } from '@/core/answers';
 import type { Shaped } from '@/core/shape';
 import { triggerAllAnalyticsEvents } from '@/utils/analytics';
 import WidgetLayout from '@/widgets/frames/WidgetLayout';
@@ -14,18 +15,16 @@ interface IBoostFrameProps extends Shaped<typeof boostWidget> {
 
 /** What both kinds of boost share: the card comes with the page or is fetched, and is reported when it shows. */
 export function BoostFrame({ config, isLazy, data: own, drawCard }: IBoostFrameProps) {
-  const [{ loading, error, data }] = useBoost({ ...config, isLazy });
-
+  const [{ loading, error, data, askedAt }] = useBoost({ ...config, isLazy });
+  const pageAskedAt = use(AskedAt);
   // A later page brings such a boost with it, and knows more than an answer of before.
-  const [page, setPage] = useState({ own, knownAnswer: data });
-  if (page.own !== own) setPage({ own, knownAnswer: data });
-  const fetched = isLazy || data !== page.knownAnswer ? data : undefined;
+  const fetched = isLazy || askedAt > pageAskedAt ? data : undefined;
   const card = fetched?.data ?? own;
 
   const event = shownEvent(fetched?.data?.analyticsData) ?? shownEvent(own?.analyticsData);
   useEffect(() => {
     if (event?.eventName) triggerAllAnalyticsEvents(event.eventName, event.eventData ?? {}, '');
-  }, [event]);
+  }, [event, pageAskedAt]);
 
   if (loading) return <BoostAppShell {...skeletonSettings(card?.config)} />;
   if (error || !card) return null;
@@ -33,7 +32,7 @@ export function BoostFrame({ config, isLazy, data: own, drawCard }: IBoostFrameP
     // One that comes with its page stands in the page's own frame, also after an update.
     <WidgetLayout {...(isLazy && fetched?.layout)}>
       <WidgetLayout.Header {...(isLazy && fetched?.header)} />
-      {drawCard(card)}
+      <AskedAt value={fetched?.data ? askedAt : pageAskedAt}>{drawCard(card)}</AskedAt>
     </WidgetLayout>
   );
 }

@@ -10,7 +10,7 @@ interface IBoostSource {
 
 /** A lazy boost fetches when it shows. Any boost with an address fetches when an answer has named it as outdated. */
 export function useBoost({ isLazy = false, identifier = '', url = '', ...options }: IBoostSource) {
-  const [{ loading, error, data }, { fetchWidgetData }] = useLazyWidget({
+  const [{ data, ...answer }, { fetchWidgetData }] = useLazyWidget({
     ...options,
     // It is never fetched again by itself, and would cover what the next page brings.
     ...(!isLazy && { cacheTime: 0 }),
@@ -25,5 +25,5 @@ export function useBoost({ isLazy = false, identifier = '', url = '', ...options
 
   useRefetchWhenOutdated(identifier, handleDataFetching);
 
-  return [{ loading, error, data: boostWidgetData(data) }, { handleDataFetching }] as const;
+  return [{ ...answer, data: boostWidgetData(data) }, { handleDataFetching }] as const;
 }

@@ -29,15 +29,13 @@ export interface IHabitPageContext {
   isEndPointCalled: boolean;
 }
 
-interface ICardActions extends IHabitPageActions, ITaskListActions, IPermissionActions {
-  setDisableToggleSwitch: (isDisabled: boolean) => void;
-}
+type CardActions = IHabitPageActions & ITaskListActions & IPermissionActions;
 
 export interface IHabitTaskCardProps extends HabitTask {
-  actions: Partial<ICardActions>;
+  actions: Partial<CardActions>;
   dynamicState?: Partial<IHabitPageContext>;
   index?: number;
-  /** Turns the reminder's switch off. */
+  /** Shows the reminder's switch off. */
   disableToggleSwitch?: boolean;
   /** Of the description; 0 for all. */
   maxLines?: number;

@@ -1,3 +1,4 @@
+import { isEqual } from 'es-toolkit';
 import { useEffect, useRef, useState } from 'react';
 
 import { flag, number, orElse, record, text } from '@/core/shape';
@@ -20,8 +21,9 @@ export function useTaskActions({ actions, dynamicState, snapToNext, ...task }: I
   const { id, index, type, status, timer, firstAction, secondAction, link } = task;
   const latestStatus = useRef(status);
   useEffect(() => void (latestStatus.current = status), [status]);
-  // Of two calls, one that the back end has taken isn't sent again when the other fails.
-  const [taken, setTaken] = useState<CtaAction>();
+  // Of two calls, one that the back end has taken isn't sent again that day when the other fails. The page doesn't know.
+  const [taken, setTaken] = useState<{ cta?: CtaAction; day: string }>();
+  const firstOfToday = () => ({ cta: firstAction, day: new Date().toDateString() });
 
   function finish(answer: ICtaAnswer, following?: CtaAction): void {
     const { enableRewards, rewardText, tasksProgress, refreshPage } = taskAnswer(answer) ?? {};
@@ -37,18 +39,11 @@ export function useTaskActions({ actions, dynamicState, snapToNext, ...task }: I
   const { onTaskCompleted, setModalData, setIsDisplayed, refreshPages } = actions;
   const host = { onTaskCompleted, setModalData, setIsDisplayed, refreshPages };
   const button = useActionsHook({
-    state: {
-      ...dynamicState,
-      index,
-      type,
-      timer,
-      firstAction: firstAction === taken ? null : firstAction,
-      secondAction,
-    },
+    state: { ...dynamicState, index, type, timer },
     actions: {
       ...host,
       isDone: () => latestStatus.current === EState.COMPLETED,
-      handleOnSuccess: () => setTaken(firstAction),
+      handleOnSuccess: () => setTaken(firstOfToday()),
       handleOnLastSuccess: finish,
     },
   });
@@ -56,7 +51,11 @@ export function useTaskActions({ actions, dynamicState, snapToNext, ...task }: I
 
   return {
     ...button.state,
-    onButtonPress: button.actions.handleOnClick,
+    onButtonPress: () =>
+      button.actions.handleOnClickActions({
+        firstAction: isEqual(taken, firstOfToday()) ? null : firstAction,
+        secondAction,
+      }),
     onFinishCountDown: () => button.actions.onFinishCountDown(),
     onLinkPress: aside.actions.handleOnClick,
   };

@@ -2,6 +2,7 @@ import { useRef } from 'react';
 
 import { logError } from '@/core/errors/logError';
 import { list, record } from '@/core/shape';
+import { syncAtNextVisit, syncReminders } from '@/shared/habits/reminderSync';
 import type { IReminderClick } from '@/shared/habits/ReminderText';
 import type { ISwitchPress } from '@/shared/habits/ToggleSwitch';
 import type { IReminderChoice } from '@/shared/habits/TrackerModal';
@@ -21,13 +22,15 @@ export function useTaskReminder({ id = '', actions }: Pick<IHabitTaskCardProps, 
   const cancel = actions.cancelTriggerNotification ?? phone.cancelTriggerNotification;
   const isSaving = useRef(false);
 
-  /** Tells whether the back end has taken it. */
+  /** Tells whether the back end has said that it has taken it. */
   async function save(onClickEventData: CtaAction, isOn: boolean): Promise<boolean> {
     if (isSaving.current) return false;
     isSaving.current = true;
     let isSaved = false;
+    await syncAtNextVisit();
+    const actionData = { ...onClickEventData.actionData, refetch: syncReminders };
     await actions.onTaskCompleted?.({
-      onClickEventData,
+      onClickEventData: { ...onClickEventData, actionData },
       callBack(outcome) {
         isSaved = true;
         actions.handleReminderSaved?.(id, isOn);
@@ -41,16 +44,14 @@ export function useTaskReminder({ id = '', actions }: Pick<IHabitTaskCardProps, 
     return isSaved;
   }
 
-  async function saveTime({ secondAction, data }: IReminderChoice, wasOn: boolean): Promise<boolean> {
-    if (!doesObjectExist(secondAction)) return wasOn;
-    const isOn = isOnAfterTime(secondAction, wasOn);
-    if (!(await save(timeRequest(secondAction, id, wasOn, data.time), isOn))) return wasOn;
+  async function saveTime({ secondAction, data }: IReminderChoice, wasOn: boolean): Promise<void> {
+    if (!doesObjectExist(secondAction)) return;
+    const isSaved = await save(timeRequest(secondAction, id, wasOn, data.time), isOnAfterTime(secondAction, wasOn));
     // The page's texts name the time.
-    actions.reloadData?.();
-    return isOn;
+    if (isSaved) actions.reloadData?.();
   }
 
-  /** Tells whether the reminder is on once the sheet has been dealt with. */
+  /** Ends once the sheet has been dealt with. */
   async function askForTime({ actionData }: CtaAction, secondAction: CtaAction | undefined, wasOn: boolean) {
     const choice = await new Promise<IReminderChoice | undefined>((resolve) => {
       actions.setModalData?.({
@@ -61,18 +62,18 @@ export function useTaskReminder({ id = '', actions }: Pick<IHabitTaskCardProps, 
       });
       actions.setIsDisplayed?.(true);
     });
-    return choice ? saveTime(choice, wasOn) : wasOn;
+    if (choice) await saveTime(choice, wasOn);
   }
 
   async function onButtonClick({ enable: wasOn, firstAction, secondAction, ...cta }: ISwitchPress): Promise<boolean> {
     if (!(await checkPermission())) {
       actions.setShowBottomSheet?.(true);
       actions.setPermission?.(false);
-      actions.setDisableToggleSwitch?.(true);
       return false;
     }
-    if (!wasOn && firstAction?.action === 'OPEN_MODAL') return askForTime(firstAction, secondAction, wasOn);
-    return (await save(switchRequest(cta, id, wasOn), !wasOn)) ? !wasOn : wasOn;
+    if (wasOn || firstAction?.action !== 'OPEN_MODAL') return save(switchRequest(cta, id, wasOn), !wasOn);
+    await askForTime(firstAction, secondAction, wasOn);
+    return false;
   }
 
   /** The text takes presses only while the reminder is on. */

@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
 import { faultsWhenSpoilt } from '@testing/spoil';
 import type { ComponentProps } from 'react';
 
@@ -120,14 +120,11 @@ describe('a task', () => {
 describe('a reminder', () => {
   const saved = (reminder: object) => ({ habit: { reminder: { taskId: 1, ...reminder } } });
 
-  test('is saved once at a time, and its switch goes back when that fails', async () => {
-    const answer = Promise.withResolvers<object>();
-    answers = { reminder: answer.promise };
+  test('is saved, and its switch goes back when that fails', async () => {
+    const entry = { notificationId: 'n1', active: true };
+    answers = { reminder: { reminders: [entry, { notificationId: 'n2' }] } };
     await show({ toggleSwitch: call('reminder') });
     await flip();
-    await flip();
-    const entry = { notificationId: 'n1', active: true };
-    await act(async () => answer.resolve({ reminders: [entry, { notificationId: 'n2' }] }));
     expect(page.displayNotificationPayload.mock.calls).toEqual([[entry]]);
     expect(page.cancelTriggerNotification.mock.calls).toEqual([['n2']]);
 

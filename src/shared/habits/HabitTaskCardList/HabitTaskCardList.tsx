@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
@@ -27,16 +27,12 @@ function HabitTaskCardListView({ taskListData, bottomSheetTab, actions: page, dy
   const { state, actions: list } = useHabitTaskCard({ taskListData, reloadData, incrementTaskCount });
   const [visible, setShowBottomSheet] = useState(false);
   const [permission, setPermission] = useState(true);
-  const [disableToggleSwitch, setDisableToggleSwitch] = useState(false);
-
-  // The switches have seen the flag by now, and there is no sheet whose closing would lower it.
-  useEffect(() => {
-    if (disableToggleSwitch && !bottomSheetTab) queueMicrotask(() => setDisableToggleSwitch(false));
-  }, [disableToggleSwitch, bottomSheetTab]);
+  // Without notifications nothing reminds.
+  const disableToggleSwitch = visible && bottomSheetTab !== undefined;
 
   if (state.dataLength === 0) return null;
 
-  const actions = { checkPermission, ...page, ...list, setShowBottomSheet, setPermission, setDisableToggleSwitch };
+  const actions = { checkPermission, ...page, ...list, setShowBottomSheet, setPermission };
   const keys = distinctKeys(state.updatedTaskListData);
   const card = ({ item, index }: { item: HabitTask; index: number }) => (
     <View key={keys[index]} style={frame.isHorizontal && styles.page}>
@@ -48,10 +44,7 @@ function HabitTaskCardListView({ taskListData, bottomSheetTab, actions: page, dy
       {...bottomSheetTab}
       visible={visible}
       onOpenSettings={() => void (page.navigateToAppSetting ?? navigateToAppSetting)(permission)}
-      onClose={() => {
-        setShowBottomSheet(false);
-        setDisableToggleSwitch(false);
-      }}
+      onClose={() => setShowBottomSheet(false)}
     />
   );
 

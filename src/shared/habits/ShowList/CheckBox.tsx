@@ -1,6 +1,6 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useUntilNextAnswer } from '@/core/answers';
 import type { Shaped } from '@/core/shape';
 import CustomPressable from '@/lumo/src/components/common/CustomPressable';
 import OptimizedImage from '@/lumo/src/components/common/OptimizedImage';
@@ -32,12 +32,11 @@ const WITH_LABEL = ['iconText', 'iconTextImage', 'defaultText', 'defaultTextImag
 /** The check box of a progress row, which keeps its own tick. */
 export function CheckBox({ id = '', type = '', isChecked = false, config, actions, ...box }: ICheckBoxProps) {
   const styles = useThemedStyleSheet(generateStyles);
-  const [{ isTicked, sent }, setTick] = useState({ isTicked: isChecked, sent: isChecked });
-  if (sent !== isChecked) setTick({ isTicked: isChecked, sent: isChecked });
+  const [isTicked, setIsTicked] = useUntilNextAnswer(isChecked);
 
   function press(): void {
     const { action = '', actionData = {}, analyticsData } = box;
-    setTick({ isTicked: !isTicked, sent });
+    setIsTicked(!isTicked);
     actions?.onCheckedClick?.({ id, action, actionData, analyticsData, isChecked: isTicked });
   }
 

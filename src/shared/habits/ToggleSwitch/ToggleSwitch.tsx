@@ -30,7 +30,7 @@ export interface IPermissionActions {
 }
 
 interface ISwitchActions extends IPermissionActions {
-  /** Answers whether the switch is on in the end. Until then it takes no other press. */
+  /** Answers whether it was turned. From then on the switch shows `isEnable` again; without this, what was pressed. */
   onButtonClick: (press: ISwitchPress) => Promise<boolean>;
   setToggleSwitchState: (state: { enable: boolean; id: string | number }) => void;
   setReminderText: (text: string) => void;
@@ -47,15 +47,10 @@ export function ToggleSwitch({ actions = {}, ...props }: IToggleSwitchProps) {
   const { index = -1, id = '', isEnable = false, disableToggleSwitch, showCheckBox, reminderText } = props;
   const styles = useThemedStyleSheet(generateStyles);
   const { TEXT } = useTheme().DLS.COLOR;
-  const isBusy = useRef(false);
-
-  const [enable, setEnable] = useState(isEnable);
-  const [lastSaved, setLastSaved] = useState(isEnable);
-  if (isEnable !== lastSaved) {
-    setLastSaved(isEnable);
-    setEnable(isEnable);
-  }
-  if (disableToggleSwitch && enable) setEnable(false);
+  const [pressed, setPressed] = useState<boolean>();
+  const enable = !disableToggleSwitch && (pressed ?? isEnable);
+  /** What the customer wants by now, while a press is being dealt with. */
+  const latestWish = useRef<boolean>(undefined);
 
   const reportState = useEffectEvent((state: Parameters<ISwitchActions['setToggleSwitchState']>[0]) =>
     actions.setToggleSwitchState?.(state),
@@ -73,24 +68,31 @@ export function ToggleSwitch({ actions = {}, ...props }: IToggleSwitchProps) {
     return isGranted;
   }
 
-  async function outcomeOfPress(): Promise<boolean> {
-    const mayBeOn = !enable && (await askPermission());
+  /** Resolves to what it shows in the end, unless its owner tells that. */
+  async function turn(wasOn: boolean): Promise<boolean | undefined> {
+    const mayBeOn = !wasOn && (await askPermission());
+    if (!actions.onButtonClick) return mayBeOn;
     const { action, actionData, analyticsData, firstAction, secondAction } = props;
-    const press = { index, id, enable, action, actionData, analyticsData, firstAction, secondAction };
-    return (await actions.onButtonClick?.(press)) ?? mayBeOn;
+    const press = { index, id, enable: wasOn, action, actionData, analyticsData, firstAction, secondAction };
+    const isTurned = await actions.onButtonClick(press);
+    return isTurned && latestWish.current === wasOn ? turn(!wasOn) : undefined;
   }
 
   function toggle(): void {
-    if (props.toggleSwitchState || isBusy.current) return;
-    isBusy.current = true;
+    if (props.toggleSwitchState) return;
+    const isFree = latestWish.current === undefined;
+    latestWish.current = !enable;
     transitionAnimation({ toggleDuration: props.toggleDuration });
-    setEnable(!enable);
-    void outcomeOfPress()
-      .then(setEnable, (error: unknown) => {
-        logError(error);
-        setEnable(enable);
-      })
-      .finally(() => (isBusy.current = false));
+    setPressed(!enable);
+    if (!isFree) return;
+    const settle = (shown?: boolean) => {
+      latestWish.current = undefined;
+      setPressed(shown);
+    };
+    turn(enable).then(settle, (error: unknown) => {
+      logError(error);
+      settle();
+    });
   }
 
   return (

@@ -8,7 +8,7 @@ export const toggleSwitch = record({
   toggleDuration: count,
   /** Not whether it is on: true makes it ignore presses. */
   toggleSwitchState: flag,
-  /** Turns it off, and it stays off afterwards. */
+  /** Shows it off, whatever else is said. */
   disableToggleSwitch: flag,
   isEnable: flag,
   showCheckBox: flag,

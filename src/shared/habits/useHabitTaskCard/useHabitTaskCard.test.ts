@@ -1,5 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { createElement, type ReactNode } from 'react';
 
+import { AskedAt, nextMoment } from '@/core/answers';
 import type { HabitTask } from '@/shared/habits/HabitTask';
 import { handleSound } from '@/utils/feedback';
 
@@ -25,9 +27,11 @@ test.each([
   expect(getUpdatedTaskList({ taskListData, taskStatus: 'COMPLETED', ...update })).toEqual(expected);
 });
 
-test('what was finished shows as such, a reward too, until a new list comes', async () => {
+test('what was finished shows as such, a reward too, until the next answer, even if that is the same', async () => {
   const taskListData = [task, reward];
-  const { result, rerender } = await renderHook(useHabitTaskCard, { initialProps: { taskListData } });
+  let askedAt = nextMoment();
+  const wrapper = ({ children }: { children: ReactNode }) => createElement(AskedAt, { value: askedAt }, children);
+  const { result, rerender } = await renderHook(useHabitTaskCard, { initialProps: { taskListData }, wrapper });
   const statuses = () => result.current.state.updatedTaskListData.map(({ status }) => status);
   await act(() => {
     for (const id of [1, 2])
@@ -35,7 +39,8 @@ test('what was finished shows as such, a reward too, until a new list comes', as
   });
   await rerender({ taskListData });
   expect(statuses()).toEqual(['COMPLETED', 'COMPLETED']);
-  await rerender({ taskListData: [...taskListData] });
+  askedAt = nextMoment();
+  await rerender({ taskListData });
   expect(statuses()).toEqual(['INCOMPLETE', 'INACTIVE']);
 });
 

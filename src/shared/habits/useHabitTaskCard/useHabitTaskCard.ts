@@ -1,6 +1,7 @@
 import { noop } from 'es-toolkit';
 import { useEffect, useRef, useState } from 'react';
 
+import { useUntilNextAnswer } from '@/core/answers';
 import { EState, type HabitTask } from '@/shared/habits/HabitTask';
 import { type ITrackerModalProps, trackerModal } from '@/shared/habits/TrackerModal';
 import { handleSound } from '@/utils/feedback';
@@ -14,28 +15,28 @@ interface IHost {
 }
 
 interface ITaskUpdate {
-  id?: string | number;
+  id: string | number;
   status?: EState;
   enableRewards?: boolean;
   rewardText?: string;
-}
-
-interface IShownList {
-  /** As the page handed it. */
-  source: readonly HabitTask[];
-  tasks: readonly HabitTask[];
-  /** A reward keeps its status when it is collected, and a carousel drops the cards that are out of sight. */
-  finishedIds: readonly (string | number)[];
+  /** Of one that changes the reminder alone. */
+  isReminderOn?: boolean;
 }
 
 const NO_TASKS: readonly HabitTask[] = [];
-const fresh = (source: readonly HabitTask[]): IShownList => ({ source, tasks: source, finishedIds: [] });
+const NO_UPDATES: readonly ITaskUpdate[] = [];
+
+function withUpdate(tasks: readonly HabitTask[], update: ITaskUpdate): readonly HabitTask[] {
+  const { id: taskId, status: taskStatus, isReminderOn, ...reward } = update;
+  if (isReminderOn === undefined) return getUpdatedTaskList({ taskListData: tasks, taskId, taskStatus, ...reward });
+  return tasks.map((task) => (isTask(task, taskId) ? { ...task, toggleSwitchState: { enable: isReminderOn } } : task));
+}
 
 /** What a list of tasks knows beyond its page's last answer, and the one sheet that its cards share. */
 export function useHabitTaskCard({ taskListData, reloadData, incrementTaskCount }: IHost) {
-  const source = taskListData?.length ? taskListData : NO_TASKS;
-  const [shown, setShown] = useState(() => fresh(source));
-  if (shown.source !== source) setShown(fresh(source));
+  // Held here, as a carousel drops the cards that are out of sight.
+  const [updates, setUpdates] = useUntilNextAnswer(NO_UPDATES);
+  const update = (latest: ITaskUpdate) => setUpdates((earlier) => [...earlier, latest]);
 
   const [modalData, setSheet] = useState<ITrackerModalProps>({});
   const [isDisplayed, setIsDisplayed] = useState(false);
@@ -56,32 +57,20 @@ export function useHabitTaskCard({ taskListData, reloadData, incrementTaskCount 
       setSheet(sheet);
     },
     onModalDataSelected: modalData.onModalDataSelected ?? noop,
-    handleUpdateTasksList: ({ id = '', status, enableRewards, rewardText }: ITaskUpdate) =>
-      setShown((list) => ({
-        ...list,
-        tasks: getUpdatedTaskList({
-          taskListData: list.tasks,
-          taskId: id,
-          taskStatus: status,
-          enableRewards,
-          rewardText,
-        }),
-        finishedIds: status === EState.COMPLETED ? [...list.finishedIds, id] : list.finishedIds,
-      })),
-    handleReminderSaved: (id: string | number, enable: boolean) =>
-      setShown((list) => ({
-        ...list,
-        tasks: list.tasks.map((task) => (isTask(task, id) ? { ...task, toggleSwitchState: { enable } } : task)),
-      })),
+    handleUpdateTasksList: ({ id = '', ...change }: Partial<Omit<ITaskUpdate, 'isReminderOn'>>) =>
+      update({ id, ...change }),
+    handleReminderSaved: (id: string | number, isReminderOn: boolean) => update({ id, isReminderOn }),
     refreshPages(): void {
       reloadData?.();
       incrementTaskCount?.();
     },
   };
 
-  const updatedTaskListData = shown.tasks.map((task) =>
-    shown.finishedIds.some((id) => isTask(task, id)) ? { ...task, status: EState.COMPLETED } : task,
-  );
+  // A reward takes no status from the list, but has one when it has been collected.
+  const finished = updates.filter(({ status }) => status === EState.COMPLETED);
+  const updatedTaskListData = updates
+    .reduce(withUpdate, taskListData ?? NO_TASKS)
+    .map((task) => (finished.some(({ id }) => isTask(task, id)) ? { ...task, status: EState.COMPLETED } : task));
   return { state: { updatedTaskListData, dataLength: updatedTaskListData.length, modalData, isDisplayed }, actions };
 }
 

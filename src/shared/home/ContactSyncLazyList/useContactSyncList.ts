@@ -1,5 +1,6 @@
-import { useEffect, useState } from 'react';
+import { use, useEffect, useState } from 'react';
 
+import { AskedAt } from '@/core/answers';
 import { logError } from '@/core/errors/logError';
 import { textOf } from '@/lumo/src/utils/serverData';
 import {
@@ -24,9 +25,11 @@ async function keep(contacts: ISyncedContacts): Promise<void> {
 /** The matches of the last sync. The back end is asked only when the phone has none. */
 export function useContactSyncList(source: IContactSource | null | undefined) {
   const [stored, setStored] = useState<ISyncedContacts | 'none'>();
+  // The customer may have synced them since the page was last asked for.
+  const askedAt = use(AskedAt);
   useEffect(() => {
     readSyncedContacts().then((contacts) => setStored(contacts ?? 'none'), logError);
-  }, []);
+  }, [askedAt]);
 
   const { identifier, url, ...options } = source?.data?.apiConfig ?? {};
   const address = textOf(url);

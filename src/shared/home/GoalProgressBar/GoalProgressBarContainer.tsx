@@ -1,5 +1,4 @@
-import { useState } from 'react';
-
+import { useUntilNextAnswer } from '@/core/answers';
 import { numberOf, recordOf } from '@/lumo/src/utils/serverData';
 import WidgetLayout, { type IHeaderWidgetProps, type IWidgetLayoutProps } from '@/widgets/frames/WidgetLayout';
 
@@ -21,8 +20,6 @@ export function GoalProgressBarContainer({ layout, header, data, dynamicState }:
     <WidgetLayout {...layout}>
       <WidgetLayout.Header {...header} />
       <RisingBar
-        // What the back end counted anew holds again.
-        key={completePercentage}
         {...goal}
         completePercentage={completePercentage}
         progressValue={numberOf(dynamicState?.tasksProgress?.progressValue) ?? 0}
@@ -34,7 +31,9 @@ export function GoalProgressBarContainer({ layout, header, data, dynamicState }:
 GoalProgressBarContainer.context = ['tasksProgress'];
 
 function RisingBar({ progressValue, ...goal }: IGoalProgress & { progressValue: number }) {
-  const [shown, setShown] = useState(goal.completePercentage);
-  if (progressValue > goal.completePercentage && progressValue !== shown) setShown(progressValue);
-  return <GoalProgressBar state={{ ...goal, completePercentage: shown }} />;
+  // The page counts from zero again as soon as it asks for its next answer.
+  const [reached, setReached] = useUntilNextAnswer(0);
+  if (progressValue > reached) setReached(progressValue);
+  const completePercentage = Math.max(goal.completePercentage, progressValue, reached);
+  return <GoalProgressBar state={{ ...goal, completePercentage }} />;
 }

@@ -2,8 +2,8 @@ import { type ComponentProps, useRef, useState } from 'react';
 import { FlatList, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import CarouselBullets from '@/lumo/src/components/common/CarouselBullets';
+import { SlideTimer } from '@/lumo/src/components/common/Slider/SlideTimer';
 import { useSlideInView } from '@/lumo/src/components/common/Slider/useSlideInView';
-import { useSlideTimer } from '@/lumo/src/components/common/Slider/useSlideTimer';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import { useTheme } from '@/lumo/src/theme';
 import { behindShape, type WidgetProps } from '@/widgets/runtime';
@@ -43,15 +43,10 @@ function MediaBannerWithCTAView({
     length: banners.length,
     onSlideChange: ({ currentIndex }) => setActiveIndex(currentIndex),
   });
-  useSlideTimer({
-    activeIndex,
-    length: banners.length,
-    period: scrollTimeOut,
-    onTimeUp(next) {
-      list.current?.scrollToOffset({ offset: next * slideWidth, animated: false });
-      setActiveIndex(next);
-    },
-  });
+  function showBanner(index: number) {
+    list.current?.scrollToOffset({ offset: index * slideWidth, animated: false });
+    setActiveIndex(index);
+  }
 
   if (banners.length === 0) return null;
   return (
@@ -79,6 +74,7 @@ function MediaBannerWithCTAView({
           )}
         />
       </View>
+      <SlideTimer activeIndex={activeIndex} length={banners.length} period={scrollTimeOut} onTimeUp={showBanner} />
       {!hideBullets && (
         <View style={callers?.bulletWrapperStyles}>
           <CarouselBullets

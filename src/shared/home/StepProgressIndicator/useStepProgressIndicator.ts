@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { use, useEffect, useEffectEvent, useState } from 'react';
 
 import { useEventSwitch } from '@/actions';
+import { AskedAt } from '@/core/answers';
 import { LOCAL_STORAGE_KEYS } from '@/core/storage/localStorageKeys';
 import { ProtectedStorageAsync } from '@/core/storage/ProtectedStorageAsync';
 import { amountOf, recordOf, recordsOf, textOf } from '@/lumo/src/utils/serverData';
@@ -21,18 +22,20 @@ export function useStepProgressIndicator({ config, steps, cta, from }: IStepProg
   const active = recordsOf(steps).find(({ status }) => status === 'active');
   const activeStep = { step: textOf(active?.id), step_label: textOf(active?.label) };
 
+  // A pull of the page fetches the configuration along, which raises the flag again.
+  const askedAt = use(AskedAt);
   useEffect(() => {
     void ProtectedStorageAsync.getItem(LOCAL_STORAGE_KEYS.SHOW_STEP_PROGRESS_INDICATOR).then((flag) =>
       setVisibility(flag === 'true' ? 'visible' : 'hidden'),
     );
-  }, []);
+  }, [askedAt]);
 
   const reportView = useEffectEvent(() =>
     analytics.trigger(EVENT_MAP.JOURNEY_TRACKER_VIEWED, { ...activeStep, from: textOf(from) }),
   );
   useEffect(() => {
     if (isVisible) reportView();
-  }, [isVisible, steps, from]);
+  }, [isVisible, steps, from, askedAt]);
 
   const hideInTime = useEffectEvent(() => {
     setTimeout(() => {

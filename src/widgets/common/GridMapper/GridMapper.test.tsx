@@ -39,7 +39,7 @@ test('a product’s card tells that the cart takes it in', async () => {
   await render(<GridMapper GridItem="PRODUCT_CARD" data={[{ sku: 'ZV1' }, { sku: 'ZV2' }]} />);
   await layOut();
   expect(screen.getAllByText('Add to Cart')).toHaveLength(2);
-  await act(() => useCartStore.getState().setCartItemLoading('ZV2'));
+  await act(() => useCartStore.setState({ isCartUpdating: true, itemBeingUpdated: 'ZV2', itemsBeingUpdated: ['ZV2'] }));
   expect(screen.getAllByText('Add to Cart')).toHaveLength(1);
 });
 

@@ -51,11 +51,11 @@ test.each([
   ['this product', 'ZV1002', false],
   ['another product', 'ZV1001', true],
   ['several products', '', true],
-])('while the cart changes %s nothing can be added', async (_, updatingItemId, showsLabel) => {
+])('while the cart changes %s, a card waits only for its own', async (_, updatingItemId, isFree) => {
   await render(draw({ isCartUpdating: true, updatingItemId }));
-  expect(screen.queryByText('Add to Cart') !== null).toBe(showsLabel);
+  expect(screen.queryByText('Add to Cart') !== null).toBe(isFree);
   await fireEvent.press(button('Add to Cart'));
-  expect(onAddToCart).not.toHaveBeenCalled();
+  expect(onAddToCart).toHaveBeenCalledTimes(isFree ? 1 : 0);
 });
 
 test('what is sold out can be asked for, not added', async () => {

@@ -1,5 +1,6 @@
-import { useEffect } from 'react';
+import { use, useEffect } from 'react';
 
+import { AskedAt } from '@/core/answers';
 import ResponsiveGrid from '@/lumo/src/components/common/ResponsiveGrid';
 
 import ProductCard, {
@@ -59,9 +60,10 @@ export function ProductGrid({
   dynamicState,
 }: IProductGridProps) {
   const reportView = actions?.onPersonalizedComponentView;
+  const askedAt = use(AskedAt);
   useEffect(() => {
     if (isRecommendedProducts) reportView?.({ from, diagnosis, productIds });
-  }, [isRecommendedProducts, reportView, from, diagnosis, productIds]);
+  }, [isRecommendedProducts, reportView, from, diagnosis, productIds, askedAt]);
 
   const shown = readProducts(products);
   if (!shown.length) return null;

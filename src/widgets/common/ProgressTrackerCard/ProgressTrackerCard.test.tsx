@@ -2,25 +2,30 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { CardPage, holdCalls } from '@testing/cardPage';
 import { StyleSheet } from 'react-native';
 
+import { AskedAt, nextMoment } from '@/core/answers';
+
 import ProgressTrackerCard from '.';
 
 jest.mock('@/session/api');
 beforeEach(() => jest.clearAllMocks());
 
+/** From an answer of its own. */
 const card = (isEnable?: boolean) => (
-  <CardPage
-    draw={({ onCtaClick }) => (
-      <ProgressTrackerCard
-        data={{
-          titleSection: { title: 'Order 7' },
-          progressStages: [{ title: 'Placed' }],
-          footerSection: { button: { label: 'Confirm', isEnable } },
-          firstAction: { action: 'ENDPOINT' },
-        }}
-        actions={{ onProgressTrackerCardClick: onCtaClick }}
-      />
-    )}
-  />
+  <AskedAt value={nextMoment()}>
+    <CardPage
+      draw={({ onCtaClick }) => (
+        <ProgressTrackerCard
+          data={{
+            titleSection: { title: 'Order 7' },
+            progressStages: [{ title: 'Placed' }],
+            footerSection: { button: { label: 'Confirm', isEnable } },
+            firstAction: { action: 'ENDPOINT' },
+          }}
+          actions={{ onProgressTrackerCardClick: onCtaClick }}
+        />
+      )}
+    />
+  </AskedAt>
 );
 
 async function openCard() {

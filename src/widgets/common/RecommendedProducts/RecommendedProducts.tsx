@@ -4,8 +4,8 @@ import { type FlatList, View } from 'react-native';
 
 import CarouselBullets from '@/lumo/src/components/common/CarouselBullets';
 import PaginatedSlider from '@/lumo/src/components/common/PaginatedSlider';
+import { SlideTimer } from '@/lumo/src/components/common/Slider/SlideTimer';
 import { useSlideInView } from '@/lumo/src/components/common/Slider/useSlideInView';
-import { useSlideTimer } from '@/lumo/src/components/common/Slider/useSlideTimer';
 import { mappedSizesInNumber, useTheme } from '@/lumo/src/theme';
 import { numberOf, textOf } from '@/lumo/src/utils/serverData';
 
@@ -59,13 +59,6 @@ export function RecommendedProducts({ data, updatingItemId, actions }: IRecommen
     length: slides.length,
     onSlideChange: ({ currentIndex }) => setActiveSlide(currentIndex),
   });
-  useSlideTimer({
-    activeIndex: activeSlide,
-    length: slides.length,
-    period: PERIOD,
-    isOn: autoScroll && !isTouched,
-    onTimeUp: (next) => list.current?.scrollToOffset({ offset: next * distance }),
-  });
 
   return (
     <View style={{ marginTop: SIZE[1] }}>
@@ -91,6 +84,13 @@ export function RecommendedProducts({ data, updatingItemId, actions }: IRecommen
         onTouchStart={() => setIsTouched(true)}
         onTouchEnd={() => setIsTouched(false)}
         onTouchCancel={() => setIsTouched(false)}
+      />
+      <SlideTimer
+        activeIndex={activeSlide}
+        length={slides.length}
+        period={PERIOD}
+        isOn={autoScroll && !isTouched}
+        onTimeUp={(next) => list.current?.scrollToOffset({ offset: next * distance })}
       />
       <CarouselBullets
         activeSlide={activeSlide % products.length}

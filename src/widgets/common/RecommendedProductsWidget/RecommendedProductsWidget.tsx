@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
+import { use, useEffect, useEffectEvent } from 'react';
 
+import { AskedAt } from '@/core/answers';
 import { SCREENS } from '@/core/navigation/screenNames';
 import RenderHtml from '@/lumo/src/components/common/RenderHtml';
 import Typography from '@/lumo/src/components/common/Typography';
@@ -56,9 +57,10 @@ export function RecommendedProductsWidget({ widgetData, page }: IRecommendedProd
   const reportView = useEffectEvent(() =>
     analytics.trigger(EVENT_MAP.RECOMMENDEDATIONS_VIEWED, { ...recommendation, type: from }),
   );
+  const askedAt = use(AskedAt);
   useEffect(() => {
     if (widgetData) reportView();
-  }, [widgetData, items, diagnosis, pageName, from]);
+  }, [widgetData, items, diagnosis, pageName, from, askedAt]);
 
   function addToCart(product: IRecommendedProduct) {
     // A second press may come before the button has been drawn as busy.

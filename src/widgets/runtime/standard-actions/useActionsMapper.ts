@@ -15,15 +15,18 @@ export function useActionsMapper() {
   const { onProductCardClick } = useProductCardClick();
   const { onReadMore } = useReadMore();
   const { onReelsThumbnailClick } = useReelsTestimonial();
+  const onCtaClick = createCtaClick({ onEventSwitch });
   return {
     onAddToCart,
     onCouponDiscount,
     onCategoryCardClick,
-    onCtaClick: createCtaClick({ onEventSwitch }),
+    onCtaClick,
     onFaqLoadMore,
     onGenericAction: handleGenericAction,
     onProductCardClick,
+    onProgressTrackerCardClick: onCtaClick,
     onReadMore,
     onReelsThumbnailClick,
+    restockClicked: onCtaClick,
   };
 }

@@ -1,7 +1,8 @@
-import { useEffect, useEffectEvent } from 'react';
+import { use, useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useIsUnderWay } from '@/actions';
+import { AskedAt } from '@/core/answers';
 import type { Shaped } from '@/core/shape';
 import OptimizedImage from '@/lumo/src/components/common/OptimizedImage';
 import Typography from '@/lumo/src/components/common/Typography';
@@ -46,9 +47,10 @@ function GrowthTrackerCardView({ actions, analytics, nativeIds, ...card }: IGrow
 
   const { GROWTH_CARD_VIEWED: viewedEvent = '', GROWTH_CARD_CLICKED: event = '' } = analytics ?? {};
   const reportView = useEffectEvent((...view: [string, string]) => actions.onGrowthCardLoad?.(...view));
+  const askedAt = use(AskedAt);
   useEffect(() => {
     reportView(viewedEvent, page);
-  }, [viewedEvent, page]);
+  }, [viewedEvent, page, askedAt]);
 
   return (
     <View nativeID={nativeIds?.card} style={styles.card}>

@@ -1,6 +1,6 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useUntilNextAnswer } from '@/core/answers';
 import OptimizedImage from '@/lumo/src/components/common/OptimizedImage';
 import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
@@ -16,22 +16,11 @@ export interface IHabitHomePageCardProps extends IActionCardSetting {
   taskListDataNativeIds?: { card?: string; cta?: string };
 }
 
-/** A new record of the card opens its button again; the word of success stays until the record has another label. */
-function useButton(card: HabitCardItem) {
-  const [button, setButton] = useState({ card, label: card.label, isDone: false });
-  if (button.card !== card) {
-    const label = card.label && card.label !== button.card.label ? card.label : button.label;
-    setButton({ card, label, isDone: false });
-  }
-  const markDone = () => setButton((shown) => ({ ...shown, label: card.successText, isDone: true }));
-  return { label: button.label, isDone: button.isDone, markDone };
-}
-
 export function HabitHomePageCard({ cardData: card, taskListDataNativeIds: ids, ...setting }: IHabitHomePageCardProps) {
   const styles = useThemedStyleSheet(generateStyles, { cardBgColor: card.cardBgColor });
   const { NEUTRALS, PRIMARY, TEXT } = useTheme().DLS.COLOR;
-  const { label, isDone, markDone } = useButton(card);
-  const { run, isBusy, errorDialog } = useHabitAction(setting, markDone);
+  const [isDone, setIsDone] = useUntilNextAnswer(false);
+  const { run, isBusy, errorDialog } = useHabitAction(setting, () => setIsDone(true));
   const isStepsSignIn = card.code === 'step-tracker' && card.action === 'GFIT_SIGNIN';
   return (
     <View nativeID={ids?.card} style={styles.card}>
@@ -42,7 +31,9 @@ export function HabitHomePageCard({ cardData: card, taskListDataNativeIds: ids, 
         <OptimizedImage source={{ uri: card.image }} viewWidth="SMALL" resizeMode="contain" style={styles.image} />
       </View>
       <CardButton
-        {...(isStepsSignIn ? { label: card.label, icon: card.btnIcon } : { label, isDisabled: isDone })}
+        {...(isStepsSignIn
+          ? { label: card.label, icon: card.btnIcon }
+          : { label: isDone ? card.successText : card.label, isDisabled: isDone })}
         color={card.btnLabelColor ?? NEUTRALS.WHITE}
         backgroundColor={card.btnBgColor ?? PRIMARY[500]}
         isLoading={isBusy}

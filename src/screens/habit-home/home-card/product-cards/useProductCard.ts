@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { useIsUnderWay } from '@/actions';
+import { useUntilNextAnswer } from '@/core/answers';
 import { useCartStore } from '@/stores/cart';
 import type { ICtaOutcome, ICtaPress } from '@/widgets/actions';
 import type { CtaAction } from '@/widgets/ctaAction';
@@ -26,8 +27,8 @@ export interface IActions extends HorizontalProductCardData {
 /** The card's two presses, and what its button shows of them. */
 export function useProductCard({ button, data, actions, dynamicState = {}, ...card }: IActions) {
   const { isCartUpdating = false, updatingItemId } = dynamicState;
-  const [label, setLabel] = useState(button?.text ?? '');
-  const [isDisabled, setIsDisabled] = useState(button?.isDisabled ?? false);
+  const [label, setLabel] = useUntilNextAnswer(button?.text ?? '');
+  const [isDisabled, setIsDisabled] = useUntilNextAnswer(button?.isDisabled ?? false);
   // Two cards may offer the same product: only the one that was tapped loads.
   const [tapped, setTapped] = useState<CtaAction>();
   const isRunning = useIsUnderWay(tapped);

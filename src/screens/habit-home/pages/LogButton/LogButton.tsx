@@ -1,6 +1,6 @@
-import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
+import { useUntilNextAnswer } from '@/core/answers';
 import CustomPressable from '@/lumo/src/components/common/CustomPressable';
 import OptimizedImage from '@/lumo/src/components/common/OptimizedImage';
 import RenderHtml from '@/lumo/src/components/common/RenderHtml';
@@ -30,13 +30,10 @@ export const LogButton = behindShape(logButton, LogButtonView);
 
 function useLogButton({ text, isEnabled = true, successText, actions, ...button }: ILogButtonProps) {
   const { firstAction, secondAction } = button;
-  // What the back end's answer made of the button, until the page says something new about it.
-  const [answered, setAnswered] = useState<{ label?: string; given: string }>();
-  const given = `${isEnabled} ${text}`;
-  if (answered && answered.given !== given) setAnswered(undefined);
+  const [answered, setAnswered] = useUntilNextAnswer<{ label?: string } | undefined>(undefined);
 
   function handleOnSuccess({ showConfetti }: ICtaAnswer): void {
-    setAnswered({ label: successText, given });
+    setAnswered({ label: successText });
     if (showConfetti !== true) return;
     actions.setShowConfetti?.(true);
     // Not cancelled with the button: a reload takes it away, and the confetti must still end.
@@ -50,7 +47,7 @@ function useLogButton({ text, isEnabled = true, successText, actions, ...button 
       setModalData: actions.setModalData,
       setIsDisplayed: actions.setIsDisplayed,
       handleOnSuccess,
-      handleOnSetTimerAgain: () => setAnswered({ label: text, given }),
+      handleOnSetTimerAgain: () => setAnswered({ label: text }),
     },
   });
 

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { AskedAt } from '@/core/answers';
 import { ErrorComponent } from '@/lumo/src/components/common/ErrorComponent';
 import HabitInternalAppShell from '@/lumo/src/components/common/HabitInternalAppShell';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
@@ -26,13 +27,15 @@ export function Locker({ route }: IScreenProps) {
   }
   return (
     <View style={styles.whitePage}>
-      <WidgetTree
-        pageData={state.pageData}
-        additionalActions={actions}
-        context={state.context}
-        refreshing={state.refreshing}
-        onRefresh={actions.swipeRefreshPageData}
-      />
+      <AskedAt value={state.askedAt}>
+        <WidgetTree
+          pageData={state.pageData}
+          additionalActions={actions}
+          context={state.context}
+          refreshing={state.refreshing}
+          onRefresh={actions.swipeRefreshPageData}
+        />
+      </AskedAt>
       <TaskSheet context={state.context} actions={actions} />
       {state.showConfetti && <Confetti {...state.confetti} />}
     </View>

@@ -12,6 +12,7 @@ import { fetchPageRecord } from '../../page/pageRequests';
 import { useLatestRecord } from '../../page/useLatestRecord';
 import { usePageViewEvent } from '../../page/usePageViewEvent';
 import { useRefreshing } from '../../page/useRefreshing';
+import { useRenewedPage } from '../../page/useRenewedPage';
 import { useRewardReload } from '../../page/useRewardReload';
 import { useTaskSheet } from '../../page/useTaskSheet';
 import { lockerPage } from './lockerRecord';
@@ -25,10 +26,9 @@ type OwnAction =
 
 /** The locker's record, and all that the page offers its widgets. `data` is a page that came with the route. */
 export function useLocker({ data }: { data?: Shaped<typeof lockerPage> }) {
-  const [{ record: page, isLoading }, { load, take }] = useLatestRecord(
-    () => fetchPageRecord(API_URL.LOCKER_PAGE, lockerPage),
-    data,
-  );
+  const [latest, { load, take }] = useLatestRecord(() => fetchPageRecord(API_URL.LOCKER_PAGE, lockerPage), data);
+  const { record: page, askedAt, isLoading } = latest;
+  useRenewedPage(latest, load);
   const open = useEffectEvent(() => (data ? take(data) : void load()));
   useEffect(() => open(), [data]);
 
@@ -59,5 +59,5 @@ export function useLocker({ data }: { data?: Shaped<typeof lockerPage> }) {
     handleGoBack: () => goBack(),
     setShowConfetti,
   } satisfies Partial<HabitPageActions> & Record<OwnAction, unknown>;
-  return [{ ...page, refreshing, isLoading, isError, showConfetti, context }, actions] as const;
+  return [{ ...page, askedAt, refreshing, isLoading, isError, showConfetti, context }, actions] as const;
 }

@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { AskedAt } from '@/core/answers';
 import { ErrorComponent } from '@/lumo/src/components/common/ErrorComponent';
 import HabitInternalAppShell from '@/lumo/src/components/common/HabitInternalAppShell';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
@@ -18,7 +19,7 @@ const OVERLAP = 20;
 
 /** What the customer's habits have come to so far, and the way to the logs. */
 export function SummaryPage() {
-  const [{ summary, isLoading, context }, actions] = useSummaryPage();
+  const [{ summary, askedAt, isLoading, context }, actions] = useSummaryPage();
   const styles = useThemedStyleSheet(getStyles, { showBanner: Boolean(summary?.banner) });
   const { handleGoBack, tryAgain, onViewLogsClick } = actions;
 
@@ -32,22 +33,24 @@ export function SummaryPage() {
   if (!summary) return <ErrorComponent handleGoBack={handleGoBack} onRetry={tryAgain} />;
   const { title, banner, summaryPage, viewLogs } = summary;
   return (
-    <View style={styles.page}>
-      {banner ? (
-        <HabitBannerTop {...banner} actions={{ onBackPress: handleGoBack }} />
-      ) : (
-        <PageTopBar title={title} handleGoBack={handleGoBack} />
-      )}
-      <ScrollView showsVerticalScrollIndicator={false} style={styles.panel} contentContainerStyle={styles.widgets}>
-        <WidgetTreeUsingMap pageData={summaryPage} additionalActions={actions} context={context} />
-      </ScrollView>
-      {viewLogs && (
-        <View style={styles.button}>
-          <LogButton {...viewLogs} actions={{ buttonClick: onViewLogsClick }} />
-        </View>
-      )}
-      <TaskSheet context={context} actions={actions} />
-    </View>
+    <AskedAt value={askedAt}>
+      <View style={styles.page}>
+        {banner ? (
+          <HabitBannerTop {...banner} actions={{ onBackPress: handleGoBack }} />
+        ) : (
+          <PageTopBar title={title} handleGoBack={handleGoBack} />
+        )}
+        <ScrollView showsVerticalScrollIndicator={false} style={styles.panel} contentContainerStyle={styles.widgets}>
+          <WidgetTreeUsingMap pageData={summaryPage} additionalActions={actions} context={context} />
+        </ScrollView>
+        {viewLogs && (
+          <View style={styles.button}>
+            <LogButton {...viewLogs} actions={{ buttonClick: onViewLogsClick }} />
+          </View>
+        )}
+        <TaskSheet context={context} actions={actions} />
+      </View>
+    </AskedAt>
   );
 }
 

@@ -14,7 +14,7 @@ import { habitSummaryData } from './summaryRecord';
 
 /** The summary's record, and all that the page offers its widgets. */
 export function useSummaryPage() {
-  const { record: summary, isLoading, reload } = useRecordOnce(API_URL.GROWTH_SUMMARY, habitSummaryData);
+  const { record: summary, askedAt, isLoading, reload } = useRecordOnce(API_URL.GROWTH_SUMMARY, habitSummaryData);
   const [{ context: underWay }, { onCtaClick }] = useEventSwitchActionsHook();
   const { isCartUpdating, updatingItemId, isEndPointCalled } = underWay;
   const sheet = useTaskSheet();
@@ -44,5 +44,5 @@ export function useSummaryPage() {
     setRewardButtonEnabled,
   } satisfies Partial<HabitPageActions> &
     Record<'tryAgain' | 'onViewLogsClick' | 'onEndTextClick' | 'onRefresh', unknown>;
-  return [{ summary, isLoading, refreshing, context }, actions] as const;
+  return [{ summary, askedAt, isLoading, refreshing, context }, actions] as const;
 }

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import CustomPressable from '@/lumo/src/components/common/CustomPressable';
@@ -31,9 +30,8 @@ export function ActivityCard({
 }: IActivityCardProps) {
   const styles = useThemedStyleSheet(generateStyles);
   const { NEUTRALS, TAG } = useTheme().DLS.COLOR;
-  const [first] = useState(cta);
-  const label = isDone ? cta?.successText : first?.label;
-  const isClosed = isDone || first?.isEnabled === false;
+  const label = isDone ? cta?.successText : cta?.label;
+  const isClosed = isDone || cta?.isEnabled === false;
   return (
     <View style={[styles.card, own?.container]}>
       <OptimizedImage

@@ -1,5 +1,4 @@
-import { useState } from 'react';
-
+import { useUntilNextAnswer } from '@/core/answers';
 import { type ICtaPress, useActionsHook, useEventSwitchActionsHook } from '@/widgets/actions';
 
 import { ActivityCard } from './ActivityCard';
@@ -10,7 +9,7 @@ const isForCart = (action?: string) => action === 'ADD_TO_CART' || action === 'A
 /** An activity that runs its own actions. It is done when the last of its calls and adds has succeeded. */
 export function ActivityCardRenderItem({ item, index }: { item: Activity; index: number }) {
   const [{ context }, { onCtaClick }] = useEventSwitchActionsHook();
-  const [isDone, setIsDone] = useState(false);
+  const [isDone, setIsDone] = useUntilNextAnswer(false);
 
   const onTaskCompleted = (press: ICtaPress) =>
     onCtaClick({

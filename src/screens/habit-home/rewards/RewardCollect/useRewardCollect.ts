@@ -1,5 +1,6 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { use, useEffect, useEffectEvent, useRef } from 'react';
 
+import { AskedAt, useUntilNextAnswer } from '@/core/answers';
 import { type ICtaPress, useActionsHook } from '@/widgets/actions';
 import type { WidgetProps } from '@/widgets/runtime';
 
@@ -17,8 +18,12 @@ export type IRewardCollectProps = WidgetProps<typeof rewardCollect, IActions, { 
 /** Runs the button, and keeps the page's one flag for such buttons in step: off from the press on, unless the call fails. */
 export function useRewardCollect({ index, button, firstAction, secondAction, actions }: IRewardCollectProps) {
   const { onRewardCollect: onTaskCompleted, setModalData, setIsDisplayed, setRewardButtonEnabled } = actions;
+  const [isSpent, setIsSpent] = useUntilNextAnswer(false);
   const isUnanswered = useRef(false);
-  const settle = () => void (isUnanswered.current = false);
+  function spend(): void {
+    isUnanswered.current = false;
+    setIsSpent(true);
+  }
   const { state, actions: engine } = useActionsHook({
     state: { index, firstAction, secondAction },
     actions: {
@@ -26,23 +31,27 @@ export function useRewardCollect({ index, button, firstAction, secondAction, act
       setModalData,
       setIsDisplayed,
       handleOnSuccess({ rewardsCollected }) {
-        if (rewardsCollected !== true) return;
-        settle();
-        setRewardButtonEnabled?.(false);
+        if (rewardsCollected === true) spend();
       },
-      handleOnLastSuccess: settle,
-      handleOnSetTimerAgain: settle,
+      handleOnLastSuccess: spend,
+      handleOnSetTimerAgain: spend,
     },
   });
 
   const enable = useEffectEvent((isEnabled: boolean) => setRewardButtonEnabled?.(isEnabled));
-  const isEnable = button?.isEnable ?? false;
-  useEffect(() => enable(isEnable), [isEnable]);
+  const isEnable = (button?.isEnable ?? false) && !isSpent;
+  const askedAt = use(AskedAt);
+  useEffect(() => {
+    if (!isUnanswered.current) enable(isEnable);
+  }, [isEnable, askedAt]);
 
   const { isLoading } = state;
   useEffect(() => {
     if (isLoading) enable(false);
-    else if (isUnanswered.current) enable(true);
+    else if (isUnanswered.current) {
+      isUnanswered.current = false;
+      enable(true);
+    }
   }, [isLoading]);
 
   function collect(): void {

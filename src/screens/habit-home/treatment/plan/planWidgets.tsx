@@ -1,10 +1,8 @@
-import { useState } from 'react';
-
 import { behindShape, WidgetColumn, type WidgetProps } from '@/widgets/runtime';
 import type { PageActions, PageContext } from '@/widgets/types';
 
 import { filled } from '../../page/pageRequests';
-import { useConcernAnswer } from '../concern';
+import { useActiveConcern, useConcernAnswer } from '../concern';
 import { PlanFrame } from './PlanFrame';
 import { cardWithConcerns, concernList, concernWidgets, treatmentCardData } from './shape';
 import { SingleTreatment } from './SingleTreatment';
@@ -15,7 +13,7 @@ const GivenPlan = (card: WidgetProps<typeof treatmentCardData>) => <SingleTreatm
 export const SingleTreatmentPlan = behindShape(treatmentCardData, GivenPlan);
 
 function CardOfConcern(own: WidgetProps<typeof cardWithConcerns>) {
-  const [activeConcern, updateActiveConcern] = useState(own.concerns?.[0]);
+  const [activeConcern, updateActiveConcern] = useActiveConcern(own.concerns);
   const { data: answer, isLoading, retry } = useConcernAnswer(activeConcern);
   const { concerns, ...card } = { ...own, ...cardWithConcerns(answer?.data) };
   return (
@@ -39,7 +37,7 @@ function WidgetsOfConcern({
   actions,
   dynamicState,
 }: WidgetProps<typeof concernList, PageActions, PageContext>) {
-  const [activeConcern, updateActiveConcern] = useState(concerns?.[0]);
+  const [activeConcern, updateActiveConcern] = useActiveConcern(concerns);
   const { data: answer, isLoading, retry } = useConcernAnswer(activeConcern, { asWidgets: true });
   return (
     <PlanFrame

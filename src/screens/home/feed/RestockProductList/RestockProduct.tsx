@@ -1,6 +1,6 @@
-import { useState } from 'react';
 import { View } from 'react-native';
 
+import { useUntilNextAnswer } from '@/core/answers';
 import ProgressAnimation from '@/lumo/src/components/common/ProgressAnimation';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import { type ICtaPress, useActionsHook } from '@/widgets/actions';
@@ -28,7 +28,7 @@ type Props = WidgetProps<typeof restockProduct, IRestockActions, IRestockContext
 
 export function RestockProductView({ config, actions, dynamicState, index, ...card }: Props) {
   const styles = useThemedStyleSheet(generateStyles);
-  const [isDone, setIsDone] = useState(false);
+  const [isDone, setIsDone] = useUntilNextAnswer(false);
   const { action, actionData, analyticsData, progressBar, timeLeft } = card;
   const engine = useActionsHook({
     state: { ...dynamicState, index, firstAction: { action, actionData, analyticsData } },

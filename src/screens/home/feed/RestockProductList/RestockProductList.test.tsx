@@ -1,8 +1,11 @@
+import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { CardPage, holdCalls } from '@testing/cardPage';
+import { installCatalogue } from '@testing/catalogue';
 import { faultsWhenSpoilt } from '@testing/spoil';
 
 import type { ICtaPress } from '@/widgets/actions';
+import { WidgetColumn } from '@/widgets/runtime';
 
 import { RestockProductList } from '.';
 import type { IRestockContext } from './RestockProduct';
@@ -75,6 +78,20 @@ test('a call is sent once, and again after it has failed', async () => {
     await calls.answer(sent === 1 ? undefined : { status: true });
   }
   expect(screen.getByText('We will')).toBeVisible();
+});
+
+const order = { titleSection: { title: 'Order 7' }, firstAction: { action: 'ENDPOINT' } };
+test.each([
+  ['RESTOCK', { list: LIST }],
+  ['PROGRESS_TRACKER', { data: { ...order, footerSection: { button: { label: 'Remind me', isEnable: true } } } }],
+])('%s works on a page that brings nothing for it', async (type, props) => {
+  installCatalogue();
+  const calls = holdCalls();
+  const page = <WidgetColumn pageData={[{ type, data: { props } }]} />;
+  await render(<NavigationContainer>{page}</NavigationContainer>);
+  await fireEvent.press(screen.getByText('Remind me'));
+  expect(calls.count()).toBe(1);
+  await calls.answer({ status: true });
 });
 
 test('while the cart takes in another product nothing is added', async () => {

@@ -1,5 +1,6 @@
-import { useEffect, useRef } from 'react';
+import { use, useEffect, useRef } from 'react';
 
+import { AskedAt } from '@/core/answers';
 import { recordOf, textOf } from '@/lumo/src/utils/serverData';
 import { recordOnAllAnalyticsSelective } from '@/utils/analytics';
 
@@ -9,14 +10,15 @@ interface ITriggerAnalyticsWrapperProps {
   analyticsData?: object | null;
 }
 
-/** Nothing to see: it records once that the customer's page came with it. */
+/** Nothing to see: it records once for each page of the customer's that came with it. */
 export function TriggerAnalyticsWrapper({ eventName, analyticsData }: ITriggerAnalyticsWrapperProps) {
-  const isRecorded = useRef(false);
+  const askedAt = use(AskedAt);
+  const recordedFor = useRef<number>(undefined);
   useEffect(() => {
     const name = textOf(eventName);
-    if (!name || isRecorded.current) return;
-    isRecorded.current = true;
+    if (!name || recordedFor.current === askedAt) return;
+    recordedFor.current = askedAt;
     recordOnAllAnalyticsSelective(name, recordOf(analyticsData) ?? {}, { MIXPANEL: true });
-  }, [eventName, analyticsData]);
+  }, [eventName, analyticsData, askedAt]);
   return null;
 }

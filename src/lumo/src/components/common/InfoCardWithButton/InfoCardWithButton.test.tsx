@@ -1,6 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 
+import { AskedAt, nextMoment } from '@/core/answers';
+
 import { type IInfoCardWithButtonProps, InfoCardWithButton, type UseActionsHook } from '.';
 
 /** A chain of one action. */
@@ -22,14 +24,18 @@ const useActionsHook: UseActionsHook = ({ state, actions }) => {
 const onInfoCardCtaClick = jest.fn();
 const callBack = (answer?: object) => act(() => onInfoCardCtaClick.mock.lastCall?.[0].callBack(answer));
 
-function Card({ isCalling = false, ...button }: IInfoCardWithButtonProps['button'] & { isCalling?: boolean }) {
+type Props = IInfoCardWithButtonProps['button'] & { isCalling?: boolean; askedAt?: number };
+
+function Card({ isCalling = false, askedAt = 0, ...button }: Props) {
   return (
-    <InfoCardWithButton
-      useActionsHook={useActionsHook}
-      button={{ text: 'Claim', successText: 'Claimed', firstAction: { action: 'ENDPOINT' }, ...button }}
-      actions={{ onInfoCardCtaClick }}
-      dynamicState={{ isEndPointCalled: isCalling }}
-    />
+    <AskedAt value={askedAt}>
+      <InfoCardWithButton
+        useActionsHook={useActionsHook}
+        button={{ text: 'Claim', successText: 'Claimed', firstAction: { action: 'ENDPOINT' }, ...button }}
+        actions={{ onInfoCardCtaClick }}
+        dynamicState={{ isEndPointCalled: isCalling }}
+      />
+    </AskedAt>
   );
 }
 
@@ -37,7 +43,7 @@ const isEnabled = () => !screen.getByRole('button').props.accessibilityState?.di
 
 beforeEach(() => onInfoCardCtaClick.mockClear());
 
-test('a claim that succeeds is shown as done until the page sends another button', async () => {
+test('a claim that succeeds is shown as done until the page’s next answer', async () => {
   const { rerender } = await render(<Card />);
   await fireEvent.press(screen.getByText('Claim'));
   expect(onInfoCardCtaClick.mock.calls).toMatchObject([[{ onClickEventData: { action: 'ENDPOINT' } }]]);
@@ -51,8 +57,8 @@ test('a claim that succeeds is shown as done until the page sends another button
   expect(screen.getByText('Claimed')).toBeVisible();
   expect(isEnabled()).toBe(false);
 
-  await rerender(<Card text="Claim again" />);
-  expect(screen.getByText('Claim again')).toBeVisible();
+  await rerender(<Card askedAt={nextMoment()} />);
+  expect(screen.getByText('Claim')).toBeVisible();
   expect(isEnabled()).toBe(true);
 });
 

@@ -1,6 +1,7 @@
 import { noop } from 'es-toolkit';
 import { ActivityIndicator, View } from 'react-native';
 
+import { useUntilNextAnswer } from '@/core/answers';
 import { color } from '@/core/shape';
 
 import { useThemedStyleSheet } from '../../../hooks';
@@ -10,7 +11,6 @@ import Button from '../Button';
 import ImageContainerV2 from '../ImageContainerV2';
 import { CardText, type ICardText } from '../InfoCard';
 import { generateStyles, type ICardLook } from './InfoCardWithButton.styles';
-import { useButtonPhase } from './useButtonPhase';
 
 /** What the page is told to run; it calls back when that succeeded. */
 interface IActionRequest {
@@ -74,7 +74,8 @@ export function InfoCardWithButton({
   const { COLOR } = useTheme().DLS;
   const styles = useThemedStyleSheet(generateStyles, stylesConfig?.container);
   const { text, isEnabled = true, successText, firstAction, secondAction } = button ?? {};
-  const [phase, setPhase] = useButtonPhase(text, isEnabled);
+  // After its success, or while it has to wait, the button rests.
+  const [phase, setPhase] = useUntilNextAnswer<'ready' | 'waiting' | 'done'>('ready');
   const chain = useActionsHook({
     state: { isEndPointCalled: dynamicState?.isEndPointCalled ?? false, firstAction, secondAction },
     actions: {
@@ -86,10 +87,7 @@ export function InfoCardWithButton({
     },
   });
   const { isLoading } = chain.state;
-  if (isLoading && phase === 'ready') setPhase('started');
-  // The call failed, and the page has said so: the customer may try again.
-  if (!isLoading && phase === 'started') setPhase('ready');
-  const isDisabled = !isEnabled || phase !== 'ready';
+  const isDisabled = !isEnabled || isLoading || phase !== 'ready';
   const label = { ...button, text: phase === 'done' ? successText || text : text };
 
   return (

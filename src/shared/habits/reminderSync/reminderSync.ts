@@ -6,26 +6,31 @@ import { number } from '@/core/shape';
 import { LOCAL_STORAGE_KEYS } from '@/core/storage/localStorageKeys';
 import { ProtectedStorageAsync } from '@/core/storage/ProtectedStorageAsync';
 import { readStoredRecord } from '@/core/storage/readStoredRecord';
+import { LOOK_UP } from '@/session/changes';
 import { watchCustomer } from '@/session/customer';
 import { apiErrorToastAndEvent } from '@/utils/errors/apiErrorToastAndEvent';
 import { userConfigData } from '@/utils/habitNotifications';
 import { fetchAnswer } from '@/widgets/data';
 
-/** Holds the end of the day on which the reminders were last asked for. */
+/** Holds the end of the day on which the reminders were last brought into step. */
 const MARKER = LOCAL_STORAGE_KEYS.GET_USER_CONFIG;
 
-async function getUserConfig(): Promise<unknown> {
+/** Has the phone remind of what the back end has saved, and of nothing else. Resolves to whether it does. */
+export async function syncReminders(): Promise<boolean> {
   try {
-    return (await fetchAnswer(API_URL.GET_USER_HABIT_CONFIG, {})).data;
+    const { data } = await fetchAnswer(API_URL.GET_USER_HABIT_CONFIG, LOOK_UP);
+    if (data) await userConfigData(data);
+    return true;
   } catch (error) {
     apiErrorToastAndEvent({ error });
-    // So the next load asks anew.
-    await ProtectedStorageAsync.removeItem(MARKER);
-    return undefined;
+    return false;
   }
 }
 
-/** Fetches the customer's reminders and schedules them, once a day. It outlasts the page, which any reload takes away. */
+/** Before a reminder is saved: the phone may end the app while the answer is still out. */
+export const syncAtNextVisit = () => ProtectedStorageAsync.removeItem(MARKER);
+
+/** It outlasts the page, which any reload takes away. */
 export async function syncRemindersOnceADay(): Promise<void> {
   const isStillTheirs = watchCustomer();
   try {
@@ -33,9 +38,9 @@ export async function syncRemindersOnceADay(): Promise<void> {
     const { expiryTime } = await readStoredRecord(MARKER);
     // Any other day is over, or was noted before the clock was set back.
     if (number(expiryTime) === endOfToday || !isStillTheirs()) return;
-    await ProtectedStorageAsync.setItem(MARKER, JSON.stringify({ expiryTime: endOfToday }));
-    const userConfig = await getUserConfig();
-    if (userConfig) await userConfigData(userConfig);
+    const isInStep = await syncReminders();
+    if (isInStep && isStillTheirs())
+      await ProtectedStorageAsync.setItem(MARKER, JSON.stringify({ expiryTime: endOfToday }));
   } catch (error) {
     logError(error, { context: 'syncRemindersOnceADay' });
   }

@@ -1,0 +1,2 @@
+export { AskedAt, nextMoment } from './askedAt';
+export { useUntilNextAnswer } from './useUntilNextAnswer';

@@ -1,0 +1,23 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+
+import { usePageInFront } from '@/session/changes';
+
+import type { useLatestRecord } from './useLatestRecord';
+
+type Latest = ReturnType<typeof useLatestRecord<object>>;
+
+/** For a page that asks when it opens, and on a return only if it tells of yesterday by then. */
+export function useRenewedPage(page: Latest[0], load: Latest[1]['load']): void {
+  const { record, isFetching = false, apiError, isOfToday } = page;
+  const refetch = () => load({ isQuiet: true });
+  usePageInFront(refetch, { isFetching, isOutdated: apiError !== undefined && record !== undefined });
+
+  const isFocused = useIsFocused();
+  const comeBack = useEffectEvent(() => {
+    if (record && !isOfToday()) void refetch();
+  });
+  useEffect(() => {
+    if (isFocused) comeBack();
+  }, [isFocused]);
+}

@@ -1,0 +1,67 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { mountApp, type MountedApp } from '@testing/mountApp';
+import { openScreen as open } from '@testing/openScreen';
+
+import { reminders } from '@/platform/notifications';
+
+import { MEERA } from '../../../../backend/data/people.ts';
+
+jest.mock('@/platform/notifications', () => jest.requireActual('@/platform/notifications/reminders.web'));
+
+const PATH = '/portal/growth/reminder';
+const [SCALP, SERUM] = ['Reminder: Massage your scalp', 'Reminder: Let the serum sink in'];
+const flip = async (name: string) => fireEvent.press(await screen.findByRole('switch', { name }));
+const isOn = (name: string) => screen.queryByRole('switch', { name, checked: true }) !== null;
+
+/** What the switch says, how many reminders the phone has, and how many presses the back end has heard of. */
+const state = ({ standIn }: MountedApp) => [
+  isOn(SCALP),
+  reminders.standIn!.scheduled().length,
+  standIn.requests.filter(({ path }) => path === PATH).length,
+];
+
+async function openTasks() {
+  const app = await mountApp({ customer: MEERA });
+  await open('HabitHome');
+  await screen.findByRole('switch', { name: SCALP });
+  return app;
+}
+
+afterEach(() => reminders.standIn!.setAllowed(true));
+
+test.each([
+  ['on', 0, [true, 7, 1]],
+  ['off', 1, [false, 0, 2]],
+])('a reminder whose turning %s got no answer is as the back end has it', async (_, before, expected) => {
+  const app = await openTasks();
+  if (before) await flip(SCALP);
+  await app.until(() => expect(state(app)[2]).toBe(before));
+  app.standIn.faults.set({ path: PATH, kind: 'lost', times: 1 });
+  await flip(SCALP);
+  await app.pass(5000);
+  expect(state(app)).toEqual(expected);
+});
+
+test('who changes their mind while it is being saved gets what they wanted last', async () => {
+  const app = await openTasks();
+  app.standIn.faults.set({ path: PATH, kind: 'slow', delay: 12_000, times: 1 });
+  await flip(SCALP);
+  await app.pass(1000);
+  await flip(SCALP);
+  expect(isOn(SCALP)).toBe(false);
+  await app.pass(20_000);
+  expect(state(app)).toEqual([false, 0, 2]);
+});
+
+test('a press while notifications are forbidden turns off no other reminder', async () => {
+  const app = await openTasks();
+  await flip(SCALP);
+  await app.until(() => expect(state(app)).toEqual([true, 7, 1]));
+  reminders.standIn!.setAllowed(false);
+  await flip(SERUM);
+  await screen.findByText('Notifications are off');
+  reminders.standIn!.setAllowed(true);
+  await fireEvent.press(screen.getByLabelText('Close'));
+  await app.pass(1000);
+  expect([isOn(SERUM), ...state(app)]).toEqual([false, true, 7, 1]);
+});

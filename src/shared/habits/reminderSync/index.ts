@@ -1,0 +1,1 @@
+export { syncAtNextVisit, syncReminders, syncRemindersOnceADay } from './reminderSync';
