@@ -38,9 +38,9 @@ function complaints(top: View, { platform = 'ios', room = 0, height = 844 }: Cir
       all: () => placed,
       aroundOf: (tag) => placed.find(([it]) => it.tag === tag)?.[1] ?? [],
       boxOf({ props }, rules) {
-        const { y = 600, width = 20, height: tall = 20 } = props;
+        const { y = 600, width = 20, height: tall = 20, needed = 0 } = props;
         const across = rules === 'browser' ? 20 : Number(width);
-        return { left: 0, top: 0, x: 0, y: Number(y), width: across, height: Number(tall) };
+        return { left: 0, top: 0, x: 0, y: Number(y), width: across, height: Number(tall), needed: Number(needed) };
       },
       roomBelow: () => room,
     },
@@ -71,6 +71,8 @@ test.each<[string, View, Circumstances?]>([
     '"" ends 5 points below what holds it',
     screen(view('RCTScrollView', { horizontal: true, y: 595 }, view('RCTView', {}, button('Add to Cart')))),
   ],
+  ['A scroller without any height', screen(view('RCTScrollView', { height: 0 }, view('RCTView')))],
+  ['"Hello" is 20 points high, and its lines take 34', screen(text({ needed: 34 }))],
   ['A browser would place this otherwise', screen(view('RCTView', { width: 90 }))],
   ['beside another one', screen(modal(button('Close')), modal())],
   ['Nothing leads back', screen(modal())],
@@ -94,6 +96,10 @@ test.each<[string, View, Circumstances?]>([
     'a control that can be scrolled to',
     screen(view('RCTScrollView', { y: 580 }, button('Try again'))),
     { height: 600, room: 20 },
+  ],
+  [
+    'a list without any height that is empty',
+    screen(view('RCTScrollView', { height: 0 }, view('RCTView', { height: 0 }))),
   ],
   ['a modal inside another one', screen(modal(modal(button('Close'))))],
   ['modals beside each other on Android', screen(modal(), modal()), { platform: 'android' }],

@@ -1,7 +1,17 @@
 import { fits, PROPS, STYLES } from '../../testing/viewKinds.ts';
 import type { Controls } from './controls.ts';
 import type { Device } from './modules/types.ts';
-import { isField, isModal, isScroller, isSideways, isTextView, type Placed, textOf, type View } from './view.ts';
+import {
+  isField,
+  isModal,
+  isScreen,
+  isScroller,
+  isSideways,
+  isTextView,
+  type Placed,
+  textOf,
+  type View,
+} from './view.ts';
 import type { Views } from './views.ts';
 
 export interface Scene {
@@ -127,6 +137,23 @@ const spilt: Rule = (view, around, { views }) => {
   return room.height > 0 && below > 2 && `"${textOf(view).slice(0, 40)}" ends ${below} points below what holds it`;
 };
 
+/** A phone gives a list that nobody has given a height none, and then it shows nothing. */
+const flatScroller: Rule = (view, _around, { views }) =>
+  isScroller(view) &&
+  views.boxOf(view).height < 1 &&
+  view.children.some((child) => views.boxOf(child).height >= 1) &&
+  'A scroller without any height hides what it holds';
+
+/** A phone cuts off the lines for which a text has no room. */
+const cutText: Rule = (view, _around, { views }) => {
+  const { height, needed = 0 } = views.boxOf(view);
+  return (
+    view.name === 'RCTText' &&
+    needed - height > 2 &&
+    `"${textOf(view).slice(0, 40)}" is ${Math.round(height)} points high, and its lines take ${Math.round(needed)}`
+  );
+};
+
 /** iOS drops a modal that opens beside another one. */
 const secondModal: Rule = (view, around, { device, controls }) => {
   if (device.platform === 'android' || !isModal(view)) return undefined;
@@ -141,7 +168,7 @@ const secondModal: Rule = (view, around, { device, controls }) => {
 /** For all that is drawn, screens below others too. */
 const RULES = [strayText, misfitProps, unheardAria, withoutFont];
 /** For what the customer has before them. */
-const RULES_FOR_SHOWN = [sizelessPicture, coveredField, outOfReach, spilt, secondModal];
+const RULES_FOR_SHOWN = [sizelessPicture, coveredField, outOfReach, spilt, flatScroller, cutText, secondModal];
 
 /** What looks right in a browser can stand off its middle on a phone, or lack room. */
 function findBent({ views, controls }: Scene): View | undefined {
@@ -163,12 +190,12 @@ function isTrap({ device, views, controls }: Scene): boolean {
   if (device.platform === 'android') return false;
   const shown = controls.shown();
   // Without a screen the app has yet to start.
-  if (!shown.some(({ name }) => name === 'RNSScreen')) return false;
+  if (!shown.some(isScreen)) return false;
   const canSwipe =
     !shown.some(isModal) &&
     shown.some(
       (view) =>
-        view.name === 'RNSScreen' &&
+        isScreen(view) &&
         view.props.gestureEnabled !== false &&
         (views.aroundOf(view.tag).at(-1)?.children.length ?? 0) > 1,
     );

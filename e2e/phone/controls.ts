@@ -1,7 +1,7 @@
 import type { Clock } from './clock.ts';
 import type { Device } from './modules/types.ts';
 import type { Script } from './script.ts';
-import { isModal, type View } from './view.ts';
+import { isModal, isScreen, type View } from './view.ts';
 import type { Views } from './views.ts';
 
 /** Milliseconds for which the platform fades or slides. */
@@ -67,7 +67,7 @@ export function createControls({ device: { platform, window }, clock, script, vi
   }
 
   views.onPlaced = () => {
-    const screens = shown().filter((view) => isModal(view) || view.name === 'RNSScreen');
+    const screens = shown().filter((view) => isModal(view) || isScreen(view));
     const before = standing;
     standing = new Map(screens.map((view) => [view.tag, view]));
     for (const [tag, view] of standing) if (!before.has(tag)) announce(view, 'Appear');

@@ -1,6 +1,6 @@
 import { ONE_TIME_PASSWORD } from '../../backend/data/people.ts';
 import type { Phone } from './phone.ts';
-import { isField, isModal, textOf, type View, walk } from './view.ts';
+import { isField, isModal, isScreen, textOf, type View, walk } from './view.ts';
 
 /** Milliseconds on the phone's clock. */
 const PATIENCE = 20_000;
@@ -26,8 +26,8 @@ export interface PhoneCustomer {
   /** Logs in without the login's screens. */
   logIn: (phoneNumber: string) => Promise<void>;
   logOut: () => Promise<void>;
-  /** Presses Android's key. */
-  pressBack: () => Promise<void>;
+  /** Presses Android's key. Resolves to whether that has closed or left anything. */
+  pressBack: () => Promise<boolean>;
   /** Comes here from another app, while this one runs. */
   followLink: (url: string) => Promise<void>;
   /** Turns to another app for a while. */
@@ -127,12 +127,16 @@ export function createCustomer(phone: Phone): PhoneCustomer {
       await settle((await launched()).logIn(script.give(details) as typeof details), 'The login never ends');
     },
     logOut: async (): Promise<void> => settle((await launched()).logoutUser(), 'The log-out never ends'),
-    async pressBack(): Promise<void> {
+    async pressBack(): Promise<boolean> {
       // An open modal takes it before the screens do.
-      const modal = controls.shown().findLast(isModal);
-      if (modal) views.tell(modal, 'topRequestClose');
+      const find = () => controls.shown().findLast(isModal) ?? controls.shown().findLast(isScreen);
+      const before = find();
+      if (before && isModal(before)) views.tell(before, 'topRequestClose');
       else script.emit('hardwareBackPress');
-      await clock.pass(500);
+      const isLeft = () => find()?.tag !== before?.tag;
+      const end = clock.now() + 500;
+      while (!isLeft() && clock.now() < end) await clock.goOn();
+      return isLeft();
     },
     async followLink(url: string): Promise<void> {
       script.emit('url', { url });

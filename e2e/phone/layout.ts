@@ -27,6 +27,8 @@ export interface Box extends Offset {
   top: number;
   width: number;
   height: number;
+  /** The height that it takes with all its lines, if it is a text. */
+  needed?: number;
 }
 
 type Length = number | `${number}%`;
@@ -145,37 +147,52 @@ const largestFont = ({ props, children }: View, inherited = 14): number => {
 /** An average letter's width, of its font's size. */
 const LETTER = 0.52;
 
-/** No fonts here: letters are all as wide, which is near enough to find what has no room. */
-function measureText(node: Node, view: View): void {
+/** The size of a text by the room for its lines. Letters are all as wide here, which is near enough to find what lacks room. */
+function measurerOf(view: View): (room: number) => { width: number; height: number } {
   const { props } = view;
   const text = isField(view) ? props.text || props.placeholder || ' ' : textOf(view);
   const font = largestFont(view);
   const lineHeight = Number(props.lineHeight ?? font * 1.2);
   // Whole points: a fraction that comes back rounded would take a second line.
   const lengths = text.split('\n').map((line) => Math.ceil(line.length * font * LETTER));
-  node.setMeasureFunc((width, widthMode, height, heightMode) => {
-    const room = widthMode === MeasureMode.Undefined ? Infinity : width;
+  return (room) => {
     const wrapped = lengths.reduce((sum, length) => sum + Math.max(1, Math.ceil(length / Math.max(room, 1))), 0);
     const lines = Math.min(wrapped, Number(props.numberOfLines) || Infinity);
-    return {
-      width: widthMode === MeasureMode.Exactly ? width : Math.min(Math.max(...lengths), room),
-      height: heightMode === MeasureMode.Exactly ? height : text && lines * lineHeight,
-    } as { width: number; height: number };
-  });
+    return { width: Math.min(Math.max(...lengths), room), height: text ? lines * lineHeight : 0 };
+  };
 }
 
 interface Placed {
   view: View;
   node: Node;
   inner: Placed[];
+  /** Of a text. */
+  measure?: ReturnType<typeof measurerOf>;
+}
+
+const within = (node: Node, side: Edge) => node.getComputedPadding(side) + node.getComputedBorder(side);
+
+/** The height that a text takes with all its lines, in the width that it has got. */
+function neededHeight({ node, measure }: Placed): number | undefined {
+  if (!measure) return undefined;
+  // Half a point: places are rounded.
+  const room = node.getComputedWidth() - within(node, Edge.Left) - within(node, Edge.Right) + 0.5;
+  return measure(room).height + within(node, Edge.Top) + within(node, Edge.Bottom);
 }
 
 function build(view: View, window: { width: number; height: number }, config: Config): Placed {
   const node = Yoga.Node.create(config);
   for (const [name, value] of Object.entries(view.props)) SETTERS.get(name)?.(node, value);
   if (isTextView(view) || isField(view)) {
-    measureText(node, view);
-    return { view, node, inner: [] };
+    const measure = measurerOf(view);
+    node.setMeasureFunc((room, widthMode, heightOfAll, heightMode) => {
+      const { width, height } = measure(widthMode === MeasureMode.Undefined ? Infinity : room);
+      return {
+        width: widthMode === MeasureMode.Exactly ? room : width,
+        height: heightMode === MeasureMode.Exactly ? heightOfAll : height,
+      };
+    });
+    return { view, node, inner: [], measure };
   }
   // What a drawing holds is placed by its own numbers.
   if (view.name.startsWith('RNSVG')) return { view, node, inner: [] };
@@ -207,11 +224,13 @@ export function layOut(
   placed.forEach(({ node }, index) => root.insertChild(node, index));
   root.calculateLayout(window.width, window.height);
 
-  function note({ view, node, inner }: Placed, around: Offset): void {
+  function note(it: Placed, around: Offset): void {
+    const { view, node, inner } = it;
     const { left, top, width, height } = node.getComputedLayout();
     // A modal has a window of its own.
     const [x, y] = isModal(view) ? [0, 0] : [around.x + left, around.y + top];
-    boxes.set(view.tag, { left, top, width, height, x, y });
+    const needed = rules === 'phone' ? neededHeight(it) : undefined;
+    boxes.set(view.tag, { left, top, width, height, x, y, needed });
     const offset = offsets.get(view.tag) ?? { x: 0, y: 0 };
     for (const child of inner) note(child, { x: x - offset.x, y: y - offset.y });
   }

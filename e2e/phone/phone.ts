@@ -1,6 +1,7 @@
 import { type Backend, createBackend } from '../../backend/app.ts';
 import type { Brand } from '../../backend/data/brands.ts';
 import { bundleIdFor } from '../../src/platform/device/bundleId.ts';
+import { ChatService } from './chatService.ts';
 import { Clock } from './clock.ts';
 import { complaintsAbout } from './complaints.ts';
 import { type Controls, createControls } from './controls.ts';
@@ -21,7 +22,7 @@ interface Options extends Circumstances {
   /** The script that a phone of this platform gets. */
   bundle: string;
   brand: Brand;
-  /** The calls of native modules that aren't answered the first time. */
+  /** The calls of native modules that are never answered. */
   silent?: RegExp;
 }
 
@@ -40,6 +41,7 @@ export class Phone {
   readonly views: Views;
   readonly controls: Controls;
   readonly inbox: Inbox;
+  readonly chat: ChatService;
   readonly silence: Silence;
   readonly #fonts = new Set<string>();
 
@@ -54,11 +56,12 @@ export class Phone {
     this.views = new Views(this.script, this.clock, window);
     this.controls = createControls(this);
     this.inbox = new Inbox(this.script, this.clock);
-    const { device, inbox, clock, script, views, silence, report } = this;
+    this.chat = new ChatService(this.script, this.clock);
+    const { device, inbox, chat, clock, script, views, silence, report } = this;
     const hear = (service: string, ...words: unknown[]) => void this.heard.push([service, ...words]);
     const note = (deed: string) => void this.deeds.push(deed);
     const [fonts, ask] = [this.#fonts, this.#ask];
-    installModules({ device, inbox, clock, script, views, silence, report, note, hear, fonts, ask });
+    installModules({ device, inbox, chat, clock, script, views, silence, report, note, hear, fonts, ask });
     this.script.run(bundle);
     this.script.call('AppRegistry', 'runApplication', 'main', { rootTag: 1, initialProps: {}, fabric: true });
   }
@@ -82,9 +85,14 @@ export class Phone {
   }
 
   readonly #ask = (request: Request): Promise<Answer> => {
-    const { signal, url } = request;
+    const { signal } = request;
+    const url = new URL(request.url);
+    if (this.device.hasChat && this.chat.isAt(url)) {
+      const bytes = Buffer.from(JSON.stringify(this.chat.answer(url)));
+      return Promise.resolve({ status: 200, headers: { 'content-type': 'application/json' }, bytes });
+    }
     // What belongs to others can't be reached.
-    if (this.device.isOffline || new URL(url).hostname !== 'localhost')
+    if (this.device.isOffline || url.hostname !== 'localhost')
       return Promise.reject(new TypeError('Network request failed'));
     const answer = this.clock.standStillFor(async () => {
       const response = await this.backend.fetch(request);

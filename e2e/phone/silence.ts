@@ -9,7 +9,7 @@ export class Silence {
   readonly unanswered = new Set<string>();
   readonly #calls?: RegExp;
 
-  /** The calls whose first answer never comes. */
+  /** The calls whose answer never comes. */
   constructor(calls?: RegExp) {
     this.#calls = calls;
   }
@@ -28,7 +28,7 @@ export class Silence {
   #cover =
     (call: string, method: Method): Method =>
     (...words) => {
-      if (!this.#calls?.test(call) || this.unanswered.has(call)) return method(...words);
+      if (!this.#calls?.test(call)) return method(...words);
       if (BY_CALLBACK.test(call)) {
         this.unanswered.add(call);
         return method(...words.slice(0, -1), () => undefined);

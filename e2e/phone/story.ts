@@ -11,7 +11,7 @@ interface Options extends Circumstances {
   brand?: Brand;
   /** Runs the app with every outside service's kit, and without the short cuts `goTo`, `logIn` and `logOut`. */
   hasKits?: boolean;
-  /** The calls of native modules that aren't answered the first time. Narrow it down to find the one that does harm. */
+  /** The calls of native modules that are never answered. Narrow it down to find the one that does harm. */
   silent?: RegExp;
 }
 

@@ -22,6 +22,7 @@ export interface View {
 export const isTextView = ({ name }: View): boolean => /^RCT(Text|VirtualText|SelectableText)$/.test(name);
 export const isField = ({ name }: View): boolean => /TextInput/.test(name);
 export const isModal = ({ name }: View): boolean => name === 'ModalHostView' || name === 'RCTModalHostView';
+export const isScreen = ({ name }: View): boolean => name === 'RNSScreen';
 export const isScroller = ({ name }: View): boolean => name.endsWith('ScrollView');
 export const isSideways = ({ name, props }: View): boolean =>
   name === 'AndroidHorizontalScrollView' || (name.endsWith('ScrollView') && props.horizontal === true);

@@ -73,13 +73,26 @@ function viewConfig(module: string) {
   };
 }
 
+/** What an iPhone tells of a press on a message of the engagement service. */
+const pressOn = (link?: string) => ({
+  actionIdentifier: 'expo.modules.notifications.actions.DEFAULT',
+  notification: {
+    date: 0,
+    request: {
+      identifier: 'message',
+      content: { title: 'Back in stock', data: null },
+      trigger: { type: 'push', payload: { aps: { alert: 'Back in stock' }, wzrk_pn: true, wzrk_dl: link } },
+    },
+  },
+});
+
 /** Expo's modules, as far as the app uses them. */
 function modulesOf(
   { device, clock, fonts, note }: NativeSide,
   { secure }: Storage,
   shared: (methods?: object) => unknown,
 ) {
-  const { platform, bundleId, insets, isOffline, apiLevel = 36, reminderButton: title } = device;
+  const { platform, bundleId, insets, isOffline, apiLevel = 36, link, isLinkPushed, reminderButton: title } = device;
   const isAndroid = platform === 'android';
   const android: Modules = {
     ExpoInAppUpdates: {
@@ -153,7 +166,10 @@ function modulesOf(
       getPermissionsAsync: async () => GRANTED,
       requestPermissionsAsync: async () => GRANTED,
     },
-    ExpoNotificationsEmitter: { getLastNotificationResponse: () => null, clearLastNotificationResponse: nothing },
+    ExpoNotificationsEmitter: {
+      getLastNotificationResponse: () => (isLinkPushed && !isAndroid ? pressOn(link) : null),
+      clearLastNotificationResponse: nothing,
+    },
     ExpoNotificationsHandlerModule: { handleNotificationAsync: async () => undefined },
     ExpoNotificationScheduler: {
       getAllScheduledNotificationsAsync: async () =>
@@ -194,6 +210,7 @@ function modulesOf(
       requestPermissionsAsync: async () => ({ ...GRANTED, status: 'denied', granted: false }),
       getAdvertisingIdAsync: async () => 'advertising-id',
     },
+    ExpoKeepAwake: { activate: async () => undefined, deactivate: async () => undefined },
     ExpoLinearGradient: {},
   };
 }

@@ -18,11 +18,10 @@ const FIREBASE_APP = {
   options: { appId: '1:1:phone:1', apiKey: 'key', projectId: 'project' },
 };
 
-/** What the kit for calls looks for when it is loaded. No call reaches this phone. */
+/** What the kit for calls looks for when it is loaded. */
 const CALLS = {
   WebRTCModule: { ...LISTENING, checkPermission: async () => 'prompt' },
   RNCNetInfo: LISTENING,
-  AudioMode: LISTENING,
   CometChatCallsRTC: null,
   CometChatRTC: null,
   POSIX: null,
@@ -37,8 +36,8 @@ const MESSAGING = {
 };
 
 /** The modules of the outside services' kits, which only a build with their keys asks for. They keep what they hear. */
-export function kitModules({ device, clock, script, ask, hear, report }: NativeSide): Modules {
-  const { platform, link, isLinkPushed } = device;
+export function kitModules({ device, chat, clock, script, ask, hear, report }: NativeSide): Modules {
+  const { platform } = device;
   /** Methods that a service is told something by. */
   const told = (service: string, names: string) =>
     methods(names, (name) => async (...words: unknown[]) => {
@@ -54,6 +53,9 @@ export function kitModules({ device, clock, script, ask, hear, report }: NativeS
   let walker: string | null = null;
   return {
     ...CALLS,
+    WebSocketModule: { ...LISTENING, ...chat.sockets },
+    AudioMode: { ...LISTENING, DEFAULT: 0, AUDIO_CALL: 1, VIDEO_CALL: 2, ...told('calls', 'setMode') },
+    CallNotificationService: platform === 'android' ? told('calls', 'startService stopService') : null,
     RNBackgroundTimer: {
       ...LISTENING,
       setTimeout: (id: number, wait: number) => void clock.set(() => script.emit('backgroundTimer.timeout', id), wait),
@@ -89,7 +91,8 @@ export function kitModules({ device, clock, script, ask, hear, report }: NativeS
       getConstants: () => ({ CleverTapProfileDidInitialize: 'CleverTapProfileDidInitialize' }),
       ...quiet('setLibrary onEventListenerAdded'),
       getCleverTapID: (answer: Callback) => answer(null, 'clevertap-id'),
-      getInitialUrl: (answer: Callback) => (isLinkPushed ? answer(null, link) : answer('There is none')),
+      // It looks where an app with scenes finds nothing.
+      getInitialUrl: (answer: Callback) => answer('CleverTap initialUrl is nil'),
       onUserLogin(profile: { Identity: string }) {
         hear('clevertap', 'onUserLogin', profile);
         script.emit('CleverTapProfileDidInitialize', { CleverTapID: `clevertap-${profile.Identity}` });

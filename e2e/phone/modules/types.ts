@@ -1,3 +1,4 @@
+import type { ChatService } from '../chatService.ts';
 import type { Clock } from '../clock.ts';
 import type { Inbox } from '../inbox.ts';
 import type { Script } from '../script.ts';
@@ -16,6 +17,8 @@ export interface Circumstances {
   apiLevel?: number;
   /** Has no network. */
   isOffline?: boolean;
+  /** Reaches the outside chat service, for whose kit a build needs a key. */
+  hasChat?: boolean;
   /** The button of a reminder that waits since an earlier run. */
   reminderButton?: string;
 }
@@ -44,6 +47,7 @@ export interface NativeSide {
   fonts: Set<string>;
   silence: Silence;
   inbox: Inbox;
+  chat: ChatService;
   /** Takes a request of the app's to whoever answers it. */
   ask: (request: Request) => Promise<Answer>;
   /** Fails the run. */

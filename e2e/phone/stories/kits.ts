@@ -71,7 +71,7 @@ story(
   },
   { hasKits: true, link: PRODUCT, isLinkPushed: true, reminderButton: 'CLOSE' },
 );
-story('a purchase beside kits that answer nothing the first time', buyAndLeave, {
+story('a purchase beside kits that answer nothing', buyAndLeave, {
   hasKits: true,
   link: PRODUCT,
   // Without the gateway's word nobody has paid.

@@ -36,4 +36,4 @@ async function shop(customer: PhoneCustomer): Promise<void> {
 }
 
 story('a guest buys by cash and by card, and makes way for another customer', shop);
-story('a purchase on a phone that answers nothing the first time', shop, { silent: /./ });
+story('a purchase on a phone that answers nothing', shop, { silent: /./ });

@@ -1,3 +1,5 @@
+import { ok } from 'node:assert/strict';
+
 import type { Brand } from '../../../backend/data/brands.ts';
 import { prescribedPlans } from '../../../backend/data/consulting/prescribedPlans.ts';
 import { MEERA, MEERAS_LINK_TOKEN } from '../../../backend/data/people.ts';
@@ -50,7 +52,14 @@ const paramsIn = (brand: Brand): Record<string, object> => ({
   SONotifyMe: { doctorId: 7005 },
 });
 
-async function tour({ goTo, logIn, phone, pressBack, see, tap }: PhoneCustomer, brand: Brand): Promise<void> {
+/** Only the home page stays, and asks whether to leave the app. */
+async function leave({ phone, pressBack }: PhoneCustomer): Promise<void> {
+  if (phone.device.platform !== 'android' || (await pressBack()) || phone.bridge!.currentRoute() === 'Home') return;
+  phone.report('The back key does nothing here');
+}
+
+async function tour(customer: PhoneCustomer, brand: Brand): Promise<void> {
+  const { goTo, logIn, phone, pressBack, see, tap } = customer;
   const params = paramsIn(brand);
   await logIn(MEERA.phoneNumber);
   // What goes well with a product has no screen of its own.
@@ -59,9 +68,9 @@ async function tour({ goTo, logIn, phone, pressBack, see, tap }: PhoneCustomer, 
   await see(/^Go to Cart/);
   await phone.clock.pass(1500);
   phone.inspect();
-  await pressBack();
+  ok(await pressBack(), 'The sheet stays');
   for (const route of phone.bridge!.servedRoutes()) {
-    await goTo('Home');
+    if (phone.bridge!.currentRoute() !== 'Home') await goTo('Home');
     await goTo(route, params[route]);
     await phone.clock.pass(1500);
     phone.inspect();
@@ -70,10 +79,11 @@ async function tour({ goTo, logIn, phone, pressBack, see, tap }: PhoneCustomer, 
       await phone.clock.pass(500);
       phone.inspect();
     }
+    await leave(customer);
   }
 }
 
-/** It keeps its customer until it is known what they have paid for. */
+/** It keeps its customer for some seconds, which has a story of its own. */
 const BOOKING = 'SONewConsultation';
 
 /** Screens that wait can be left too. */
@@ -99,7 +109,8 @@ async function tourOnBadLine({ goTo, logIn, phone }: PhoneCustomer): Promise<voi
 const PRESCRIPTION = 'DownloadPrescriptionScreen';
 
 /** What can't be loaded can be left, or tried again. */
-async function tourWithoutNetwork({ goTo, logIn, phone, see }: PhoneCustomer): Promise<void> {
+async function tourWithoutNetwork(customer: PhoneCustomer): Promise<void> {
+  const { goTo, logIn, phone, see } = customer;
   const params = paramsIn('YL');
   await logIn(MEERA.phoneNumber);
   // Its screens have a frame of their own, which comes first.
@@ -112,6 +123,7 @@ async function tourWithoutNetwork({ goTo, logIn, phone, see }: PhoneCustomer): P
     await goTo(route, params[route]);
     await phone.clock.pass(3000);
     phone.inspect();
+    await leave(customer);
     phone.device.isOffline = false;
   }
 }

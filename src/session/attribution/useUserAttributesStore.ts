@@ -85,7 +85,9 @@ export const useUserAttributesStore = create<IUserAttributesStore>()(
 
 /** Called at start. The launch waits until `_hasHydrated` is true. */
 export async function startUserAttributes(): Promise<void> {
-  // The back end keeps them with the customer, so the next one's have to be sent.
-  whenCustomerLeaves(() => useUserAttributesStore.getState().setIsParamSynced(false));
+  // The back end keeps them with the customer, so the next one's have to be sent. Nobody waits until that is stored.
+  whenCustomerLeaves(() => {
+    useUserAttributesStore.getState().setIsParamSynced(false);
+  });
   await useUserAttributesStore.persist.rehydrate();
 }

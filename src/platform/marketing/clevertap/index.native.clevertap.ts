@@ -22,13 +22,5 @@ export const cleverTap: Omit<typeof standIn, 'takeCalls'> = {
         listener(id),
       ),
     ),
-  // Without a link it answers with an error.
-  getLaunchLink: () =>
-    ask(
-      (kit) =>
-        new Promise((resolve) =>
-          kit.getInitialUrl((_, link: unknown) => resolve(typeof link === 'string' ? link : null)),
-        ),
-    ),
   registerForPush: () => tell((kit) => kit.registerForPush()),
 };

@@ -18,8 +18,6 @@ export const cleverTap = {
   },
   /** Each customer has another one. */
   whenIdChanges: operation<[listener: (id: string) => void]>('whenIdChanges'),
-  /** Of the service's message that opened the app. An iPhone tells it nobody else. */
-  getLaunchLink: (): Promise<string | null> => Promise.resolve(null),
   /** Lets the service send this phone messages. Doing so again changes nothing. */
   registerForPush: operation('registerForPush'),
   takeCalls,
