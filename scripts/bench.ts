@@ -1,7 +1,7 @@
 // npm run bench                    all sections
 // npm run bench -- weight bundles  only these: weight, launch, presses, page, shop, feed, growth, bundles
 // npm run bench -- RV launch       for another brand
-import { readdirSync, statSync } from 'node:fs';
+import { globSync, statSync } from 'node:fs';
 import { join } from 'node:path';
 
 import { median, once, partition, range, sumBy } from 'es-toolkit';
@@ -56,6 +56,9 @@ async function repeat<Result>(measure: () => Promise<Result>, runs = RUNS): Prom
 
 const tell = (values: number[]) =>
   `${Math.round(median(values))} ms (${Math.round(Math.min(...values))} to ${Math.round(Math.max(...values))})`;
+/** Paths within the folder of a built app. */
+const scriptsOf = (folder: string, platform: string) =>
+  globSync(`_expo/static/js/${platform}/*.{js,hbc}`, { cwd: folder });
 const megabytes = (bytes: number) => `${(bytes / 1e6).toFixed(2)} MB`;
 
 async function weight() {
@@ -85,8 +88,9 @@ async function launch() {
 
 async function presses() {
   const [folder, browser] = [await getAppWithGallery(brand), await getBrowser()];
+  const scripts = scriptsOf(folder, 'web').map((file) => `/${file}`);
   // A back end for each run, or the cart would grow.
-  const runs = await repeat(async () => measurePresses(browser, await originOf(folder), SLOWDOWN));
+  const runs = await repeat(async () => measurePresses(browser, await originOf(folder), scripts, SLOWDOWN));
   return `From the press to the content, the first time each:
 ${PRESSED_SCREENS.map((screen) => `  ${screen}: ${tell(runs.map((it) => it[screen]))}`).join('\n')}`;
 }
@@ -141,11 +145,8 @@ async function growth() {
   return `What long lists cost:\n${lines.join('\n')}`;
 }
 
-function bundleSize(folder: string, platform: string): string {
-  const place = join(folder, '_expo/static/js', platform);
-  const scripts = readdirSync(place).filter((file) => !file.endsWith('.map'));
-  return megabytes(sumBy(scripts, (file) => statSync(join(place, file)).size));
-}
+const bundleSize = (folder: string, platform: string) =>
+  megabytes(sumBy(scriptsOf(folder, platform), (file) => statSync(join(folder, file)).size));
 
 async function bundles() {
   // As the phones' releases are made: what only debugging needs goes into a source map, not into the byte code.

@@ -31,8 +31,27 @@ async function pressAndWait(control: HTMLElement, content: string): Promise<numb
   return performance.now() - start;
 }
 
+/** Runs in the page. A phone has all scripts at hand: a press runs code there, but fetches none. */
+async function loadScripts(paths: string[]): Promise<void> {
+  const loaded = new Set([...document.scripts].map(({ src }) => new URL(src).pathname));
+  await Promise.all(
+    paths
+      .filter((path) => !loaded.has(path))
+      .map((src) => {
+        const script = Object.assign(document.createElement('script'), { src });
+        document.head.append(script);
+        return new Promise((resolve, reject) => Object.assign(script, { onload: resolve, onerror: reject }));
+      }),
+  );
+}
+
 /** Milliseconds from a press until the next screen shows its content, each screen for the first time. */
-export async function measurePresses(browser: Browser, origin: string, slowdown: number): Promise<PressTimes> {
+export async function measurePresses(
+  browser: Browser,
+  origin: string,
+  scripts: string[],
+  slowdown: number,
+): Promise<PressTimes> {
   const context = await browser.newContext(PHONE);
   const page = await context.newPage();
   const devTools = await context.newCDPSession(page);
@@ -43,6 +62,8 @@ export async function measurePresses(browser: Browser, origin: string, slowdown:
     // A customer looks before they press: the screen has come to rest.
     await shown(controls).click({ trial: true });
     await page.evaluate(() => new Promise<void>((resolve) => requestIdleCallback(() => resolve())));
+    // The browser clears up after the earlier screens whenever it likes, which may take 200 ms of this press.
+    await page.requestGC();
     await devTools.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
     const milliseconds = await shown(controls).evaluate(pressAndWait, content);
     await devTools.send('Emulation.setCPUThrottlingRate', { rate: 1 });
@@ -52,6 +73,7 @@ export async function measurePresses(browser: Browser, origin: string, slowdown:
   await page.goto(origin);
   await logIn(page, { phoneNumber: MEERA.phoneNumber });
   await page.goto(origin, { waitUntil: 'networkidle' });
+  await page.evaluate(loadScripts, scripts);
   const shop = await press(page.getByRole('tab', { name: 'Shop' }), 'Shop');
   const cards = page.locator('[data-testid="productCart"], [data-testid="gridProductCard"]');
   const product = await press(cards.and(page.locator(':not([aria-hidden="true"] *)')), 'Product page');

@@ -1,3 +1,5 @@
+import { memo } from 'react';
+
 import { type IBottomTab, useAppConfig } from '@/config/appConfig';
 import { BRAND_CONFIG } from '@/config/brand';
 import { toggleNetworkLogger } from '@/stores/network-logger';
@@ -10,8 +12,11 @@ import { useCustomerHeader } from '../useCustomerHeader';
 export const filterForSearch = (icon: string): boolean =>
   icon !== 'SEARCH' || Boolean(BRAND_CONFIG.ALGOLIA_SEARCH_INDEX);
 
-/** The top bar of a tab. */
-export function TabHeader({ header, isSearchVisible }: Pick<IBottomTab, 'header' | 'isSearchVisible'>) {
+/** The top bar of a tab. Whatever the tabs do has all of their headers drawn: `memo` keeps this one from it. */
+export const TabHeader = memo(function TabHeader({
+  header,
+  isSearchVisible,
+}: Pick<IBottomTab, 'header' | 'isSearchVisible'>) {
   const searchBarData = useAppConfig()?.searchBarData;
   const { title, rightIcons = [], haveLogo, iconConfig, backgroundImage } = readHeader(header);
   return (
@@ -27,4 +32,4 @@ export function TabHeader({ header, isSearchVisible }: Pick<IBottomTab, 'header'
       onLongPressLogo={toggleNetworkLogger}
     />
   );
-}
+});

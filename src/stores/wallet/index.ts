@@ -1,2 +1,2 @@
 export { type IRechargeOption, rechargeOption } from './rechargeOption';
-export { clearWalletPoints, fetchWalletPoints, useWalletBalance } from './walletBalance';
+export { clearWalletPoints, fetchDigitalWalletPoints, fetchWalletPoints, useWalletBalance } from './walletBalance';

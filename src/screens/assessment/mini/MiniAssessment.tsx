@@ -28,7 +28,7 @@ export function MiniAssessment({ route }: IScreenProps) {
   const [state, actions] = useMiniAssessmentScreen({ source, from, rawDetails: { category: category.toLowerCase() } });
   const styles = useThemedStyleSheet(getStyles, { showHeader });
   useBackKey(actions.handleGoBack);
-  if (state.isLoading) return <MiniAssessmentAppShell />;
+  if (state.isHeld) return <MiniAssessmentAppShell />;
 
   const step = state.currentQuestion;
   const { slider, offerBanner, buttonCta, options = [] } = step;
@@ -45,9 +45,9 @@ export function MiniAssessment({ route }: IScreenProps) {
           <BackIconNew />
         </CustomPressable>
       )}
-      {state.hasStartFailed ? (
-        <LoadFailure onRetry={actions.start} />
-      ) : (
+      {state.isLoading && <MiniAssessmentAppShell />}
+      {state.hasStartFailed && <LoadFailure onRetry={actions.start} />}
+      {!state.isLoading && !state.hasStartFailed && (
         <ScrollView
           key={state.chatData.length}
           showsVerticalScrollIndicator={false}
@@ -93,7 +93,7 @@ export function MiniAssessment({ route }: IScreenProps) {
           )}
         </ScrollView>
       )}
-      {buttonCta && !buttonCta.hideButton && !!label && (
+      {!state.isLoading && buttonCta && !buttonCta.hideButton && !!label && (
         <View style={styles.footer}>
           <Button
             testID="continueCta"

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { ScrollView, type ScrollViewInstance, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import CarouselBullets from '@/lumo/src/components/common/CarouselBullets';
-import { useSlideInView, useSlideTimer } from '@/lumo/src/components/common/Slider';
+import { SlideTimer, useSlideInView } from '@/lumo/src/components/common/Slider';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import { type ITheme, useTheme } from '@/lumo/src/theme';
 
@@ -34,15 +34,10 @@ function Slider({ data = [], showBullets = true, numberOfLines = 1, config = {} 
     length,
     onSlideChange: ({ currentIndex }) => setActiveIndex(currentIndex),
   });
-  useSlideTimer({
-    activeIndex,
-    length,
-    period: TIME_FOR_A_BANNER,
-    onTimeUp(next) {
-      row.current?.scrollTo({ x: next * slideWidth, animated: false });
-      setActiveIndex(next);
-    },
-  });
+  function showBanner(index: number) {
+    row.current?.scrollTo({ x: index * slideWidth, animated: false });
+    setActiveIndex(index);
+  }
 
   return (
     <View>
@@ -63,6 +58,7 @@ function Slider({ data = [], showBullets = true, numberOfLines = 1, config = {} 
           ))}
         </ScrollView>
       </View>
+      <SlideTimer activeIndex={activeIndex} length={length} period={TIME_FOR_A_BANNER} onTimeUp={showBanner} />
       {showBullets && (
         <View style={styles.bullets}>
           <CarouselBullets

@@ -4,6 +4,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { useEventSwitch } from '@/actions';
 import { getCurrentBrand } from '@/config/brand';
 import { SCREENS } from '@/core/navigation/screenNames';
+import { useShortWait } from '@/lumo/src/hooks';
 import { useGoBack } from '@/navigation/hooks';
 import { type Selection, useMiniAnswers } from '@/shared/assessment/useMiniAnswers';
 import { type IFormAction, type IFormEvent, useFormQuestions } from '@/stores/form-questions';
@@ -55,7 +56,9 @@ export function useMiniAssessmentScreen({ source, from, rawDetails }: IMiniAsses
 
   function handleGoBack() {
     if (from === SCREENS.FULLSCREEN_VIDEO) return goBack(from);
-    if (form.chatData.length <= 1 || isFinished) return goBack();
+    if (form.chatData.length <= 1 || isFinished || (isLoading && !isHeld)) return goBack();
+    // There is no question to go back from until the next one is here.
+    if (isLoading) return;
     triggerAnalyticsEvents(EVENT_MAP.MINI_ASSESSMENT_BACK_CLICKED, { category, ...answers.describe() });
     answers.takeBack();
   }
@@ -79,10 +82,14 @@ export function useMiniAssessmentScreen({ source, from, rawDetails }: IMiniAsses
   });
 
   const isStarting = form.chatData.length === 0 && !form.hasStartFailed;
+  const isLoading = form.isLoading || isStarting || isWaitingForLogin;
+  const isHeld = useShortWait(isLoading);
   const state = {
     ...form,
     BRAND: getCurrentBrand(),
-    isLoading: form.isLoading || isStarting || isWaitingForLogin,
+    isLoading,
+    /** Not for long: then the way back shows again. */
+    isHeld,
     formComplete: form.formComplete !== null,
     selectedIdsList: answers.selectedIdsList,
   };

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 
 import { GLOBAL_CONSTANT } from '@/config/brand-constants';
@@ -12,6 +12,7 @@ import { EmptyCartMessage } from '@/shared/cart/CartEmpty';
 import { PaymentSummaryV2 } from '@/shared/checkout/PaymentSummaryV2';
 import { CartRecommendationContainer, recommendationGroups } from '@/shared/product/Recommendations';
 import { findAddress } from '@/stores/checkout';
+import { useAfterFirstFrame } from '@/utils/useAfterFirstFrame';
 
 import {
   handleCouponDiscount,
@@ -29,12 +30,27 @@ import { UpsellIncentivization } from '../rewards/UpsellIncentivization';
 import { WalletCallout } from '../wallet';
 import { generateStyles } from './NewCart.styles';
 
-const recommendationsOf = ({ cart, progress, productCardConfig, cartLineItemActions }: ICartScreen) => ({
-  ...progress,
-  products: recommendationGroups(cart.recommandedProducts),
-  productCardConfig,
-  actions: cartLineItemActions,
-});
+interface IRecommendationsProps {
+  screen: ICartScreen;
+  isPlusIcon?: boolean;
+  showViewAll?: boolean;
+  source?: string;
+}
+
+function Recommendations({ screen, isPlusIcon, showViewAll, source }: IRecommendationsProps) {
+  const { cart, progress, productCardConfig, cartLineItemActions } = screen;
+  return (
+    <CartRecommendationContainer
+      {...progress}
+      isPlusIcon={isPlusIcon}
+      showViewAll={showViewAll}
+      source={source}
+      products={recommendationGroups(cart.recommandedProducts)}
+      productCardConfig={productCardConfig}
+      actions={cartLineItemActions}
+    />
+  );
+}
 
 function EmptyCart(screen: ICartScreen) {
   const styles = useThemedStyleSheet(generateStyles);
@@ -42,18 +58,17 @@ function EmptyCart(screen: ICartScreen) {
   return (
     <ScrollView style={styles.page} contentContainerStyle={styles.empty}>
       <EmptyCartMessage stylesConfig={hasProducts && styles.aboveProducts} />
-      <CartRecommendationContainer {...recommendationsOf(screen)} showViewAll isPlusIcon={false} source="EmptyCart" />
+      <Recommendations screen={screen} showViewAll isPlusIcon={false} source="EmptyCart" />
     </ScrollView>
   );
 }
 
-function Grids({ cart: { byokProducts, cartProducts }, progress, cartLineItemActions }: ICartScreen) {
+function Grids({ cart: { byokProducts, cartProducts }, cartLineItemActions }: ICartScreen) {
   return (
     <>
       {!!byokProducts?.products.length && (
         <CartProductGrid
           state={{
-            ...progress,
             categoryMappedState: new Map([['byokProducts', byokProducts.products]]),
             showCategoryTitle: true,
             isBYOKProduct: true,
@@ -65,7 +80,6 @@ function Grids({ cart: { byokProducts, cartProducts }, progress, cartLineItemAct
       {cartProducts.length > 0 && (
         <CartProductGrid
           state={{
-            ...progress,
             categoryMappedState: categoryMapper(cartProducts),
             showCategoryTitle: GLOBAL_CONSTANT.CART.SHOWS_CATEGORY_TITLES,
           }}
@@ -76,11 +90,38 @@ function Grids({ cart: { byokProducts, cartProducts }, progress, cartLineItemAct
   );
 }
 
+function LowerBlocks(screen: ICartScreen) {
+  const { cart, page } = screen;
+  const styles = useThemedStyleSheet(generateStyles);
+  return (
+    <>
+      {cart.recommandedProducts.length > 0 && (
+        <View style={styles.recommendations}>
+          <Recommendations screen={screen} isPlusIcon={page.isPlusIcon} showViewAll={page.showViewAll} />
+        </View>
+      )}
+      <Offers
+        state={{
+          dynamicState: { applyDiscountState: cart.applyDiscountState },
+          discountedText: cart.pricing.discountText,
+          checkoutConfigCoupons: page.checkoutConfigCoupons,
+          // The kit's own coupon goes with the kit. With any other in force the kit isn't reduced.
+          hideRemoveCta: !!cart.byokProducts?.pricingSummary?.discountText,
+        }}
+        actions={screen.couponActions}
+      />
+      <PaymentSummaryV2 state={cart.billingSummary} isBillingSummary hideBottomCallout />
+    </>
+  );
+}
+
 function FilledCart(screen: ICartScreen) {
   const { cart, page, visit, addressProps } = screen;
   const { isCartUpdating, isCartApplyDiscount, milestoneProducts, milestoneTier, pricing, animationUrl } = cart;
-  const { isPlusIcon, showViewAll } = page;
   const styles = useThemedStyleSheet(generateStyles);
+  // What lies further down follows: the lines needn't wait for it.
+  const [isDrawn, setIsDrawn] = useState(false);
+  useAfterFirstFrame(() => setIsDrawn(true));
 
   const { dynamicState, actions } = addressProps;
   const deliveryMsg = dynamicState.pinCodeDetails.toastText;
@@ -100,30 +141,11 @@ function FilledCart(screen: ICartScreen) {
         <Grids {...screen} />
         {cart.showMilestones && (
           <UpsellIncentivization
-            state={{ isCartUpdating, milestoneProducts, milestoneTier, pricing, isPlusIcon }}
+            state={{ isCartUpdating, milestoneProducts, milestoneTier, pricing, isPlusIcon: page.isPlusIcon }}
             actions={{ handleCouponDiscount, onAddToCart, onMilestoneUnlocked }}
           />
         )}
-        {cart.recommandedProducts.length > 0 && (
-          <View style={styles.recommendations}>
-            <CartRecommendationContainer
-              {...recommendationsOf(screen)}
-              isPlusIcon={isPlusIcon}
-              showViewAll={showViewAll}
-            />
-          </View>
-        )}
-        <Offers
-          state={{
-            dynamicState: { applyDiscountState: cart.applyDiscountState },
-            discountedText: pricing.discountText,
-            checkoutConfigCoupons: page.checkoutConfigCoupons,
-            // The kit's own coupon goes with the kit. With any other in force the kit isn't reduced.
-            hideRemoveCta: !!cart.byokProducts?.pricingSummary?.discountText,
-          }}
-          actions={screen.couponActions}
-        />
-        <PaymentSummaryV2 state={cart.billingSummary} isBillingSummary hideBottomCallout />
+        {isDrawn && <LowerBlocks {...screen} />}
       </ScrollView>
       <NewCartFooter
         state={{ pricing, isLoading: isCartUpdating || isCartApplyDiscount }}

@@ -1,9 +1,11 @@
 import { use, useEffect, useEffectEvent, useState } from 'react';
 
 import { useEventSwitch } from '@/actions';
+import { useAppConfig } from '@/config/appConfig';
 import { AskedAt } from '@/core/answers';
 import { LOCAL_STORAGE_KEYS } from '@/core/storage/localStorageKeys';
 import { ProtectedStorageAsync } from '@/core/storage/ProtectedStorageAsync';
+import { useIsInSight } from '@/lumo/src/hooks';
 import { amountOf, recordOf, recordsOf, textOf } from '@/lumo/src/utils/serverData';
 import { analytics, EVENT_MAP } from '@/utils/analytics';
 
@@ -22,14 +24,17 @@ export function useStepProgressIndicator({ config, steps, cta, from }: IStepProg
   const active = recordsOf(steps).find(({ status }) => status === 'active');
   const activeStep = { step: textOf(active?.id), step_label: textOf(active?.label) };
 
-  // A pull of the page fetches the configuration along, which raises the flag again.
-  const askedAt = use(AskedAt);
+  // Each fetch of the configuration raises the flag again.
+  const appConfig = useAppConfig();
+  const isInSight = useIsInSight();
   useEffect(() => {
+    if (!isInSight) return;
     void ProtectedStorageAsync.getItem(LOCAL_STORAGE_KEYS.SHOW_STEP_PROGRESS_INDICATOR).then((flag) =>
       setVisibility(flag === 'true' ? 'visible' : 'hidden'),
     );
-  }, [askedAt]);
+  }, [isInSight, appConfig]);
 
+  const askedAt = use(AskedAt);
   const reportView = useEffectEvent(() =>
     analytics.trigger(EVENT_MAP.JOURNEY_TRACKER_VIEWED, { ...activeStep, from: textOf(from) }),
   );

@@ -8,6 +8,7 @@ import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import { useLocalisationContext } from '@/lumo/src/localisation';
 import { useTheme } from '@/lumo/src/theme';
+import { isBeingUpdated, useCartStore } from '@/stores/cart';
 import type { ICardLook } from '@/widgets/common/ProductCard';
 
 import { Button } from './Button';
@@ -44,7 +45,7 @@ export const ProductCard = memo(function ProductCard(props: IRecommendationCardP
   const { image, title, rating, pricing, concerns } = summary;
   const { PRODUCT_ADD_CART_LABEL } = useLocalisationContext();
   const { For: forWhom, ctaButtonText = PRODUCT_ADD_CART_LABEL } = product;
-  const isUpdating = isCartUpdating && updatingItemId === product.sku;
+  const isUpdating = useCartStore(isBeingUpdated(product.sku)) || (isCartUpdating && updatingItemId === product.sku);
   const add = () => actions?.onAddToCart?.(summary);
 
   return (
@@ -83,10 +84,9 @@ export const ProductCard = memo(function ProductCard(props: IRecommendationCardP
         <CustomPressable
           accessibilityLabel={`${ctaButtonText}: ${title}`}
           aria-busy={isUpdating}
-          aria-disabled={isCartUpdating}
           hitSlop={7}
           style={styles.plus}
-          onPress={() => isCartUpdating || add()}
+          onPress={() => isUpdating || add()}
         >
           {isUpdating ? <ActivityIndicator color={NEUTRALS.WHITE} /> : <PlusIcon />}
         </CustomPressable>
@@ -96,7 +96,7 @@ export const ProductCard = memo(function ProductCard(props: IRecommendationCardP
           ctaColors={config?.ctaColors}
           label={ctaButtonText}
           isLoading={isUpdating}
-          isCartUpdating={isCartUpdating}
+          isCartUpdating={isUpdating}
           fullWidth
           onClick={add}
         />

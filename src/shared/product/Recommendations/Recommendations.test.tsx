@@ -65,7 +65,7 @@ test('"View All" is offered for six products, and its cards open a preview in pl
   ]);
 });
 
-test('on the contacts’ page a card aims copies of the actions at its product, and adds while the cart rests', async () => {
+test('on the contacts’ page a card aims copies of the actions at its product, and adds once', async () => {
   const actions = [Object.freeze({ action: 'A', actionData: Object.freeze({ path: 'Page' }) }), { action: 'B' }];
   await show(<ProductRecommendation widgetData={{ recommended: [group('A', 2)], actions }} />);
   await fireEvent.press(screen.getByText('A1'));
@@ -75,8 +75,8 @@ test('on the contacts’ page a card aims copies of the actions at its product, 
   ]);
 
   await fireEvent.press(screen.getByLabelText('Add to Cart: A0'));
-  await act(() => useCartStore.getState().setCartItemLoading('A0'));
-  await fireEvent.press(screen.getByLabelText('Add to Cart: A1'));
+  await act(() => useCartStore.setState({ isCartUpdating: true, itemBeingUpdated: 'A0', itemsBeingUpdated: ['A0'] }));
+  await fireEvent.press(screen.getByLabelText('Add to Cart: A0'));
   expect(screen.getByRole('button', { busy: true })).toHaveAccessibleName('Add to Cart: A0');
   expect(mockAdd).toHaveBeenCalledTimes(1);
   expect(await takeEvents()).toMatchObject([

@@ -2,6 +2,7 @@ import type { ReactElement } from 'react';
 import { FlatList, View } from 'react-native';
 
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
+import { useTheme } from '@/lumo/src/theme';
 
 import { getSliderStyles } from './sliderStyles';
 import { useSlider } from './useSlider';
@@ -25,6 +26,7 @@ export function CardRow<Card extends object>(props: ICardRowProps<Card>) {
     sliderData,
   );
   const { length } = filteredData;
+  const { DIMENSION } = useTheme();
   const styles = useThemedStyleSheet(getSliderStyles, { isFullWidth, length, slideWidth });
   return (
     <View style={styles.container}>
@@ -41,7 +43,8 @@ export function CardRow<Card extends object>(props: ICardRowProps<Card>) {
         scrollEventThrottle={16}
         showsHorizontalScrollIndicator={false}
         bounces={false}
-        initialNumToRender={5}
+        // The others follow by themselves, once these can be seen.
+        initialNumToRender={Math.ceil(DIMENSION.window.width / slideWidth)}
         maxToRenderPerBatch={5}
         windowSize={16}
         snapToInterval={slideWidth}

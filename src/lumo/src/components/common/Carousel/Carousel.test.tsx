@@ -1,3 +1,4 @@
+import { NavigationContext } from '@react-navigation/native';
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
 import { FlatList, Text } from 'react-native';
 
@@ -111,6 +112,35 @@ describe('by itself', () => {
     expect(await wait(2000)).toEqual([]);
     await fireEvent(list(), 'touchEnd');
     expect(await wait(2000)).toEqual([1]);
+  });
+
+  test('a covered one stands still, isn’t drawn for that, and gives its page the whole time on return', async () => {
+    let isFocused = true;
+    const listeners = new Set<() => void>();
+    const addListener = (_: string, listener: () => void) => {
+      listeners.add(listener);
+      return () => void listeners.delete(listener);
+    };
+    const drawn = jest.fn(Page);
+    const turn = (isInFront: boolean) =>
+      act(() => {
+        isFocused = isInFront;
+        listeners.forEach((tell) => tell());
+      });
+    await render(
+      <NavigationContext value={{ isFocused: () => isFocused, addListener } as never}>
+        <Media data={[{ id: 'a' }, { id: 'b' }]} RenderItem={(page) => drawn(page)} autoPlay autoPlayDuration={2000} />
+      </NavigationContext>,
+    );
+    pages();
+    await wait(1900);
+    drawn.mockClear();
+    await turn(false);
+    expect(await wait(10_000)).toEqual([]);
+    await turn(true);
+    expect(await wait(1999)).toEqual([]);
+    expect(drawn).not.toHaveBeenCalled();
+    expect(await wait(1)).toEqual([1]);
   });
 
   test('a gallery stands still until the first touch has ended', async () => {

@@ -1,14 +1,14 @@
+import { NavigationContext } from '@react-navigation/native';
 import { clamp } from 'es-toolkit';
-import { type ComponentType, createElement, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type ComponentType, createElement, use, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { FlatList, View } from 'react-native';
 
 import { useThemedStyleSheet } from '../../../hooks';
 import { useTheme } from '../../../theme';
-import { useIsScreenInFront } from '../AppModal/useIsScreenInFront';
 import CarouselBullets from '../CarouselBullets';
 import { SlideCell } from '../PaginatedSlider/SlideCell';
+import { SlideTimer } from '../Slider/SlideTimer';
 import { type ISlideChange, useSlideInView } from '../Slider/useSlideInView';
-import { useSlideTimer } from '../Slider/useSlideTimer';
 import { generateStyles } from './Carousel.styles';
 import { VideoPage } from './VideoPage';
 
@@ -66,7 +66,7 @@ function Pages<Item extends ICarouselItem>(props: ICarouselProps<Item> & { data:
   const [isScrollEnable, setIsScrollEnable] = useState(true);
   const [isTouched, setIsTouched] = useState(false);
   const [wasTouched, setWasTouched] = useState(false);
-  const isInFront = useIsScreenInFront();
+  const screen = use(NavigationContext);
   const isPlaying = autoPlay || (playsAfterTouch && wasTouched);
   function endTouch() {
     setIsTouched(false);
@@ -83,15 +83,9 @@ function Pages<Item extends ICarouselItem>(props: ICarouselProps<Item> & { data:
   });
 
   const showPage = (page: number) => list.current?.scrollToOffset({ offset: page * width, animated: false });
-  const jumpTo = useEffectEvent(showPage);
-  const stayOnPage = useEffectEvent(() => showPage(activeIndex));
-  useSlideTimer({
-    activeIndex,
-    length: data.length,
-    period: autoPlayDuration,
-    isOn: isPlaying && !isTouched && !data.some(({ type }) => type === 'video'),
-    onTimeUp: showPage,
-  });
+  const jumpTo = useEffectEvent((page: number) => page !== activeIndex && showPage(page));
+  // The first page is at its place in a window of any width.
+  const stayOnPage = useEffectEvent(() => activeIndex > 0 && showPage(activeIndex));
   useEffect(() => {
     jumpTo(start);
   }, [start]);
@@ -110,12 +104,13 @@ function Pages<Item extends ICarouselItem>(props: ICarouselProps<Item> & { data:
         scrollEnabled={isScrollEnable}
         initialScrollIndex={start}
         getItemLayout={(_, index) => ({ length: width, offset: width * index, index })}
-        initialNumToRender={5}
+        // Enough for the first swipes. The others follow by themselves, once these can be seen.
+        initialNumToRender={3}
         maxToRenderPerBatch={5}
         windowSize={4}
         scrollEventThrottle={16}
         // In a browser, a list on a covered screen says that it stands at its start.
-        onScroll={isInFront ? onScroll : undefined}
+        onScroll={(event) => (screen?.isFocused() ?? true) && onScroll(event)}
         onTouchStart={() => setIsTouched(true)}
         onTouchEnd={endTouch}
         onTouchCancel={() => setIsTouched(false)}
@@ -141,6 +136,13 @@ function Pages<Item extends ICarouselItem>(props: ICarouselProps<Item> & { data:
             </View>
           );
         }}
+      />
+      <SlideTimer
+        activeIndex={activeIndex}
+        length={data.length}
+        period={autoPlayDuration}
+        isOn={isPlaying && !isTouched && !data.some(({ type }) => type === 'video')}
+        onTimeUp={showPage}
       />
       <View style={styles.gap} />
       {renderBullets && (

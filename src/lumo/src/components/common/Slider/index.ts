@@ -1,3 +1,3 @@
 export { Slider as default } from './Slider';
+export { SlideTimer } from './SlideTimer';
 export { type ISlideChange, useSlideInView } from './useSlideInView';
-export { useSlideTimer } from './useSlideTimer';

@@ -1,5 +1,5 @@
 import { useId } from 'react';
-import { Defs, G, LinearGradient, Path, Stop } from 'react-native-svg';
+import { Defs, LinearGradient, Path, Stop } from 'react-native-svg';
 
 /** A star fills a box of this size. */
 export const BOX = 100;
@@ -28,7 +28,7 @@ export function StarShape({ fraction, fill, emptyFill, position = 0, ...line }: 
   const id = useId().replace(/\W/g, '');
   const isPartial = fraction > 0 && fraction < 1;
   return (
-    <G transform={`translate(${position * BOX} 0)`}>
+    <>
       {isPartial && (
         <Defs>
           <LinearGradient id={id} gradientUnits="userSpaceOnUse" x1={0} y1={0} x2={BOX} y2={0}>
@@ -39,11 +39,12 @@ export function StarShape({ fraction, fill, emptyFill, position = 0, ...line }: 
       )}
       <Path
         d={OUTLINE}
+        transform={`translate(${position * BOX} 0)`}
         fill={isPartial ? `url(#${id})` : fraction > 0 ? fill : emptyFill}
         strokeLinejoin="round"
         strokeLinecap="round"
         {...line}
       />
-    </G>
+    </>
   );
 }

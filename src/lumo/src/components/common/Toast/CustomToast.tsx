@@ -1,19 +1,23 @@
 import { memo, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { AccessibilityInfo, PanResponder, Platform, Pressable, StyleSheet, View } from 'react-native';
 
-import { type IToast, mountToastHost } from '@/core/toast';
+import { type IToast, mountToastHost, topToastHost } from '@/core/toast';
 import { DropInView } from '@/platform/motion';
 
 import { Toast } from './Toast';
 
 const TIME_SHOWN = 4000;
+/** No other message takes the place of a failure before. */
+const TIME_TO_READ = 2000;
 const SWIPE = 10;
 
 function CustomToast() {
   const [toast, setToast] = useState<IToast | null>(null);
   const unread = useRef<IToast | null>(null);
+  const readAt = useRef(0);
   const show = (next: IToast | null) => {
     unread.current = next;
+    readAt.current = next?.type === 'bad' ? performance.now() + TIME_TO_READ : 0;
     setToast(next);
   };
 
@@ -21,7 +25,11 @@ function CustomToast() {
   useLayoutEffect(
     () =>
       mountToastHost({
-        show: (next) => show(next.text1 ? next : null),
+        show(next) {
+          const wait = next.text1 ? readAt.current - performance.now() : 0;
+          if (wait > 0) setTimeout(() => topToastHost()?.show(next), wait);
+          else show(next.text1 ? next : null);
+        },
         handOver() {
           const left = unread.current;
           show(null);

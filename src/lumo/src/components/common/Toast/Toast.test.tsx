@@ -30,6 +30,17 @@ test('a toast goes by itself, and a new one gets its full time', async () => {
   expect(screen.queryByText('Short')).toBeNull();
 });
 
+test('a failure can be read before the next message takes its place', async () => {
+  await render(<MemoizedCustomToast />);
+  await show({ text1: 'Not saved', type: 'bad' });
+  await pass(1000);
+  await show({ text1: 'Added' });
+  expect(screen.getByText('Not saved')).toBeTruthy();
+  await pass(1000);
+  expect(screen.queryByText('Not saved')).toBeNull();
+  expect(screen.getByText('Added')).toBeTruthy();
+});
+
 test('a tap puts the toast away', async () => {
   await render(<MemoizedCustomToast />);
   await show({ text1: 'In the way' });

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { useIsInSight } from '../../../hooks';
 
-interface Row {
+interface ISlideTimerProps {
   activeIndex: number;
   length: number;
   /** Milliseconds that each slide has, whether the timer or a finger brought it into view. */
@@ -12,8 +12,11 @@ interface Row {
   onTimeUp: (next: number) => void;
 }
 
-/** For rows that move on by themselves while somebody can see them. */
-export function useSlideTimer({ activeIndex, length, period, isOn = true, onTimeUp }: Row): void {
+/**
+ * Moves a row on by itself while somebody can see it. It is a view and no hook, since the whole row would be drawn each
+ * time that another screen covers it.
+ */
+export function SlideTimer({ activeIndex, length, period, isOn = true, onTimeUp }: ISlideTimerProps): null {
   const moveOn = useEffectEvent(() => onTimeUp((activeIndex + 1) % length));
   const isInSight = useIsInSight();
   useEffect(() => {
@@ -21,4 +24,5 @@ export function useSlideTimer({ activeIndex, length, period, isOn = true, onTime
     const timer = setInterval(() => moveOn(), period);
     return () => clearInterval(timer);
   }, [activeIndex, length, period, isOn, isInSight]);
+  return null;
 }
