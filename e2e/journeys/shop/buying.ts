@@ -59,7 +59,7 @@ journey('a cart that refuses or is down says so, as does a product page that fai
   faults.set({ path: CART, method: 'POST', kind: 'failing' });
   await addInVain(SORRY);
   await page.route(`**${CART}`, (route) => (route.request().method() === 'POST' ? route.abort() : route.fallback()));
-  await addInVain('Something went wrong please try again!');
+  await addInVain('We had no answer. Please look into your cart before you try again.');
 
   faults.set({ path: '/portal/page/ruro/v2/product/*', kind: 'failing' });
   await open('ZV', '/product/onion-shampoo');

@@ -71,7 +71,7 @@ const TROUBLES: Record<string, { begin: (customer: Customer) => Promise<unknown>
   },
   'can’t be reached': {
     begin: ({ page }) => page.route(isCartRequest, (route) => route.abort()),
-    message: 'Something went wrong please try again!',
+    message: 'We had no answer. Please look into your cart before you try again.',
   },
 };
 

@@ -13,7 +13,7 @@ import {
 import { refreshPersonalAnswers } from '@/core/http/queryClient';
 import { whenCustomerLeaves } from '@/session/customer';
 
-import { clearWalletPoints, fetchWalletPoints, useWalletBalance } from '../wallet';
+import { clearWalletPoints, fetchDigitalWalletPoints, useWalletBalance } from '../wallet';
 import type { IPDPConfig } from './pdpConfig';
 
 type ServerRecord = Readonly<Record<string, unknown>>;
@@ -52,7 +52,7 @@ function createActions(setUtilities: Dispatch<SetStateAction<IUtilities>>, answe
       // Widgets that fetch their own data are part of those pages.
       if (isRefetch && answers) void refreshPersonalAnswers(answers);
     },
-    fetchDigitalWalletPoints: (): void => void fetchWalletPoints(),
+    fetchDigitalWalletPoints: (): void => void fetchDigitalWalletPoints(),
     clearDigitalWalletPoints: clearWalletPoints,
     handleSetUtilities: setUtilities,
   };

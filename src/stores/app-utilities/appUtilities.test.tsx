@@ -1,5 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 
+import { API_URL } from '@/config/apiUrl';
 import { CustomerLeftError } from '@/core/errors/CustomerLeftError';
 import { fetchResource } from '@/core/http';
 import { resetCustomer } from '@/session/customer';
@@ -17,7 +18,10 @@ jest.mock('@/core/http/nativeCore');
 jest.mock('@/core/errors/logError');
 
 const logIn = (isLoggedIn: boolean) => act(() => useRawUserStore.getState().updateUserStore({ user: { isLoggedIn } }));
-const answer = (data: unknown) => jest.mocked(fetchResource).mockResolvedValueOnce({ data });
+/** The points that count, and how they read, are asked for at once. */
+const answerLate = (answer: Promise<object>) =>
+  jest.mocked(fetchResource).mockReturnValueOnce(answer).mockReturnValueOnce(answer);
+const answer = (data: unknown) => answerLate(Promise.resolve({ data }));
 
 const open = () =>
   renderHook(
@@ -49,10 +53,20 @@ test.each<[string, unknown, [number, string]]>([
   expect(walletPoints()).toBe(balance);
 });
 
+test('an order is paid with the points of their own address, however the wallet is shown', async () => {
+  const { result } = await open();
+  jest.mocked(fetchResource).mockImplementation(async (address) => ({
+    data: { balance: address === API_URL.WALLET_POINTS ? 250 : 300, displayBalance: '₹300' },
+  }));
+  await act(async () => result.current.fetchDigitalWalletPoints());
+  expect([walletPoints(), result.current.displayBalance]).toEqual([250, '250']);
+  jest.mocked(fetchResource).mockReset();
+});
+
 test('a balance that was asked for before a top-up doesn’t take it back when it comes late', async () => {
   const { result } = await open();
   const { promise, resolve: deliver } = Promise.withResolvers<object>();
-  jest.mocked(fetchResource).mockReturnValueOnce(promise);
+  answerLate(promise);
   await act(async () => result.current.fetchDigitalWalletPoints());
   answer({ balance: 1250, displayBalance: '₹1,250' });
   await act(async () => result.current.fetchDigitalWalletPoints());
@@ -78,13 +92,13 @@ test('a guest has no wallet, and what was left of one goes', async () => {
   await logIn(false);
   expect(result.current).toMatchObject({ balance: 0, displayBalance: '' });
   await act(async () => result.current.fetchDigitalWalletPoints());
-  expect(fetchResource).toHaveBeenCalledTimes(1);
+  expect(fetchResource).toHaveBeenCalledTimes(2);
 });
 
 test('nothing of a customer stays when another one follows, whose wallet a call of theirs leaves alone', async () => {
   const { result } = await open();
   const { promise, reject: endCall } = Promise.withResolvers<object>();
-  jest.mocked(fetchResource).mockReturnValueOnce(promise);
+  answerLate(promise);
   await act(() => {
     result.current.fetchDigitalWalletPoints();
     result.current.setHomeRefetch(true);

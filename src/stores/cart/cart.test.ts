@@ -26,7 +26,7 @@ import { AT_REST } from './useCartStore';
 
 const SERUM = { sku: 'ZV1001' };
 const SOAP = { sku: 'ZV1002' };
-const SORRY = 'Something went wrong please try again!';
+const UNHEARD = 'We had no answer. Please look into your cart before you try again.';
 
 const standIn = createStandIn();
 const whileUnderWay = jest.fn();
@@ -38,6 +38,8 @@ const store = () => useCartStore.getState();
 const cartId = () => ProtectedStorageAsync.getItem('cart-id');
 
 beforeAll(() => {
+  // What an answer was lost to is asked for until it is known.
+  jest.useFakeTimers({ advanceTimers: true, doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
   connectCore({
     clientDomain: BRAND_CONFIG.BASE_URL,
     requestInterceptor,
@@ -142,9 +144,9 @@ describe('a change that fails leaves the cart as the back end holds it, and the 
 
   test.each([
     ['refused', () => onAddToCartV2({ product: { sku: 'gone' } }), undefined, 'This product is no longer available.'],
-    ['lost', add, 'dropped', SORRY],
-    ['answered with an error', add, 'failing', 'Something went wrong. Please try again later.'],
-    ['answered without a cart', add, 'empty', SORRY],
+    ['lost', add, 'dropped', UNHEARD],
+    ['answered with an error', add, 'failing', UNHEARD],
+    ['answered without a cart', add, 'empty', UNHEARD],
   ] as const)('%s', async (_, change, kind, message) => {
     await onAddToCartV2({ product: SOAP });
     toasts.length = 0;
@@ -155,19 +157,18 @@ describe('a change that fails leaves the cart as the back end holds it, and the 
     await expectToEqualBackEnd();
   });
 
+  const IS_LATE = 'info This is taking longer than usual. We’ll tell you how it ends.';
   test.each([
-    ['late', 'slow'],
-    ['never', 'lost'],
-  ] as const)('one that is made and %s confirmed is none: who tried again would have two', async (_, kind) => {
+    ['late', 'slow', [IS_LATE, 'good Your product is in the cart.']],
+    ['never', 'lost', []],
+  ] as const)('one that is made and %s confirmed is none: who tried again would have two', async (_, kind, told) => {
     await onAddToCartV2({ product: SOAP });
     toasts.length = 0;
-    standIn.faults.set({ path: '/portal/cart/V2', method: 'POST', kind, delay: 60_000 });
-    jest.useFakeTimers({ advanceTimers: true });
+    standIn.faults.set({ path: '/portal/cart/V2', method: 'POST', kind, delay: 50_000 });
     const adding = add();
-    await jest.advanceTimersByTimeAsync(20_000);
+    await jest.advanceTimersByTimeAsync(55_000);
     expect(await adding).toBe(true);
-    jest.useRealTimers();
-    expect(toasts).toEqual([]);
+    expect(toasts).toEqual(told);
     expect(store().cart.totalItems).toBe(2);
     await expectToEqualBackEnd();
   });

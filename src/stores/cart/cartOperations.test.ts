@@ -14,7 +14,6 @@ import {
   multiAddAtc,
   onAddToCartV2,
   onCouponDiscount,
-  openCart,
   removeFromCart,
   updateCartItem,
   useCartStore,
@@ -27,6 +26,9 @@ let answer: object;
 const asked: [path: string, body: unknown][] = [];
 const toasts: string[] = [];
 mountToastHost({ show: ({ type, text1 }: IToast) => void toasts.push(`${type} ${text1}`) });
+
+// What an answer was lost to is asked for until it is known.
+beforeAll(() => jest.useFakeTimers({ advanceTimers: true, doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] }));
 
 beforeEach(() => {
   answer = { data: { id: 'basket', totalItems: 1 } };
@@ -139,17 +141,21 @@ test('an order that is in the cart again is no failure when the cart can’t be 
   expect(toasts).toEqual([]);
 });
 
-test('a cart that was told in short, with null for the rest, is fetched for its page', async () => {
+test('a cart that was told in short, with null for the rest, keeps its lines and is asked for in full', async () => {
   useCartStore.getState().resetCart();
   answer = { data: { cartCount: '0', totalItems: '1', products: [LINE] } };
   await fetchCart();
   expect(useCartStore.getState().cart.totalItems).toBe(1);
-  answer = { data: { cartCount: 2, products: null } };
-  await onAddToCartV2({ product: SERUM, isMiniCart: true });
-  expect(useCartStore.getState().cart).toMatchObject({ totalItems: 2, products: [LINE] });
   asked.length = 0;
-  await openCart();
-  expect(asked.length).toBe(1);
+  answer = { data: { cartCount: 2, products: null } };
+  const adding = onAddToCartV2({ product: SERUM, isMiniCart: true });
+  const fetching = fetchMiniCart();
+  await adding;
+  expect(useCartStore.getState().cart).toMatchObject({ totalItems: 2, products: [LINE] });
+  answer = { data: { totalItems: 2, products: [{ ...LINE, quantity: 2 }] } };
+  await fetching;
+  expect(asked.map(([path]) => path)).toEqual(['cart/V2?minicart=true', 'cart/V2', 'cart/V2?minicart=true']);
+  expect(useCartStore.getState().cart).toMatchObject({ totalItems: 2, products: [{ quantity: 2 }] });
 });
 
 test('events tell of what was added', async () => {

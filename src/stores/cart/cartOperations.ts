@@ -1,12 +1,14 @@
 import { API_URL } from '@/config/apiUrl';
 import { STORAGE_KEYS } from '@/core/storage/localStorageKeys';
 import { ProtectedStorageAsync } from '@/core/storage/ProtectedStorageAsync';
+import { inTurn } from '@/session/changes';
 import { analytics, EVENT_MAP } from '@/utils/analytics';
 
 import type { CartRecord } from './cartRecord';
-import { askForCart, catchUpWithCart, changeAndAskForCart, changeCart, type IChange } from './cartRequests';
-import { inTurn } from './inTurn';
-import { useCartStore } from './useCartStore';
+import { askForCart, cartAddress, catchUpWithCart } from './cartRequests';
+import { changeCart, type ICartChange } from './changeCart';
+import { expectPieces, type ICartItem } from './expectPieces';
+import { useCartStore, watchCart, whileShown } from './useCartStore';
 
 // Each operation resolves to whether it worked, and has told the customer when it didn't.
 
@@ -19,20 +21,24 @@ export const APPLY_DISCOUNT_WALLET = 'wallet';
 
 const { getState: store } = useCartStore;
 
-const markLoading = () => store().setCartLoading(true);
-
 /** Products are on their way in, and only the back end knows their SKUs. */
-function markFilling(): void {
-  store().setCartItemLoading('');
-  markLoading();
+const FILLING = { isCartLoading: true, isCartUpdating: true, itemBeingUpdated: '' };
+
+/** In the order of the calls, among the changes: else a late answer would bring back what those have changed. */
+async function fetchInTurn(ask: () => Promise<boolean>): Promise<boolean> {
+  const isSameCart = watchCart();
+  return whileShown({ isCartLoading: true }, async () => {
+    const isIn = await inTurn('cart', async () => isSameCart() && ask());
+    return isIn ?? false;
+  });
 }
 
 /** Only the count of the items and the data of the small cart. */
-export const fetchMiniCart = (): Promise<boolean> => inTurn(markLoading, () => askForCart({ minicart: true }));
+export const fetchMiniCart = (): Promise<boolean> => fetchInTurn(() => askForCart({ minicart: true }));
 
 /** The short form asks only when there is a cart. */
 export function fetchCart(isMini = false): Promise<boolean> {
-  return inTurn(markLoading, async () => {
+  return fetchInTurn(async () => {
     if (!isMini) return askForCart();
     if (await ProtectedStorageAsync.getItem(STORAGE_KEYS.CART_ID)) return askForCart({ minicart: true });
     store().setInitialCartLoaded();
@@ -40,13 +46,15 @@ export function fetchCart(isMini = false): Promise<boolean> {
   });
 }
 
-/** For a page on the way to the payment, which shows no cart. */
-export const fetchUnseenCart = (): Promise<boolean> => inTurn(markLoading, () => askForCart({}, { isSeen: false }));
+/** For a page on the way to the payment, which shows no cart, and for one that tells of a failure itself. */
+export const fetchUnseenCart = (): Promise<boolean> => fetchInTurn(() => askForCart({}, { isSeen: false }));
+
+/** Asks only when what has come meanwhile left something out. */
+export const renewCart = (): Promise<boolean> =>
+  fetchInTurn(async () => !store().isOutdated || askForCart({}, { isSeen: false }));
 
 /** For a page that shows the cart, when the customer comes to it. */
-export const openCart = (): Promise<boolean> => inTurn(markLoading, catchUpWithCart);
-
-type CartAction = typeof CART_ADD_ACTION | typeof CART_REMOVE_ACTION | typeof CART_UPDATE_ACTION;
+export const openCart = (): Promise<boolean> => fetchInTurn(catchUpWithCart);
 
 interface IAnswerForm {
   /** The answer is to tell only the count of the items. */
@@ -70,16 +78,14 @@ export function updateCartItem({
   product: { sku },
   quantity = 1,
   ...form
-}: IProductChange & { action: CartAction }): Promise<boolean> {
+}: IProductChange & { action: ICartItem['action'] }): Promise<boolean> {
   const cartItems = [{ action, qty: quantity, sku }];
   return changeCart({
-    mark() {
-      store().setCartItemLoading(sku);
-      // Some cards look for themselves in this list.
-      store().setItemsBeingUpdated([sku]);
-    },
+    shows: { isCartUpdating: true, itemBeingUpdated: sku, itemsBeingUpdated: [sku] },
     body: { cartItems },
     params: readAnswerForm(form),
+    foresee: () => expectPieces(cartItems),
+    doneText: action === CART_ADD_ACTION ? 'Your product is in the cart.' : undefined,
     isAnnounced: true,
     report({ isError, message = '' }) {
       if (!isError) return;
@@ -113,7 +119,7 @@ export function onAddToCartV2({
 }
 
 interface IMultiUpdate {
-  items?: readonly { action: CartAction; quantity: number; product?: { readonly sku?: string } }[];
+  items?: readonly { action: ICartItem['action']; quantity: number; product?: { readonly sku?: string } }[];
   isMiniCart?: boolean;
 }
 
@@ -130,12 +136,10 @@ interface ICartItems {
 export async function addMultipleProductsToCart({ items = [], ...form }: ICartItems): Promise<boolean> {
   if (!items.length) return true;
   return changeCart({
-    mark() {
-      store().setCartItemLoading('');
-      store().setItemsBeingUpdated(items.map(({ sku }) => sku));
-    },
+    shows: { isCartUpdating: true, itemBeingUpdated: '', itemsBeingUpdated: items.map(({ sku }) => sku) },
     body: { cartItems: items },
     params: readAnswerForm(form),
+    foresee: () => expectPieces(items),
     isAnnounced: true,
   });
 }
@@ -162,10 +166,12 @@ export function multiAddAtc({
   coupon = '',
   emptyCart = false,
 }: ISetOfProducts): Promise<boolean> {
+  const action = emptyCart ? CART_UPDATE_ACTION : CART_ADD_ACTION;
   return changeCart({
-    mark: markFilling,
-    path: 'cart/multi-product-atc',
+    shows: FILLING,
+    address: cartAddress('cart/multi-product-atc'),
     body: { products, doctor, coupon, emptyCart },
+    foresee: () => expectPieces(Object.entries(products).map(([sku, qty]) => ({ action, qty: Number(qty), sku }))),
     report({ cart, isError }) {
       if (!cart || isError) return;
       const kitLines = cart.byokProducts?.products ?? [];
@@ -177,9 +183,9 @@ export function multiAddAtc({
 
 /** Puts the items of an earlier order into the cart once more. */
 export const addOrderToCart = (orderId?: string): Promise<boolean> =>
-  inTurn(markFilling, () => changeAndAskForCart(API_URL.REORDER_WITH_ORDER_ID({ orderId })));
+  changeCart({ shows: FILLING, address: API_URL.REORDER_WITH_ORDER_ID({ orderId }), hasOtherAnswer: true });
 
-interface IDiscountChange extends Pick<IChange, 'showRefusal'> {
+interface IDiscountChange extends Pick<ICartChange, 'showRefusal'> {
   isApply: boolean;
   /** The coupon's code, or how many points of the wallet. */
   value: string;
@@ -191,6 +197,15 @@ function couponRefusalIn({ appliedDiscount: { discountStatus, message } = {} }: 
   return status?.type === 'warning' ? (status.label ?? '') : undefined;
 }
 
+/** Whether the cart has the coupon in force, or uses the wallet. */
+function isDiscountOn({ type, value }: Pick<IDiscountChange, 'type' | 'value'>): boolean {
+  const { cart } = store();
+  const { coupon, wallet } = cart.appliedDiscount.discount ?? {};
+  if (type === APPLY_DISCOUNT_WALLET) return wallet?.isApplied ?? false;
+  const isKept = coupon?.isApplied === true && coupon.value?.toUpperCase() === value.toUpperCase();
+  return isKept && couponRefusalIn(cart) === undefined;
+}
+
 export function applyDiscount({
   isApply,
   value,
@@ -198,9 +213,11 @@ export function applyDiscount({
   showRefusal,
 }: IDiscountChange): Promise<boolean> {
   return changeCart({
-    mark: () => store().setDiscountBeingUpdated(),
-    path: isApply ? 'cart/apply-discount' : 'cart/remove-discount',
+    shows: { isDiscountBeingUpdated: true },
+    wish: { about: type, value: [isApply, value] },
+    address: cartAddress(isApply ? 'cart/apply-discount' : 'cart/remove-discount'),
     body: { type, value },
+    foresee: () => () => isDiscountOn({ type, value }) === isApply,
     refusalIn: isApply && type === APPLY_DISCOUNT_COUPON ? couponRefusalIn : undefined,
     showRefusal,
   });

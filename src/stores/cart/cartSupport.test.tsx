@@ -92,10 +92,18 @@ test('a covered screen isn’t drawn while the cart changes, and catches up when
     ),
   });
   draw.mockClear();
-  await act(() => useCartStore.getState().setCartItemLoading('ZV1006'));
+  await act(() =>
+    useCartStore.setState({ isCartUpdating: true, itemBeingUpdated: 'ZV1006', itemsBeingUpdated: ['ZV1006'] }),
+  );
   expect(draw).not.toHaveBeenCalled();
 
   isFocused = true;
   await act(() => listeners.forEach((tell) => tell()));
   expect(result.current).toMatchObject({ isCartUpdating: true, itemBeingUpdated: 'ZV1006' });
+
+  await act(() => useCartStore.getState().resetCart());
+  draw.mockClear();
+  isFocused = false;
+  await act(() => listeners.forEach((tell) => tell()));
+  expect(draw).not.toHaveBeenCalled();
 });

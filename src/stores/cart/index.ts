@@ -34,4 +34,5 @@ export { startCart } from './startCart';
 export { useBuyNow } from './useBuyNow';
 export { useCart, type UseCartState } from './useCart';
 export { isBeingUpdated, useCartStore } from './useCartStore';
+export { useIsCartOutdated } from './useIsCartOutdated';
 export { useProgressInFront } from './useProgressInFront';

@@ -35,7 +35,7 @@ test('the wallet tells whether it is applied, also in a cart that says nothing o
     walletCallout: { title: 'Use ₹250', isApplied: false },
     appliedDiscount: { discount: { wallet: { isApplied: true } } },
   });
-  await act(() => useCartStore.getState().setDiscountBeingUpdated());
+  await act(() => useCartStore.setState({ isDiscountBeingUpdated: true }));
   expect(result.current.state).toMatchObject({
     walletCallout: { title: 'Use ₹250', isApplied: true, isApplyingDiscount: true },
     walletPoints: 250,

@@ -61,7 +61,7 @@ export async function openBottomSheetThroughFetching({ urlKey, ...opening }: IOp
 interface INotifyMe {
   /**
    * Runs in place of a sheet that has nothing to suggest, or whose page the customer has left: they have asked all the
-   * same. Only a guest's login would cover the next page.
+   * same. A guest gets no sheet: nobody could tell them before they log in.
    */
   handleNotifyMe?: () => void;
 }
@@ -71,12 +71,13 @@ export async function fetchAndOpenNotifyMeBottomSheet({
   handleNotifyMe,
   ...opening
 }: IOpening & INotifyMe & { urlKey?: string }): Promise<void> {
+  if (!checkIsLoggedIn()) return handleNotifyMe?.();
   const isSameCustomer = watchCustomer();
   const isStillThere = watchPlace();
   const found = await fetchConfiguredSheet('whileSoldOut', urlKey);
   if (!isSameCustomer()) return;
   if (found && holdsProducts(found.sheet) && isStillThere()) open(found.sheet, opening, true);
-  else if (isStillThere() || checkIsLoggedIn()) handleNotifyMe?.();
+  else handleNotifyMe?.();
 }
 
 interface ISuggestionWish extends INotifyMe {
@@ -98,6 +99,7 @@ export async function openBottomSheetThroughFetchingWithSuggestionsApi({
   handleNotifyMe,
   isAdded,
 }: ISuggestionWish): Promise<void> {
+  if (outOfStock && !checkIsLoggedIn()) return handleNotifyMe?.();
   const isSameCustomer = watchCustomer();
   const isStillThere = watchPlace(source);
   const [sheet, isConfirmed = true] = await Promise.all([fetchSuggestions(urlKey, campaign, data), isAdded]);
@@ -105,7 +107,7 @@ export async function openBottomSheetThroughFetchingWithSuggestionsApi({
   if (sheet && holdsProducts(sheet) && isStillThere()) {
     if (outOfStock) analytics.trigger(EVENT_MAP.NOTIFY_ME_DONE, { urlKey, name, category, source });
     open(sheet, { image: productImage, source, baseProductUrlKey: urlKey }, outOfStock);
-  } else if (outOfStock && (isStillThere() || checkIsLoggedIn())) {
+  } else if (outOfStock) {
     handleNotifyMe?.();
   }
 }

@@ -37,6 +37,7 @@ beforeEach(() => {
   asked = [];
   answer = async () => ({ data: { bottomSheetProducts: sheetOf('sent') } });
   useATCBottomSheetStore.setState(useATCBottomSheetStore.getInitialState());
+  useRawUserStore.getState().updateUserStore({ user: { isLoggedIn: true } });
   connectCore({
     async fetch(input, init) {
       asked.push(new Request(input, init).url);
@@ -95,28 +96,28 @@ test('the next customer finds no sheet, be it open or on its way', async () => {
   expect(handleNotifyMe).not.toHaveBeenCalled();
 });
 
-test.each([
-  [true, 1],
-  [false, 0],
-])(
-  'who has left the page sees no sheet, but has asked all the same, unless they must log in (%s)',
-  async (isLoggedIn, times) => {
-    let page = 'product';
-    const current = { getCurrentRoute: () => ({ key: page }) } as typeof navigationRef.current;
-    const container = jest.spyOn(navigationRef, 'current', 'get').mockImplementation(() => current);
-    useRawUserStore.getState().updateUserStore({ user: { isLoggedIn } });
-    const respond = answer;
-    answer = () => {
-      page = 'home';
-      return respond();
-    };
-    const handleNotifyMe = jest.fn();
-    await suggest({ ...SUGGESTION_OCCASIONS.NOTIFY_ME, product: { ...OIL, outOfStock: true }, handleNotifyMe });
-    expect(shown()).toBeUndefined();
-    expect(handleNotifyMe).toHaveBeenCalledTimes(times);
-    container.mockRestore();
-  },
-);
+test('who has left the page sees no sheet, but has asked all the same', async () => {
+  let page = 'product';
+  const current = { getCurrentRoute: () => ({ key: page }) } as typeof navigationRef.current;
+  const container = jest.spyOn(navigationRef, 'current', 'get').mockImplementation(() => current);
+  const respond = answer;
+  answer = () => {
+    page = 'home';
+    return respond();
+  };
+  const handleNotifyMe = jest.fn();
+  await suggest({ ...SUGGESTION_OCCASIONS.NOTIFY_ME, product: { ...OIL, outOfStock: true }, handleNotifyMe });
+  expect(shown()).toBeUndefined();
+  expect(handleNotifyMe).toHaveBeenCalledTimes(1);
+  container.mockRestore();
+});
+
+test('a guest, whom nobody could tell, is sent to the login and sees no sheet that thanks them', async () => {
+  useRawUserStore.getState().updateUserStore({ user: { isLoggedIn: false } });
+  const handleNotifyMe = jest.fn();
+  await suggest({ ...SUGGESTION_OCCASIONS.NOTIFY_ME, product: { ...OIL, outOfStock: true }, handleNotifyMe });
+  expect([handleNotifyMe.mock.calls.length, shown(), await takeEvents()]).toEqual([1, undefined, []]);
+});
 
 test.each([true, false])('a configured sheet opens only when the app may show it (%s)', async (mayShow) => {
   const sheet = { ...sheetOf('sent'), showAtcBottomSheetOnApp: mayShow };

@@ -168,12 +168,12 @@ test('the older layout lists the lines of a kit, and Proceed waits for a change 
 });
 
 test('a milestone’s coupon is refused once: under its chip, or by a toast when another coupon stays in force', async () => {
-  const care50 = jest.replaceProperty(
-    COUPONS.find(({ code }) => code === 'CARE50')!,
+  const care100 = jest.replaceProperty(
+    COUPONS.find(({ code }) => code === 'CARE100')!,
     'from',
     5000,
   );
-  const app = await openCart(TARA, () => multiAddAtc({ products: { ZV1001: 1, ZV1006: 1 } }));
+  const app = await openCart(TARA, () => multiAddAtc({ products: { ZV1001: 2, ZV1006: 2 } }));
   const refusals = () => screen.queryAllByText(/more to use this coupon/).map((line) => line.props.accessibilityRole);
   await press('Apply');
   await app.until(() => expect(refusals()).toEqual(['alert']));
@@ -181,10 +181,27 @@ test('a milestone’s coupon is refused once: under its chip, or by a toast when
   expect(refusals()).toEqual(['alert']);
 
   await app.pass(5000);
-  await run(app, () => applyDiscount({ isApply: true, value: 'CARE10' }));
+  await run(app, () => applyDiscount({ isApply: true, value: 'CARE50' }));
   await press('Apply');
   await app.until(() => expect(refusals()).toEqual([undefined]));
-  care50.restore();
+  care100.restore();
+});
+
+test('no reward of the older layout takes the place of another coupon, which may save more', async () => {
+  const app = await openCart(TARA, () => multiAddAtc({ products: { ZV1001: 1, ZV1006: 1 }, coupon: 'KIT2' }));
+  const offers = () => screen.queryAllByText(/You have unlocked/).length;
+  expect(offers()).toBe(0);
+  await run(app, () => applyDiscount({ isApply: false, value: 'KIT2' }));
+  await app.until(() => expect(offers()).toBe(1));
+  await press('Apply');
+  await screen.findByText('Applied');
+});
+
+test('a coupon that lapses with a piece taken out doesn’t go without a word', async () => {
+  await openCart(MEERA, () => multiAddAtc({ products: { ZV1001: 1, ZV1006: 1 }, coupon: 'CARE50' }));
+  await screen.findByText("'CARE50' applied");
+  await fireEvent.press(screen.getAllByLabelText('Decrease quantity')[0]!);
+  expect(await screen.findByText(/^CARE50 no longer applies. Add products worth/)).toBeOnTheScreen();
 });
 
 test('the coupon of a kit stays with it, and comes back when another one is removed', async () => {

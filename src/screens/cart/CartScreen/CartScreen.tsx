@@ -1,6 +1,7 @@
 import CartAppShell from '@/lumo/src/components/common/CartAppShell';
 import Loading from '@/lumo/src/components/common/Loading';
 import type { IScreenProps } from '@/navigation/routeTable';
+import { OutdatedNote } from '@/session/launch-failure';
 import { GokwikAddressModalWrapper } from '@/shared/addresses/GokwikAddressModal';
 import { GenericAppointmentBottomSheet } from '@/shared/appointments/GenericAppointmentBottomSheet';
 import { PageFailure } from '@/shared/checkout/PageFailure';
@@ -15,7 +16,7 @@ import { type ICartScreen, useCartScreen } from './useCartScreen';
 function Sheets({ cart, consultation, login, proceed }: ICartScreen) {
   return (
     <>
-      <Loading isLoading={cart.isCartApplyDiscount} />
+      <Loading isLoading={cart.isCartApplyDiscount} mayLeave />
       {consultation.sheet.state.isBottomSheetVisible && <GenericAppointmentBottomSheet {...consultation.sheet} />}
       <LoginSheets {...login} />
       {proceed.showGokwikAddressModal && <GokwikAddressModalWrapper {...proceed.partnerSheet} />}
@@ -31,6 +32,7 @@ export function CartScreen(props: IScreenProps) {
   if (screen.stage === 'failed') return <PageFailure onRetry={screen.visit.retry} />;
   return (
     <>
+      <OutdatedNote isShown={screen.visit.isOutdated} />
       {cartUi === 'B' ? <NewCart {...screen} /> : <ClassicCart {...screen} />}
       {screen.cart.cartTotalItemCount > 0 && <Sheets {...screen} />}
     </>

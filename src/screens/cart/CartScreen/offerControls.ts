@@ -4,6 +4,7 @@ import {
   APPLY_DISCOUNT_WALLET,
   applyDiscount,
   CART_UPDATE_ACTION,
+  isBeingUpdated,
   onCouponDiscount,
   onMultiUpdateCartV2,
   readDiscountState,
@@ -16,21 +17,18 @@ import { analytics, EVENT_MAP } from '@/utils/analytics';
 const { getState: store } = useCartStore;
 
 export function removeBuildYourOwnKitProducts(): void {
-  const { cart, isCartUpdating } = store();
-  if (isCartUpdating) return;
-  const lines = cart.byokProducts?.products ?? [];
+  const lines = store().cart.byokProducts?.products ?? [];
+  if (lines.some(({ item }) => isBeingUpdated(item.sku)(store()))) return;
   void onMultiUpdateCartV2({
     items: lines.map(({ item }) => ({ action: CART_UPDATE_ACTION, quantity: 0, product: item })),
   });
 }
 
-export function handleCouponDiscount(isApply: boolean, code: string): void {
-  if (!store().isDiscountBeingUpdated) void onCouponDiscount(APPLY_DISCOUNT_COUPON, isApply, code);
-}
+export const handleCouponDiscount = (isApply: boolean, code: string): void =>
+  void onCouponDiscount(APPLY_DISCOUNT_COUPON, isApply, code);
 
 /** The line under the milestone's chip tells a refusal itself, but only of a code that the cart has kept. */
 export function applyMilestoneCoupon(isApply: boolean, code: string): void {
-  if (store().isDiscountBeingUpdated) return;
   const isPageInFront = watchPage();
   function showRefusal(): boolean {
     const { coupon, discountStatus } = readDiscountState(store().cart);
@@ -40,9 +38,8 @@ export function applyMilestoneCoupon(isApply: boolean, code: string): void {
   void applyDiscount({ isApply, value: code, showRefusal });
 }
 
-export function onWalletToggle(isApply: boolean, points: string): void {
-  if (!store().isDiscountBeingUpdated) void onCouponDiscount(APPLY_DISCOUNT_WALLET, isApply, points);
-}
+export const onWalletToggle = (isApply: boolean, points: string): void =>
+  void onCouponDiscount(APPLY_DISCOUNT_WALLET, isApply, points);
 
 export const handleIncentiveButtonClicked = (label: string, code: string): void =>
   analytics.trigger(EVENT_MAP.INCENTIVE_CLICKED, { cta: label, coupon_code: code });

@@ -1,9 +1,9 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 
 import type { IScreenProps } from '@/navigation/routeTable';
 import { useRawUserStore } from '@/session/user';
-import { fetchCart, openCart, useCartStore } from '@/stores/cart';
+import { fetchUnseenCart, openCart, useCartStore, useIsCartOutdated } from '@/stores/cart';
 import { fetchWalletPoints } from '@/stores/wallet';
 import { analytics, EVENT_MAP } from '@/utils/analytics';
 
@@ -27,13 +27,19 @@ export function useCartVisit({ navigation, route: { key } }: IScreenProps, sourc
     const thisFetch = lastFetch.current;
     setOutcome('pending');
     // Whoever comes back may have changed elsewhere what the cart shows: the wallet, the address.
-    const isIn = await (isReported.current ? fetchCart() : openCart());
-    if (thisFetch !== lastFetch.current) return;
-    setOutcome(isIn ? 'done' : 'failed');
+    const isIn = await (isReported.current ? fetchUnseenCart() : openCart());
+    if (thisFetch === lastFetch.current) setOutcome(isIn ? 'done' : 'failed');
+  }, []);
+
+  // After a failure it is asked for until it comes.
+  const isOutdated = useIsCartOutdated();
+  const latestOutcome = outcome === 'failed' && !isOutdated ? 'done' : outcome;
+  const isIn = latestOutcome === 'done';
+  useEffect(() => {
     if (!isIn || isReported.current) return;
     isReported.current = true;
     reportView(source);
-  }, [source]);
+  }, [isIn, source]);
 
   useFocusEffect(
     useCallback(() => {
@@ -57,7 +63,8 @@ export function useCartVisit({ navigation, route: { key } }: IScreenProps, sourc
   );
 
   return {
-    outcome,
+    outcome: latestOutcome,
+    isOutdated,
     retry: () => void load(),
     isAnimationDismissed,
     handleAnimationClick: () => setIsAnimationDismissed(true),

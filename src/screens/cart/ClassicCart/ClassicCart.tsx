@@ -49,7 +49,7 @@ export function ClassicCart(screen: ICartScreen) {
             </View>
           )}
           {!!wallet?.topInfoText && <WalletInfoBanner image={wallet.image} infoText={wallet.topInfoText} />}
-          <ListedLines {...progress} lines={screen.allLines} actions={cartLineItemActions} />
+          <ListedLines lines={screen.allLines} actions={cartLineItemActions} />
           {!needsDoctor(cart.rxStatus) && (
             <CartTalkToDoctorNudge
               state={{ ...nudge, talkToDoctorCallout: cartRecommendations.talkToDoctorCallout, isLoading }}

@@ -28,7 +28,7 @@ export function ApplyCouponCodeScreen({ route }: IScreenProps) {
 
   return (
     <View style={styles.page}>
-      <Loading isLoading={state.isBusy} />
+      <Loading isLoading={state.isBusy} mayLeave />
       <CouponCodeHeader cartTotal={state.cartTotal} onBackPress={actions.close} />
       <FormScroll contentContainerStyle={styles.content}>
         <View style={styles.top}>

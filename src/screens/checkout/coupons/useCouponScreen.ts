@@ -97,7 +97,6 @@ export function useCouponScreen(params: unknown) {
   }
 
   async function applyOrRemove(code = '', isFromList = false): Promise<void> {
-    if (useCartStore.getState().isDiscountBeingUpdated) return;
     interaction.current = isFromList ? INTERACTION_TYPE.TAP : INTERACTION_TYPE.INPUT;
     await applyDiscount({ isApply: !removes || code !== entry, value: code, showRefusal: () => showRefusal(code) });
     setLastTried(code);

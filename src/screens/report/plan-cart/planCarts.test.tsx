@@ -141,6 +141,14 @@ test('opened without an interstitial, the prescription’s cart fills itself, an
   expect(screen.queryByText('Patient Details')).toBeNull();
 });
 
+test('a prescription can be read while the cart is empty', async () => {
+  const app = await mountApp({ customer: MEERA });
+  await open('RXCart', { ...direct(HERS!), fromScreen: '' });
+  await see(app, 'Missing Cart Items?');
+  await fireEvent.press(screen.getByText('View complete prescription'));
+  expect(await screen.findByText('Patient Details')).toBeOnTheScreen();
+});
+
 test('another’s prescription is neither shown nor added', async () => {
   const app = await mountApp({ customer: MEERA });
   await open('RXCart', direct(TARAS!));

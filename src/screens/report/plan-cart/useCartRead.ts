@@ -1,14 +1,13 @@
-import { useFocusEffect, useNavigation } from '@react-navigation/native';
-import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef, useState } from 'react';
 
-import { fetchCart, useCartStore } from '@/stores/cart';
+import { fetchUnseenCart, useIsCartOutdated } from '@/stores/cart';
 
 /**
  * Reads the whole cart at each focus. `fill` runs once, after the first read that worked; `stage` is "loading" until
  * that is over, and "ready" from then on. A `fill` that resolves to false has failed, and follows the next read again.
  */
 export function useCartRead(fill?: () => Promise<unknown>) {
-  const navigation = useNavigation();
   const [stage, setStage] = useState<'loading' | 'failed' | 'ready'>('loading');
   const [firstFill] = useState(() => fill);
   const filling = useRef<Promise<unknown>>(undefined);
@@ -18,7 +17,7 @@ export function useCartRead(fill?: () => Promise<unknown>) {
     lastRead.current += 1;
     const thisRead = lastRead.current;
     setStage((held) => (held === 'ready' ? held : 'loading'));
-    const isIn = await fetchCart();
+    const isIn = await fetchUnseenCart();
     // After the customer has gone back, filling could cross that of their next visit.
     if (thisRead !== lastRead.current) return;
     if (!isIn && !filling.current) return setStage('failed');
@@ -37,12 +36,5 @@ export function useCartRead(fill?: () => Promise<unknown>) {
     }, [read]),
   );
 
-  // A sheet over the screen may add a product and be told only the new count.
-  const hasShortAnswer = useCartStore(({ latestAnswer }) => latestAnswer !== null && !latestAnswer.products);
-  const catchUp = useEffectEvent(() => stage === 'ready' && navigation.isFocused() && void fetchCart());
-  useEffect(() => {
-    if (hasShortAnswer) catchUp();
-  }, [hasShortAnswer]);
-
-  return { stage, retry: () => void read() };
+  return { stage, isOutdated: useIsCartOutdated(), retry: () => void read() };
 }

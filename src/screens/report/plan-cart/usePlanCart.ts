@@ -28,7 +28,7 @@ export function usePlanCart({ source, addressParams, fill, onRemoved, onAdded, o
   const navigation = useNavigation();
   const { handleAppAction } = useAppActions();
   const isLoggedIn = useRawUserStore(({ user }) => user.isLoggedIn);
-  const { stage, retry } = useCartRead(fill);
+  const { stage, isOutdated, retry } = useCartRead(fill);
   const { staticPrescriptionData, staticPrescriptionDataLoading } = usePlanTexts();
   const { cart, page, consultation, proceed } = usePlanCheckout(source, onProceed);
   const addressProps = useAddressStrip(page, navigation, addressParams);
@@ -67,6 +67,7 @@ export function usePlanCart({ source, addressParams, fill, onRemoved, onAdded, o
     isLoggedIn,
     isCartLoading: stage === 'loading' || staticPrescriptionDataLoading || areLinesDue,
     hasFailed: stage === 'failed',
+    isOutdated,
     updatingItemId: cart.itemBeingUpdated ?? '',
     products,
     removedProducts,

@@ -1,16 +1,17 @@
-import { onAddToCartV2, updateCartItem, useCartStore } from '@/stores/cart';
+import { isBeingUpdated, onAddToCartV2, updateCartItem, useCartStore } from '@/stores/cart';
 import { analytics, EVENT_MAP } from '@/utils/analytics';
 
 // What the controls of every cart do. They ask the store, since a second press comes before the next drawing.
 
-const isBusy = () => useCartStore.getState().isCartUpdating;
+/** A change of another product is no reason to wait: this one follows it. */
+const isBusy = ({ sku }: { sku: string }) => isBeingUpdated(sku)(useCartStore.getState());
 
 /** Resolves to whether the cart has changed. */
 export async function onCartUpdateProduct(step: {
   product: { sku: string };
   action: 'add' | 'remove';
 }): Promise<boolean> {
-  return !isBusy() && updateCartItem({ product: step.product, action: step.action });
+  return !isBusy(step.product) && updateCartItem({ product: step.product, action: step.action });
 }
 
 /** Resolves to whether the cart has changed. */
@@ -19,7 +20,10 @@ export async function onAddToCart(addition: {
   isMiniCart?: boolean;
   source?: string;
 }): Promise<boolean> {
-  return !isBusy() && onAddToCartV2({ ...addition, source: addition.source || 'Cart', shouldTriggerEvent: true });
+  return (
+    !isBusy(addition.product) &&
+    onAddToCartV2({ ...addition, source: addition.source || 'Cart', shouldTriggerEvent: true })
+  );
 }
 
 export const onApplyDiscountClick = (report: { coupon: string; coupon_applied?: boolean; section: string }): void =>

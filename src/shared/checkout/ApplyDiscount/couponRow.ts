@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { RouteActions } from '@/core/navigation/routeActions';
 import { SCREENS } from '@/core/navigation/screenNames';
-import { type IDiscountStatus, useCartStore, type UseCartState } from '@/stores/cart';
+import type { IDiscountStatus, UseCartState } from '@/stores/cart';
 
 // What a coupon row does, whichever way a cart draws it.
 
@@ -82,7 +82,6 @@ export function useCouponRemoval({ value = '', status, ...row }: ICouponMethodTy
   }, [value]);
 
   return () => {
-    if (useCartStore.getState().isDiscountBeingUpdated) return;
     const removal = row.onCouponDiscount?.(false, value);
     row.handleCouponRemoveCouponDiscount?.(value, status);
     row.setCouponCodeValue?.('');

@@ -9,7 +9,6 @@ import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import { type ITheme, useTheme } from '@/lumo/src/theme';
 import { copyToClipboard } from '@/platform/clipboard';
-import { useCartStore } from '@/stores/cart';
 
 export interface ICouponCopyProps {
   /** The code. */
@@ -63,7 +62,6 @@ export function CouponCopy({
 
   function press(): void {
     if (!applies) void copy();
-    else if (useCartStore.getState().isDiscountBeingUpdated) return;
     else handleCouponDiscount(true, copyText);
     handleIncentiveButtonClicked(labels.idle, copyText);
   }

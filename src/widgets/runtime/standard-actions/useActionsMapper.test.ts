@@ -3,6 +3,8 @@ import { renderHook } from '@testing-library/react-native';
 import { connectCore } from '@testing/connectCore';
 import { takeEvents } from '@testing/events';
 
+import { resetCustomer } from '@/session/customer';
+
 import { useActionsMapper } from './useActionsMapper';
 
 jest.mock('@react-navigation/native');
@@ -10,6 +12,8 @@ jest.mock('@/platform/haptics');
 
 const navigate = jest.fn();
 jest.mocked(useNavigation).mockReturnValue({ navigate });
+// Else the app would go on asking what became of a change.
+afterEach(resetCustomer);
 
 test('a product is put into the cart, and the wish for it is recorded whatever becomes of it', async () => {
   const sent: string[] = [];

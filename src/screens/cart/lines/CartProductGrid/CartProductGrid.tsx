@@ -1,4 +1,3 @@
-import { startCase } from 'es-toolkit';
 import { LinearGradient } from 'expo-linear-gradient';
 import type { PropsWithChildren } from 'react';
 import { View } from 'react-native';
@@ -8,17 +7,18 @@ import { DashedLineHorizontal } from '@/lumo/src/components/common/DashedLineHor
 import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import { useTheme } from '@/lumo/src/theme';
-import type { ICartKit } from '@/stores/cart';
+import { type ICartKit, useCartStore } from '@/stores/cart';
+import { categoryTitle } from '@/utils/text';
 
 import { CartProductCard } from '../CartProductCard';
 import { keysOfLines, type LineGroups } from '../categoryMapper';
 import { RemoveIcon } from '../icons';
-import { type ILineProgress, progressOf } from '../lineProgress';
+import { progressOf } from '../lineProgress';
 import type { ILineActions } from '../types';
 import { generateStyles } from './CartProductGrid.styles';
 
 interface ICartProductGridProps {
-  state: ILineProgress & {
+  state: {
     categoryMappedState?: LineGroups;
     showCategoryTitle?: boolean;
     /** The block shows the kit `byokProducts`. */
@@ -81,7 +81,8 @@ function KitSummary({ summary = {} }: { summary: ICartKit['pricingSummary'] }) {
 
 /** One block of the cart's lines, group by group. */
 export function CartProductGrid({ state, actions }: ICartProductGridProps) {
-  const { categoryMappedState, showCategoryTitle, isBYOKProduct, byokProducts, ...progress } = state;
+  const { categoryMappedState, showCategoryTitle, isBYOKProduct, byokProducts } = state;
+  const itemsBeingUpdated = useCartStore((cart) => cart.itemsBeingUpdated);
   const styles = useThemedStyleSheet(generateStyles);
   if (!categoryMappedState) return null;
 
@@ -96,12 +97,12 @@ export function CartProductGrid({ state, actions }: ICartProductGridProps) {
             (isBYOKProduct ? (
               <KitTitleRow kit={byokProducts} onRemove={actions?.removeBuildYourOwnKitProducts} />
             ) : (
-              <TitleRow title={`${startCase(key)} Products`} category={key} />
+              <TitleRow title={`${categoryTitle(key)} Products`} category={key} />
             ))}
           {lines.map((line, index) => (
             <CartProductCard
               key={keys[index]}
-              state={{ ...progressOf(line.item.sku, progress), cartProduct: line, isBYOKProduct }}
+              state={{ ...progressOf(line.item.sku, itemsBeingUpdated), cartProduct: line, isBYOKProduct }}
               actions={actions}
             />
           ))}

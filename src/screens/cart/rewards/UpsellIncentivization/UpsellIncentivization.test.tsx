@@ -1,7 +1,7 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { FlatList } from 'react-native';
 
-import type { IMilestoneTier } from '@/stores/cart';
+import { type IMilestoneTier, useCartStore } from '@/stores/cart';
 
 import { type IUpsellIncentivizationProps, UpsellIncentivization } from '.';
 
@@ -47,17 +47,17 @@ test('each unlock is reported once, and the button applies the coupon of the mom
   expect(actions.onMilestoneUnlocked).toHaveBeenCalledTimes(2);
 });
 
-test('only the pressed card is busy, until the cart has changed; meanwhile no card adds', async () => {
+test('a card is busy while the cart takes in its product, and only then', async () => {
   await render(block({}));
   await fireEvent.press(screen.getByLabelText('Add Oil'));
-  await screen.rerender(block({}, { isCartUpdating: true }));
-  await fireEvent.press(screen.getByLabelText('Add Comb'));
+  await act(() => useCartStore.setState({ isCartUpdating: true, itemsBeingUpdated: ['Oil'] }));
   expect(screen.getByRole('button', { busy: true })).toHaveAccessibleName('Add Oil');
-  expect(actions.onAddToCart.mock.calls).toEqual([
-    [{ product: PRODUCTS[0], isMiniCart: false, source: 'UpSell Incentive' }],
-  ]);
+  for (const title of ['Oil', 'Comb']) await fireEvent.press(screen.getByLabelText(`Add ${title}`));
+  expect(actions.onAddToCart.mock.calls).toEqual(
+    PRODUCTS.map((product) => [{ product, isMiniCart: false, source: 'UpSell Incentive' }]),
+  );
 
-  await screen.rerender(block({}));
+  await act(() => useCartStore.getState().resetCart());
   expect(screen.queryByRole('button', { busy: true })).toBeNull();
 });
 

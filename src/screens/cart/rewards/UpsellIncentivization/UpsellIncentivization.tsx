@@ -79,7 +79,7 @@ export function UpsellIncentivization({ state = {}, actions }: IUpsellIncentiviz
       </LinearGradient>
       {tierState === 'UNLOCKED' && <UpsellCouponCode state={{ couponCodeData, isCartUpdating }} actions={actions} />}
       {tierState === 'LOCKED' && (
-        <UpsellProducts state={{ milestoneProducts, isCartUpdating, productCtaText, isPlusIcon }} actions={actions} />
+        <UpsellProducts state={{ milestoneProducts, productCtaText, isPlusIcon }} actions={actions} />
       )}
     </View>
   );

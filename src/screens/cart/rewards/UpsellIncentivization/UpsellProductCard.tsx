@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Path, Svg } from 'react-native-svg';
 
@@ -8,11 +7,10 @@ import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import { useLocalisationContext } from '@/lumo/src/localisation';
 import { type ITheme, useTheme } from '@/lumo/src/theme';
-import type { CartProduct } from '@/stores/cart';
+import { type CartProduct, isBeingUpdated, useCartStore } from '@/stores/cart';
 import { formatPrice } from '@/utils/prices';
 
 export interface IUpsellCardState {
-  isCartUpdating?: boolean;
   productCtaText?: string;
   isPlusIcon?: boolean;
 }
@@ -47,20 +45,11 @@ function Price({ pricing }: Pick<CartProduct, 'pricing'>) {
 }
 
 export function UpsellProductCard({ state, actions }: IUpsellProductCardProps) {
-  const { product, isCartUpdating = false, productCtaText = 'Add', isPlusIcon = true } = state;
+  const { product, productCtaText = 'Add', isPlusIcon = true } = state;
   const styles = useThemedStyleSheet(generateStyles);
   const { NEUTRALS, PRIMARY } = useTheme().DLS.COLOR;
-  const [isAdding, setIsAdding] = useState(false);
-  const [wasUpdating, setWasUpdating] = useState(isCartUpdating);
-  if (wasUpdating !== isCartUpdating) {
-    setWasUpdating(isCartUpdating);
-    if (!isCartUpdating) setIsAdding(false);
-  }
-
-  function add(): void {
-    setIsAdding(true);
-    actions?.onAddToCart?.({ product, isMiniCart: false, source: 'UpSell Incentive' });
-  }
+  const isAdding = useCartStore(isBeingUpdated(product.sku));
+  const add = () => actions?.onAddToCart?.({ product, isMiniCart: false, source: 'UpSell Incentive' });
 
   const sign = isPlusIcon ? (
     <Svg width={12} height={12} viewBox="0 0 12 12">
@@ -85,7 +74,7 @@ export function UpsellProductCard({ state, actions }: IUpsellProductCardProps) {
             accessibilityLabel={`${productCtaText} ${product.title ?? ''}`}
             aria-busy={isAdding}
             hitSlop={9}
-            disabled={isCartUpdating}
+            disabled={isAdding}
             style={[styles.button, !isPlusIcon && styles.wordButton, isPlusIcon && !isAdding && styles.filled]}
             onPress={add}
           >

@@ -1,0 +1,128 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { mountApp, type MountedApp } from '@testing/mountApp';
+import { openScreen } from '@testing/openScreen';
+import { createPhone } from '@testing/phone';
+
+import { navigationRef } from '@/core/navigation/navigationRef';
+import { onAddToCartV2, useCartStore } from '@/stores/cart';
+
+import { MEERA } from '../../../backend/data/people.ts';
+import { handleCouponDiscount } from './CartScreen/offerControls';
+
+const CART = '/portal/cart/V2';
+const OIL = { sku: 'ZV1006', urlKey: 'onion-hair-oil' };
+const SHAMPOO = { sku: 'ZV1001', urlKey: 'onion-shampoo' };
+
+const goBack = () => act(async () => navigationRef.goBack());
+
+async function add(app: MountedApp, addition: Parameters<typeof onAddToCartV2>[0]): Promise<void> {
+  await act(async () => void onAddToCartV2(addition));
+  await app.pass(500);
+}
+
+/** What the back end has, by SKU. */
+async function askForLines({ standIn }: MountedApp): Promise<Record<string, number>> {
+  standIn.faults.clear();
+  const phone = createPhone(standIn);
+  await phone.logIn(MEERA.phoneNumber);
+  const { data } = await phone.ask('GET', 'cart/V2');
+  const lines = data?.products as { quantity: number; item: { sku: string } }[];
+  return Object.fromEntries(lines.map(({ quantity, item }) => [item.sku, quantity]));
+}
+
+async function openProduct(app: MountedApp, { urlKey }: { urlKey: string }): Promise<void> {
+  await openScreen('ProductPage', { urlKey });
+  await app.until(() => screen.getByTestId('addToCart'));
+  await app.pass(500);
+}
+
+test('a product on its way into the cart isn’t offered again when another one follows it', async () => {
+  const app = await mountApp({ customer: MEERA });
+  await openProduct(app, OIL);
+  app.standIn.faults.set({ path: CART, method: 'POST', kind: 'slow', delay: 20_000, times: 1 });
+  await fireEvent.press(screen.getByTestId('addToCart'));
+  await openProduct(app, SHAMPOO);
+  await fireEvent.press(screen.getByTestId('addToCart'));
+  await goBack();
+  await app.pass(500);
+  expect(screen.getByTestId('addToCart')).toBeBusy();
+  await fireEvent.press(screen.getByTestId('addToCart'));
+  await app.pass(60_000);
+  expect(await askForLines(app)).toEqual({ [OIL.sku]: 1, [SHAMPOO.sku]: 1 });
+});
+
+test('a step of one line follows that of another, which the back end takes long for', async () => {
+  const app = await mountApp({ customer: MEERA });
+  for (const product of [OIL, SHAMPOO]) await add(app, { product });
+  await openScreen('Cart');
+  await app.until(() => screen.getByText('Place Order'));
+  app.standIn.faults.set({ path: CART, method: 'POST', kind: 'slow', delay: 20_000, times: 1 });
+  const [first, second] = screen.getAllByLabelText('Increase quantity');
+  // Awaited itself, a press would wait for its answer.
+  for (const button of [first, first, second, second]) await act(async () => void fireEvent.press(button!));
+  expect(screen.getAllByLabelText('Updating')).toHaveLength(2);
+  await app.pass(30_000);
+  expect(await askForLines(app)).toEqual({ [OIL.sku]: 2, [SHAMPOO.sku]: 2 });
+});
+
+test('a coupon that takes long holds nobody on the cart, and the latest one picked stands', async () => {
+  const app = await mountApp({ customer: MEERA });
+  await add(app, { product: SHAMPOO, quantity: 3 });
+  await openScreen('Cart');
+  await app.until(() => screen.getByText('Place Order'));
+  app.standIn.faults.set({ path: '/portal/cart/apply-discount', kind: 'slow', delay: 15_000, times: 1 });
+  await act(async () => handleCouponDiscount(true, 'CARE10'));
+  await app.pass(1000);
+  expect(screen.getByTestId('modal')).toBeOnTheScreen();
+  await app.pass(8000);
+  expect(screen.queryByTestId('modal')).toBeNull();
+  for (const code of ['CARE50', 'CARE50']) await act(async () => handleCouponDiscount(true, code));
+  await app.pass(10_000);
+  expect(screen.getByText("'CARE50' applied")).toBeOnTheScreen();
+  expect(app.standIn.requests.filter(({ path }) => path.endsWith('apply-discount'))).toHaveLength(2);
+});
+
+test('an addition that was made isn’t called failed for want of the lines before it', async () => {
+  const app = await mountApp({ customer: MEERA });
+  await add(app, { product: SHAMPOO, isMiniCart: true });
+  app.standIn.faults.set({ path: CART, method: 'POST', kind: 'lost', times: 1 });
+  await add(app, { product: OIL });
+  await app.pass(1000);
+  expect(screen.queryByText(/went wrong/)).toBeNull();
+});
+
+test('the cart doesn’t call an old total the true one, and asks until it knows', async () => {
+  const app = await mountApp({ customer: MEERA });
+  await add(app, { product: SHAMPOO });
+  await openScreen('Cart');
+  await app.until(() => screen.getByText('Place Order'));
+  await openProduct(app, OIL);
+
+  const phone = createPhone(app.standIn);
+  await phone.logIn(MEERA.phoneNumber);
+  await phone.ask('POST', 'cart/V2', { cartItems: [{ action: 'add', qty: 1, sku: OIL.sku }] });
+  app.standIn.faults.set({ path: CART, kind: 'dropped', times: 2 });
+  await goBack();
+  await app.pass(1000);
+  screen.getByText(/may be out of date/);
+  await app.pass(60_000);
+  expect(screen.getAllByTestId('cartProductName').length).toBe(2);
+});
+
+test('the payment page asks for no sum that it doesn’t know', async () => {
+  const app = await mountApp({ customer: MEERA });
+  await add(app, { product: OIL });
+  await openScreen('PaymentInterstitial');
+  await app.until(() => screen.getByTestId('section-WALLETS'));
+  await app.pass(1000);
+  app.standIn.faults.set({ path: CART, method: 'POST', kind: 'lost' });
+  app.standIn.faults.set({ path: CART, method: 'GET', kind: 'dropped' });
+  await add(app, { product: SHAMPOO });
+  await app.pass(20_000);
+  await fireEvent.press(screen.getByTestId('method-CASH_ON_DELIVERY'));
+  expect(screen.getByTestId('pay-CASH_ON_DELIVERY')).toBeBusy();
+  app.standIn.faults.clear();
+  await app.pass(60_000);
+  expect(screen.getByTestId('pay-CASH_ON_DELIVERY')).not.toBeBusy();
+  expect(useCartStore.getState().cart.totalItems).toBe(2);
+});

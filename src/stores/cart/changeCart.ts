@@ -1,0 +1,119 @@
+import { type IAnswer, isRefusal, postResource, readFailure } from '@/core/http';
+import { flag, record, text } from '@/core/shape';
+import { toast } from '@/core/toast';
+import { change, type IChange } from '@/session/changes';
+
+import { checkBnplEligibility, shouldDoEligibilityCheck } from '../payment-eligibility';
+import type { CartRecord } from './cartRecord';
+import { askForCart, cartAddress, type IParams, SORRY, takeInCart } from './cartRequests';
+import { readDiscountState } from './cartView';
+import { type ICartProgress, useCartStore, watchCart, whileShown } from './useCartStore';
+
+const { getState: store } = useCartStore;
+
+/** Not that it failed: a second piece would stand beside the first. */
+const UNHEARD = 'We had no answer. Please look into your cart before you try again.';
+
+const changeAnswer = record({ isError: flag, message: text });
+
+/** A refusal answers too. The cart that a change is answered with may itself tell of it. */
+async function send(path: string, body: object, params?: IParams): Promise<IAnswer> {
+  const answer = await postResource(path, body, { params }).catch((error: unknown): IAnswer => {
+    const failure = readFailure(error);
+    if (!isRefusal(failure)) throw error;
+    return { ...failure.answer, isError: true };
+  });
+  const { isError, message = answer.message } = changeAnswer(answer.data) ?? {};
+  return isError ? { ...answer, isError, message } : answer;
+}
+
+const fetchAnew = () => whileShown({ isCartLoading: true }, () => askForCart({}, { isSeen: false }));
+
+/** Called before a change. Returns what tells, after it, of a coupon that the cart is now too small for. */
+function watchCoupon(): () => string | undefined {
+  const before = readDiscountState(store().cart);
+  return () => {
+    const { coupon, discountStatus } = readDiscountState(store().cart);
+    const { type, label = '' } = discountStatus?.coupon ?? {};
+    const hasLapsed = before.discountStatus?.coupon?.type === 'success' && type === 'warning';
+    const isSame = coupon?.value === before.coupon?.value;
+    return hasLapsed && isSame && store().cart.totalItems > 0
+      ? `${coupon?.value} no longer applies. ${label}`
+      : undefined;
+  };
+}
+
+interface IOutcome extends IAnswer {
+  /** What the answer told of the cart. The store holds it by now. */
+  cart?: Partial<CartRecord>;
+}
+
+export interface ICartChange extends Pick<IChange, 'wish' | 'doneText'> {
+  /** What the store tells of it until its end. */
+  shows: Partial<ICartProgress>;
+  address?: string;
+  body?: object;
+  params?: IParams;
+  /** The answer doesn't tell the cart, which is then asked for. */
+  hasOtherAnswer?: boolean;
+  /** The customer also reads the message of a success. */
+  isAnnounced?: boolean;
+  report?: (outcome: IOutcome) => void;
+  /** Called right before the request leaves. Returns what tells later whether the cart is as it was to become. */
+  foresee?: () => () => boolean;
+  /** Why the cart that came means a refusal, where the answer itself may not say so. */
+  refusalIn?: (cart: Partial<CartRecord>) => string | undefined;
+  /** Called once the cart of a refusal is in. True when the caller has shown the reason, and no toast is needed. */
+  showRefusal?: () => boolean;
+}
+
+/** Resolves to whether it worked. Else the customer has been told. */
+export async function changeCart(details: ICartChange): Promise<boolean> {
+  const { shows, address = cartAddress(), body = {}, params, hasOtherAnswer = false } = details;
+  const { isAnnounced, report, foresee, refusalIn, showRefusal } = details;
+  const isEligibilityCheckDue = shouldDoEligibilityCheck(store());
+  let isSameCart = watchCart();
+  let isMade: (() => boolean) | undefined;
+  let outcome: IOutcome = {};
+  /** Nobody needs to ask for the cart after the answer, unless that came in short or not at all. */
+  let isCartTold = false;
+
+  async function request(): Promise<IAnswer> {
+    // An order that was placed while this one waited has emptied another cart.
+    isSameCart = watchCart();
+    isMade = foresee?.();
+    const tellLapse = watchCoupon();
+    const answer = await send(address, body, params);
+    if (!isSameCart()) return {};
+    const cart = hasOtherAnswer ? undefined : takeInCart(answer, params);
+    isCartTold = cart?.products !== undefined;
+    if (isCartTold) useCartStore.setState({ changedAt: Date.now() });
+    const refusal = cart && refusalIn?.(cart);
+    outcome = refusal === undefined ? { ...answer, cart } : { ...answer, cart, isError: true, message: refusal };
+    report?.({ ...answer, cart });
+    if (cart && isEligibilityCheckDue) void checkBnplEligibility();
+    if (outcome.isError) return outcome;
+    if (hasOtherAnswer) isCartTold = await fetchAnew();
+    else if (!cart) throw new Error('The answer holds no cart.');
+    if (isAnnounced) toast('success', answer.message);
+    toast('warning', tellLapse());
+    return outcome;
+  }
+
+  /** Nothing for whoever sees it already, or whose cart is gone. */
+  const isFailureTold = () => !isSameCart() || (outcome.cart !== undefined && showRefusal?.() === true);
+
+  const ending = await whileShown(shows, () =>
+    change({
+      what: 'cart',
+      wish: details.wish,
+      request,
+      refetch: async () => isCartTold || !isSameCart() || fetchAnew(),
+      isMade: () => isMade?.() ?? false,
+      failureText: (reason) => (isFailureTold() ? '' : reason || SORRY),
+      unheardText: UNHEARD,
+      doneText: details.doneText ?? 'Your cart is changed.',
+    }),
+  );
+  return ending === 'done' && isSameCart();
+}
