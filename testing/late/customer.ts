@@ -25,6 +25,9 @@ const FAILURE = /n’t|n't|not |went wrong|fail|try again|no answer|sorry|alread
 /** What pages say besides, in no toast. */
 const NEWS = /^you are booked|^your (order|payment|consultation|appointment)/i;
 
+/** Which don't say what of. */
+const NAMELESS = new RegExp(`^(${REFUSAL}|We got no answer)`);
+
 /** The pressable thing that this is or lies in. */
 function controlOf(found: Control | null): Control | null {
   return !found || found.props.onClick ? found : controlOf(found.parent);
@@ -39,7 +42,7 @@ function stateOf(control: Control | null): 'free' | 'busy' | 'disabled' {
   return 'free';
 }
 
-function nameOf({ props, children }: Control): string {
+export function nameOf({ props, children }: Control): string {
   const inner = children.map((child) => (typeof child === 'string' ? child : nameOf(child))).join(' ');
   return String(props.accessibilityLabel ?? (inner.trim() || props.testID || ''));
 }
@@ -55,7 +58,7 @@ interface IOptions {
 export function createCustomer({ app, dice, line, note }: IOptions) {
   const finds: string[] = [];
   /** What they have read since the start, with the second. */
-  const news: { text: string; at: number }[] = [];
+  const news: { text: string; at: number; lastSeen: number; kind: 'toast' | 'page' | 'route' }[] = [];
   const wishes = new Map<string, { value: string; words: RegExp; at: number }>();
   /** Until then a request from before the phone ended the app may arrive after newer ones. */
   let unsureUntil = 0;
@@ -86,17 +89,20 @@ export function createCustomer({ app, dice, line, note }: IOptions) {
     const before = new Set([...sight.texts, ...sight.news]);
     const { route } = sight;
     sight = look();
-    for (const text of new Set([...sight.news, ...sight.texts])) {
+    const inSight = new Set([...sight.news, ...sight.texts]);
+    // The same message once more looks like the one before.
+    for (const item of news) if (inSight.has(item.text)) item.lastSeen = now();
+    for (const text of inSight) {
       if (before.has(text) || !(FAILURE.test(text) || NEWS.test(text) || sight.news.includes(text))) continue;
       note(`  reads "${text}"`);
-      news.push({ text, at: now() });
+      news.push({ text, at: now(), lastSeen: now(), kind: sight.news.includes(text) ? 'toast' : 'page' });
     }
     if (sight.route !== route) {
       busySince.clear();
       note(`  is on ${sight.route}`);
-      news.push({ text: sight.route, at: now() });
+      news.push({ text: sight.route, at: now(), lastSeen: now(), kind: 'route' });
     }
-    if (lastPress && sight.picture !== lastPress.picture) lastPress = undefined;
+    if (lastPress && (sight.isBusy || sight.picture !== lastPress.picture)) lastPress = undefined;
     if (lastPress && now() - lastPress.at > LONGEST_SILENCE) {
       find(`"${lastPress.name}" did nothing for ${LONGEST_SILENCE} seconds`);
       lastPress = undefined;
@@ -182,9 +188,13 @@ export function createCustomer({ app, dice, line, note }: IOptions) {
     /** The phone has ended the app: what they wanted half-way nobody has promised. */
     forgetWishes(): void {
       wishes.clear();
-      unsureUntil = now() + LONGEST_WAIT;
+      unsureUntil = Math.max(unsureUntil, line.lastArrival());
     },
+    /** No request has outlived its app. */
+    isSure: () => unsureUntil === 0,
 
+    toastsSince: (second: number) =>
+      news.flatMap(({ kind, at, text }) => (kind === 'toast' && at > second ? [text] : [])),
     hasRead: (words: RegExp) => news.some(({ text }) => words.test(text)),
 
     /** The latest wish stands, or they have read since that it doesn't. */
@@ -192,17 +202,22 @@ export function createCustomer({ app, dice, line, note }: IOptions) {
       const wish = wishes.get(about);
       if (!wish) return;
       const { value, words, at } = wish;
-      const told = news.findLast((it) => it.at >= at && (words.test(it.text) || it.text === REFUSAL))?.text ?? '';
-      const hasFailed = FAILURE.test(told);
+      const isAboutIt = (text: string) => words.test(text) || NAMELESS.test(text);
+      const told = news.filter((it) => it.kind !== 'route' && it.lastSeen >= at && isAboutIt(it.text));
+      const hasFailed = told.some(({ text }) => FAILURE.test(text));
       if (value !== kept && !hasFailed) find(`The ${about} is ${kept}, and nobody said that ${value} failed`);
+
       // The same words may have been said of another one.
       const isAlone = [...wishes.values()].every((it) => it === wish || String(it.words) !== String(words));
-      if (value === kept && hasFailed && told !== REFUSAL && isAlone) find(`The ${about} is ${kept}, after "${told}"`);
+      const last = told.at(-1);
+      const isDenied = isAlone && last && last.at >= at && FAILURE.test(last.text) && !NAMELESS.test(last.text);
+      if (value === kept && isDenied) find(`The ${about} is ${kept}, after "${last.text}"`);
     },
 
-    /** Whatever was sold has been told. */
+    /** Whatever was sold has been told. A new start remembers what was being paid, and no more. */
     judgeSales(): void {
-      for (const { kind, id, at } of sales) {
+      for (const { kind, id, at, payment } of sales) {
+        if (!payment && at <= unsureUntil) continue;
         const isTold = news.some((it) => it.at >= at - LONGEST_LEAD && SUCCESS.test(it.text));
         if (!isTold) find(`The ${kind} ${id} was made without a word`);
       }

@@ -21,7 +21,18 @@ const runs = Object.entries(WORLDS)
 // Off in `npm test` until the faults are mended that it finds.
 const run = LATE_WORLD ? test : test.skip;
 
+let log: string[] = [];
+let isClean = true;
+
 run.each(runs)('$name $seed', async ({ name, world, seed }) => {
-  const { finds, log } = await play(name, world, seed);
-  if (finds.length > 0) throw new Error([...finds, ...log].join('\n'));
+  log = [];
+  isClean = false;
+  const finds = await play(name, world, seed, log);
+  isClean = finds.length === 0;
+  expect(finds).toEqual([]);
+});
+
+// Also of a run that has thrown, or never ended.
+afterEach(() => {
+  if (!isClean) throw new Error(log.join('\n'));
 });

@@ -4,7 +4,7 @@ import { createBackend } from '../../backend/app.ts';
 import type { Dice } from '../../e2e/roam/dice.ts';
 import { createStandIn } from '../standIn';
 
-/** What becomes of a request that changes something. */
+/** What becomes of a request that changes something, by its share. */
 const FATES = {
   sound: 10,
   refused: 1,
@@ -16,8 +16,9 @@ const FATES = {
   'carried out late': 3,
   'answered late': 3,
 };
-type Fate = keyof typeof FATES;
-const fates = Object.keys(FATES) as Fate[];
+
+/** And of one that looks something up. */
+const LOOKS = { sound: 16, lost: 2, late: 1, 'answered late': 1 };
 
 /** The back end's own words, which don't say what of. */
 export const REFUSAL = 'That is not possible.';
@@ -25,13 +26,14 @@ export const REFUSAL = 'That is not possible.';
 /** In seconds. The last ones are longer than the app waits for any call. */
 const DELAYS = [1, 3, 6, 9, 11, 14, 18, 24, 30, 70];
 
+const TIME_TO_FAIL = 2;
+
 const CHANGES =
   /^\/(so\/|portal\/(address|cart|payment|checkout|order|user$|user\/v2|wallet\/delete|consult\/(book|resch|cancel|form)|growth\/(task|rew|rem|boo|act|log-d)))/;
 /** The provider's, and what no customer waits for. */
 const SPARED = /^\/(images|portal\/(gateway|utility\/app-events))/;
 
 const nameOf = ({ method, url }: Request) => `${method} ${new URL(url).pathname.replace('/portal/', '')}`;
-const breakOff = () => Promise.reject(new TypeError('Failed to fetch'));
 
 /**
  * A back end behind a line that gets slow and loses requests once `isTroubled`. It has a clock of its own, which only
@@ -39,14 +41,21 @@ const breakOff = () => Promise.reject(new TypeError('Failed to fetch'));
  */
 export function createLateBackEnd(dice: Dice, note: (line: string) => void) {
   const backend = createBackend({ brand: 'ZV', log: note });
+  const draw = <Fate extends string>(shares: Record<Fate, number>) =>
+    dice.pick(Object.keys(shares) as Fate[], (fate) => shares[fate]);
   const state = { isTroubled: false, seconds: 0 };
   const waits: { until: number; end: () => void }[] = [];
   const wait = (seconds: number) =>
     seconds && new Promise<void>((end) => void waits.push({ until: state.seconds + seconds, end }));
+  /** Not at once: they see that something is under way. */
+  async function breakOff(): Promise<never> {
+    await wait(TIME_TO_FAIL);
+    throw new TypeError('Failed to fetch');
+  }
 
   async function change(request: Request): Promise<Response> {
     const name = nameOf(request);
-    const fate = dice.pick(fates, (it) => FATES[it]);
+    const fate = draw(FATES);
     const seconds = fate.endsWith('late') ? dice.pick(DELAYS) : 0;
     note(`    ${name} is ${fate}${seconds ? ` by ${seconds} s` : ''} ${(await request.clone().text()).slice(0, 150)}`);
     if (fate === 'refused') return Response.json({ isError: true, message: REFUSAL }, { status: 400 });
@@ -61,12 +70,15 @@ export function createLateBackEnd(dice: Dice, note: (line: string) => void) {
   }
 
   async function look(request: Request): Promise<Response> {
-    const fate = dice.pick(['sound', 'late', 'lost'], (it) => (it === 'sound' ? 8 : 1));
-    const seconds = fate === 'late' ? dice.pick(DELAYS) : 0;
+    const fate = draw(LOOKS);
+    const seconds = fate.endsWith('late') ? dice.pick(DELAYS) : 0;
     if (fate !== 'sound') note(`    ${nameOf(request)} is ${fate}${seconds ? ` by ${seconds} s` : ''}`);
     if (fate === 'lost') return breakOff();
-    await wait(seconds);
-    return backend.fetch(request);
+    if (fate === 'late') await wait(seconds);
+    const answer = await backend.fetch(request);
+    // By then it tells how things were.
+    if (fate === 'answered late') await wait(seconds);
+    return answer;
   }
 
   async function fetch(request: Request): Promise<Response> {
@@ -80,6 +92,8 @@ export function createLateBackEnd(dice: Dice, note: (line: string) => void) {
     /** Asks without any trouble. */
     backend,
     standIn: createStandIn('ZV', { ...backend, fetch }),
+    /** The second by which all that is on its way has arrived. */
+    lastArrival: () => Math.max(0, ...waits.map(({ until }) => until)),
     pass(seconds: number): void {
       state.seconds += seconds;
       for (const { end } of remove(waits, ({ until }) => until <= state.seconds)) end();

@@ -46,7 +46,7 @@ export function look() {
     const { type, props, children } = host;
     if (props.accessibilityLabel) texts.push(String(props.accessibilityLabel));
     isForm ||= type === 'TextInput';
-    isBusy ||= props['aria-busy'] === true || props.accessibilityState?.busy === true;
+    isBusy ||= type === 'ActivityIndicator' || props['aria-busy'] === true || props.accessibilityState?.busy === true;
     for (const name of STATES) if (props[name] !== undefined) states.push(JSON.stringify(props[name]));
     const text = children.map(read).join('');
     if (props.role === 'alert' && text) news.push(text);

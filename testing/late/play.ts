@@ -8,6 +8,7 @@ import { findStale, askStanding } from '../../e2e/roam/standing.ts';
 import { mountApp } from '../mountApp';
 import { createPhone, type Phone } from '../phone';
 import { createCustomer, type Customer } from './customer';
+import { handOver } from './handOver';
 import { createLateBackEnd } from './lateBackEnd';
 
 export interface World {
@@ -62,9 +63,8 @@ function commonMoves(me: Customer) {
   };
 }
 
-/** One customer's few minutes on a bad line. Answers with what was wrong, and what happened. */
-export async function play(name: string, { customer, create }: WorldOf, seed: number) {
-  const log: string[] = [];
+/** One customer's few minutes on a bad line. Answers with what was wrong; `log` gets what happened. */
+export async function play(name: string, { customer, create }: WorldOf, seed: number, log: string[]) {
   const note = (text: string) => void log.push(`${line.state.seconds.toFixed(1).padStart(6)} ${text}`);
   const line = createLateBackEnd(createDice(name, seed, 'line'), (text) => note(text));
   const { backend, state } = line;
@@ -95,6 +95,10 @@ export async function play(name: string, { customer, create }: WorldOf, seed: nu
   }
   state.isTroubled = false;
   note('the line is sound again');
+  if (dice.chance(0.1)) {
+    await handOver(me, customer, backend);
+    return me.finds;
+  }
   await me.pass(REST);
 
   const standing = await askStanding(phone);
@@ -111,5 +115,5 @@ export async function play(name: string, { customer, create }: WorldOf, seed: nu
     await me.pass(3);
     judgeSight();
   }
-  return { finds: me.finds, log };
+  return me.finds;
 }

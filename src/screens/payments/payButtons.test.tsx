@@ -4,6 +4,7 @@ import { mountApp, type MountedApp } from '@testing/mountApp';
 import { openScreen } from '@testing/openScreen';
 import { createStandIn } from '@testing/standIn';
 
+import { navigationRef } from '@/core/navigation/navigationRef';
 import { createAddress, setDefaultAddress, useAddressStore } from '@/stores/addresses';
 import { onAddToCartV2, onCouponDiscount } from '@/stores/cart';
 
@@ -180,4 +181,27 @@ test.each(BUTTONS)('$name pays what the screen shows, whatever is changing', asy
   }
   const { isBusy, offer } = await pay();
   expect([isBusy, asked(app)]).toEqual([false, [offer]]);
+});
+
+test('what alters an order is as busy as its pay button, until the order is made or given up', async () => {
+  const app = await mountApp({ customer: MEERA });
+  await openPaymentPage(app);
+  await press('section-WALLETS');
+  await press('method-MOBIKWIK');
+  const controls = () =>
+    ['editDeliveryAddress', 'walletCheckbox', 'reward-rwd_miles'].map(
+      (testID) => screen.getByTestId(testID).props.accessibilityState?.busy === true,
+    );
+  app.standIn.faults.set({ path: '/portal/payment/request', kind: 'silent' });
+  expect(controls()).toEqual([false, false, false]);
+  await press('pay-MOBIKWIK');
+  await app.pass(500);
+  expect(controls()).toEqual([true, true, true]);
+  await press('editDeliveryAddress');
+  expect(screen.queryByText('Saved Addresses:')).toBeNull();
+
+  await act(async () => navigationRef.goBack());
+  await openScreen('PaymentInterstitial');
+  await app.until(() => screen.getByText(MILES));
+  expect(controls()).toEqual([false, false, false]);
 });

@@ -296,6 +296,7 @@ describe('LazyPay', () => {
 });
 
 describe('after an order', () => {
+  const THANKS = 'Your order has been placed.';
   const thank = (app: MountedApp) => open(app, 'OrderProcessing', { thankyouPageRedirection: { orderId: 'ZV7' } });
 
   function sendSequence({ standIn }: MountedApp, sequence: object[]): void {
@@ -311,13 +312,15 @@ describe('after an order', () => {
     sendSequence(app, [{ action: 'OF_A_LATER_VERSION' }]);
     await thank(app);
     await app.until(() => expect(app.stack()).toEqual(['Root']));
+    screen.getByText(THANKS);
   });
 
-  test.each(['failing', 'empty', 'silent'] as const)('a %s sequence ends on the tabs', async (kind) => {
+  test.each(['failing', 'empty', 'silent'] as const)('a %s sequence ends on the tabs, with thanks', async (kind) => {
     const app = await mountApp({ customer: MEERA });
     app.standIn.faults.set({ path: SEQUENCE, kind });
     await thank(app);
     await endsAt(app, 'Root');
+    screen.getByText(THANKS);
     expect(navigationRef.getRootState()?.routes[0]?.params).toEqual({ orderId: 'ZV7' });
   });
 

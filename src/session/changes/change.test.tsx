@@ -108,6 +108,16 @@ test('of what waits only the latest wish is sent, and the same one only once', a
   expect([received, toasts, shown]).toEqual([['Neha', 'Kavya'], [], 'Kavya']);
 });
 
+test('a failure of what they no longer want isn’t told, since they would take it for the newer wish’s', async () => {
+  answers = [late(1, refuse(400, { message: 'Taken' }))];
+  const wishFor = (name: string) => rename(name, { wish: { about: 'name', value: name } });
+  const first = wishFor('Neha');
+  await pass(500);
+  const second = wishFor('Tara');
+  await pass(2000);
+  expect([await first, await second, toasts, shown]).toEqual(['refused', 'done', [], 'Tara']);
+});
+
 test.each<[string, () => Promise<string>, string[]]>([
   ['speaks against it', async () => 'You have a name already', ['bad: You have a name already']],
   ['can’t be looked up', () => Promise.reject(new Error('No answer')), [`bad: ${FAILURE}`]],
@@ -127,6 +137,17 @@ test('a state that couldn’t be had after a lost answer is asked for until it c
   isOffline = false;
   await pass(20_000);
   expect(shown).toBe('Neha');
+});
+
+test('who tries a lost change again reads only once that it worked', async () => {
+  answers = [refuse(503, {})];
+  const wish = { about: 'name', value: 'Neha' };
+  for (let tries = 0; tries < 2; tries += 1) {
+    void rename('Neha', { wish: { ...wish }, doneText: 'Saved', isAnnounced: true });
+    await pass(1000);
+  }
+  await pass(60_000);
+  expect(toasts).toEqual([`bad: ${FAILURE}`, 'good: Saved']);
 });
 
 test('changes queue, the latest shows at once, and a refused one goes back to what is known', async () => {

@@ -110,32 +110,45 @@ function startRun(wish?: IWish): IRun {
   return { wish, outcome, end, isToldToWait: false, isTheirs: watchCustomer() };
 }
 
+/** Those without an answer that may turn out to be made after all. */
+const unsure = new Set<IChange>();
+
 /** After a lost answer the back end may still be at work, for as long as a call may last. */
-function lookAgain(change: IChange, outcome: ChangeOutcome, isTheirs: () => boolean): void {
+async function lookAgain(change: IChange, outcome: ChangeOutcome): Promise<void> {
   const isLost = outcome === 'lost';
   const end = performance.now() + (isLost ? LONGEST_CALL : 0);
-  tryUntilKnown(async () => {
+  if (isLost) unsure.add(change);
+  await tryUntilKnown(async () => {
     const isKnown = await inTurn(change.what, () => fetchAnew(change));
     const isMade = isLost && isKnown === true && (await hasBeenMade(change));
-    if (isMade && isTheirs()) toast('success', change.doneText);
+    if (isMade && unsure.has(change)) toast('success', change.doneText);
     return isMade || (isKnown === true && performance.now() >= end);
   });
+  unsure.delete(change);
+}
+
+/** Who has heard since that the same, or something in its place, has worked mustn't hear it again of the first try. */
+function settle({ what, wish }: IChange): void {
+  for (const lost of unsure) if (lost.what === what && lost.wish?.about === wish?.about) unsure.delete(lost);
 }
 
 async function carryOut(change: IChange, run: IRun): Promise<ChangeOutcome> {
   const { what, takeIn, isAnnounced, doneText } = change;
   const { isTheirs } = run;
-  if (isReplaced(what, run)) return 'replaced';
+  const isWanted = () => !isReplaced(what, run);
+  if (!isWanted()) return 'replaced';
   const answered = (await findObstacle(change)) ?? (isTheirs() ? await send(change) : undefined);
   if (!answered || !isTheirs()) return 'lost';
 
   function succeed(reason?: string): 'done' {
+    settle(change);
     if (isAnnounced) toast('success', reason || doneText);
-    else if (run.isToldToWait && !isReplaced(what, run)) toast('success', doneText);
+    else if (run.isToldToWait && isWanted()) toast('success', doneText);
     return 'done';
   }
   const { outcome, message, isUnheard } = answered;
-  if (outcome === 'refused') tellFailure(change, message);
+  // Else they would take it for the newer wish's failure.
+  if (outcome === 'refused' && isWanted()) tellFailure(change, message);
   if (outcome === 'done' && takeIn) return succeed(message);
   if (outcome === 'done') run.end(succeed(message));
 
@@ -143,9 +156,11 @@ async function carryOut(change: IChange, run: IRun): Promise<ChangeOutcome> {
   const isMade = outcome === 'lost' && isKnown && (await hasBeenMade(change));
   if (!isTheirs()) return 'lost';
   if (isMade) return succeed();
-  if (outcome === 'lost' && change.unheardText && (isUnheard || !isKnown)) toast('warning', change.unheardText);
-  else if (outcome === 'lost') tellFailure(change, message);
-  if (outcome === 'lost' || !isKnown) lookAgain(change, outcome, isTheirs);
+  if (outcome === 'lost' && isWanted()) {
+    if (change.unheardText && (isUnheard || !isKnown)) toast('warning', change.unheardText);
+    else tellFailure(change, message);
+  }
+  if (outcome === 'lost' || !isKnown) void lookAgain(change, outcome);
   return outcome;
 }
 

@@ -57,15 +57,18 @@ export function useNextTry(isOutdated: boolean): void {
 }
 
 /** For what no page fetches by itself: tries until `attempt` resolves to true, or its customer leaves. */
-export function tryUntilKnown(attempt: () => Promise<boolean>): void {
-  const endTrying = startTrying(async () => {
-    if (await attempt()) end();
+export function tryUntilKnown(attempt: () => Promise<boolean>): Promise<void> {
+  return new Promise((resolve) => {
+    const endTrying = startTrying(async () => {
+      if (await attempt()) end();
+    });
+    const forget = whenCustomerLeaves(() => end());
+    function end(): void {
+      endTrying();
+      forget();
+      resolve();
+    }
   });
-  const forget = whenCustomerLeaves(() => end());
-  function end(): void {
-    endTrying();
-    forget();
-  }
 }
 
 interface IPageState {

@@ -1,7 +1,6 @@
 import { isEqual, omit } from 'es-toolkit';
 import { create } from 'zustand';
 
-import { watchCustomer } from '../customer';
 import type { Changeable } from './changeable';
 
 /** What the customer wants. Wishes with the same `about` exclude each other: only the latest counts. */

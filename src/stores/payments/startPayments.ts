@@ -1,9 +1,8 @@
 import { create } from 'zustand';
 
-import { whenCustomerIsKnown, whenCustomerLeaves } from '@/session/customer';
-import { useRawUserStore } from '@/session/user';
+import { whenCustomerLeaves } from '@/session/customer';
 
-import { dropPayments, useOpenPayments } from './openPayments';
+import { useOpenPayments } from './openPayments';
 import { forgetRewards } from './useRewardsStore';
 
 const useWatcherCall = create(() => ({ isCalled: false }));
@@ -19,8 +18,4 @@ export function useIsPaymentWatcherNeeded(): boolean {
 /** Called at start. */
 export function startPayments(): void {
   whenCustomerLeaves(forgetRewards);
-  whenCustomerIsKnown(() => {
-    const { id, isLoggedIn } = useRawUserStore.getState().user;
-    if (isLoggedIn && id) dropPayments(({ customerId }) => customerId !== String(id));
-  });
 }

@@ -1,5 +1,8 @@
 import { screen } from '@testing-library/react-native';
 
+import { isChanging } from '@/session/changes';
+import { useRawUserStore } from '@/session/user';
+
 import { MEERA } from '../../../backend/data/people.ts';
 import type { WorldOf } from '../play';
 
@@ -29,6 +32,9 @@ export const addresses: WorldOf = {
         remove: () => change(screen.queryAllByTestId('deleteAddressButton')),
         confirm: () => me.press(screen.queryAllByTestId('Delete')),
         async fillIn() {
+          // The form may be that of an address which was saved already.
+          const before = streets.get(screen.queryByLabelText('Address')?.props.value);
+          if (before) before.mayBeGone = true;
           await me.type('Name', 'Meera Nair');
           await me.type('Address', `${me.count()} Canal Road`);
           await me.type('Pincode', me.dice.pick(PINCODES));
@@ -43,7 +49,8 @@ export const addresses: WorldOf = {
           const name = me.dice.pick(NAMES);
           await me.open('MyProfileEdit');
           // An unchanged one isn't sent.
-          if (screen.queryByDisplayValue(name) || !(await me.type('First Name', name))) return;
+          const isKept = useRawUserStore.getState().user.firstName === name && !isChanging('profile');
+          if (isKept || !(await me.type('First Name', name))) return;
           if (await me.press(screen.queryAllByText('Save'))) me.wish('name', name, /details/i);
         },
         async deleteAccount() {

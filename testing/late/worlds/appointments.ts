@@ -6,7 +6,7 @@ import { withField } from '../../withField';
 import type { WorldOf } from '../play';
 
 const { urlKey } = PRODUCTS.ZV.find(({ isRx }) => isRx)!;
-const WORDS = /appointment|slot|book|consult|error has|answer/i;
+const WORDS = /appointment|(this|such) slot|book|consult|error has|answer/i;
 const SLOT = /^\d\d:\d\d [AP]M-\d\d:\d\d [AP]M$/;
 
 /** One appointment, booked by a product's sheet or in the chat, moved and cancelled by its menu. */

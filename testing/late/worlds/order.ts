@@ -51,7 +51,14 @@ export const order: WorldOf = {
         const shown = pincodeShown();
         if (shown && shown !== kept) me.find(`The page says ${shown}, and parcels go to ${kept}`);
 
-        const orders = me.sales.flatMap(({ payment }) => payment?.order ?? []);
+        payer.judge();
+        const payments = me.sales.flatMap(({ payment }) => payment ?? []);
+        for (const { amount, isPlacedByConfirmation } of payments) {
+          // The button of a cash order names no price.
+          if (!isPlacedByConfirmation && !payer.prices.has(Math.round(amount)))
+            me.find(`₹${amount} were paid, and the buttons said ${[...payer.prices].join()}`);
+        }
+        const orders = payments.flatMap(({ order: made }) => made ?? []);
         const pieces = orders.flatMap(({ lines }) => lines).filter(({ product }) => product.sku === SKU);
         const bought = pieces.reduce((sum, { quantity }) => sum + quantity, 0);
         if (bought > wantedPieces && !payer.isPayingAgain)

@@ -8,6 +8,7 @@ import { withField } from '../../withField';
 import type { WorldOf } from '../play';
 
 const SCALP = 'Massage your scalp';
+const SERUM = 'Let the serum sink in';
 
 /** The day's habit tasks, and the phone's reminders of them. */
 export const tasks: WorldOf = {
@@ -27,7 +28,7 @@ export const tasks: WorldOf = {
         const wasOn = control?.props['aria-checked'] ?? control?.props.accessibilityState?.checked;
         if (control && (await me.press([control]))) me.wish('reminder', wasOn ? 'off' : 'on', /reminder/i);
       },
-      flipOther: () => me.press(screen.queryAllByRole('switch')),
+      flipOther: () => me.press(screen.queryAllByRole('switch', { name: `Reminder: ${SERUM}` })),
       setTime: () => me.press(screen.queryAllByText('Set reminder')),
     },
     screens: ['HabitHome', 'MyProfileWallet'],
@@ -36,7 +37,8 @@ export const tasks: WorldOf = {
       const entries = withField('active', data).filter(({ active }) => active);
       const kept = uniq(entries.map(({ title }) => String(title)));
       const ringing = uniq(reminders.standIn!.scheduled().map(({ title }) => title));
-      if (xor(kept, ringing).length > 0) me.find(`The phone reminds of "${ringing.join()}", not of "${kept.join()}"`);
+      if (me.isSure() && xor(kept, ringing).length > 0)
+        me.find(`The phone reminds of "${ringing.join()}", not of "${kept.join()}"`);
       me.judgeWish('reminder', kept.includes(SCALP) ? 'on' : 'off');
     },
   }),

@@ -1,3 +1,4 @@
+import { once } from 'es-toolkit';
 import { requireOptionalNativeModule } from 'expo';
 
 import { hasStandIns } from '../../stand-in';
@@ -13,7 +14,7 @@ interface ICheckoutService {
   openChat: (isShown: boolean) => void;
 }
 
-const findKit = () => requireOptionalNativeModule<ICheckoutService>('GokwikCheckout');
+const findKit = once(() => requireOptionalNativeModule<ICheckoutService>('GokwikCheckout'));
 
 function needKit(): ICheckoutService {
   const kit = findKit();

@@ -21,7 +21,8 @@ const whenBookIsIdle = () => whenIdle(useAddressStore, ({ isAddressLoading }) =>
 
 export async function loadAddresses(): Promise<boolean> {
   await whenBookIsIdle();
-  if (!book().haveAddressesBeenFetched) await getAddresses();
+  // The first one may be on its way.
+  if (!book().addresses?.address.length) await getAddresses();
   return book().haveAddressesBeenFetched;
 }
 

@@ -1,5 +1,6 @@
 import { hydrateUser } from '@/session/user';
 import { CartAddressItemPayment, type IAddressParams } from '@/shared/addresses/CartAddressItem';
+import { useIsOrderBeingPaid } from '@/shared/payments/engine';
 import { useAddress } from '@/stores/addresses';
 import { useSelectAddress } from '@/stores/checkout';
 
@@ -21,6 +22,7 @@ export function DeliveryAddress({ addressParams }: { addressParams?: IAddressPar
         hasAddresses,
         selectedAddressId,
         selectedAddressItem,
+        isBusy: useIsOrderBeingPaid(),
       }}
       staticState={{ addressParams: { source: SOURCE, ...addressParams } }}
       actions={{

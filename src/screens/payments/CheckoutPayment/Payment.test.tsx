@@ -73,6 +73,16 @@ test.each([
   expect([shows('method-CASH_ON_DELIVERY'), shows('method-PARTIAL_COD')]).toEqual([true, false]);
 });
 
+test('nobody waits for long to pay cash, or for the states on the way there', async () => {
+  const app = await mountApp({ customer: MEERA });
+  for (const path of [COD, '/portal/address/ruro/states']) app.standIn.faults.set({ path, kind: 'silent' });
+  await start(app, () => onAddToCartV2({ product: { sku: 'ZV1006' }, quantity: 2 }));
+  await start(app, () => navigationRef.navigate('PaymentInterstitial'), 11_000);
+  expect(app.route()?.name).toBe('CheckoutPayment');
+  await app.pass(11_000);
+  expect(shows('method-CASH_ON_DELIVERY')).toBe(true);
+});
+
 test('a reward outlasts a fresh cart and a failed change, but not the wallet’s part or the page', async () => {
   const app = await openPage();
   const whole = cartAmount()!;

@@ -7,6 +7,7 @@ import type { IAppAction } from '@/core/actions';
 import { pathTo } from '@/core/navigation/pathTo';
 import { SCREENS } from '@/core/navigation/screenNames';
 import { anyRecord, count, flag, record, text } from '@/core/shape';
+import { toast } from '@/core/toast';
 import HabitInternalAppShell from '@/lumo/src/components/common/HabitInternalAppShell';
 import { useShortWait } from '@/lumo/src/hooks';
 import type { IScreenProps } from '@/navigation/routeTable';
@@ -55,12 +56,14 @@ export function OrderProcessing({ navigation, route }: IScreenProps) {
   const thankedFor = useRef<string>(undefined);
   const moveOn = useEffectEvent(() => {
     // Whoever comes back from the steps' screens has nothing to wait for.
-    const steps = thankedFor.current === orderId ? [] : (data?.sequence ?? []);
+    const isNew = thankedFor.current !== orderId;
+    const steps = (isNew && data?.sequence) || [];
     thankedFor.current = orderId;
     for (const step of steps) void onEventSwitch(step.action, dataWithOrder(step, orderId));
-    // Also after steps that open no screen: this one has no way out.
-    if (navigation.isFocused())
-      void onEventSwitch('APP_NAV', { ...pathTo(SCREENS.ROOT), orderId, shouldReplace: true });
+    if (!navigation.isFocused()) return;
+    // No step has opened a screen, and this one has no way out.
+    if (isNew) toast('success', 'Your order has been placed.');
+    void onEventSwitch('APP_NAV', { ...pathTo(SCREENS.ROOT), orderId, shouldReplace: true });
   });
   const isNeverAsked = enabled && !(options.enabled && options.flowId);
   const isKnown = isNeverAsked || (options.enabled && (isError || data !== undefined));

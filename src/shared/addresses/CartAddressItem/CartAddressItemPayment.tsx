@@ -35,6 +35,8 @@ export interface ICartAddressItemPaymentProp {
     showDeliveryMsg?: boolean;
     pinCodeDetails?: Pick<PincodeDetails, 'toastText'>;
     backgroundColor?: string;
+    /** The order for this address is being made. */
+    isBusy?: boolean;
   };
   staticState?: IStripPlace & { productDetails?: unknown; from?: string };
   actions?: IStripActions & {
@@ -49,7 +51,7 @@ export interface ICartAddressItemPaymentProp {
 /** The checkout's card that says where the order goes. An address edited from here is selected once it is saved. */
 export function CartAddressItemPayment({ dynamicState, staticState = {}, actions = {} }: ICartAddressItemPaymentProp) {
   const { selectedAddressItem = {}, allAddresses, selectedAddressId, requiredFields = {} } = dynamicState;
-  const { emailRegistered = true, showDeliveryMsg = false, pinCodeDetails, backgroundColor } = dynamicState;
+  const { emailRegistered = true, showDeliveryMsg = false, pinCodeDetails, backgroundColor, isBusy } = dynamicState;
   const { navigation = navigationUtil, productDetails, from = '' } = staticState;
   const params = withDefaults(staticState.addressParams);
   const { firstName = '', pincode } = allAddresses?.find(({ id }) => id === selectedAddressId) ?? {};
@@ -123,6 +125,8 @@ export function CartAddressItemPayment({ dynamicState, staticState = {}, actions
           <CustomPressable
             testID="editDeliveryAddress"
             accessibilityLabel="Change the delivery address"
+            aria-busy={isBusy}
+            disabled={isBusy}
             hitSlop={12}
             onPress={open}
           >

@@ -1,22 +1,29 @@
 import { noop } from 'es-toolkit';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { toast } from '@/core/toast';
+import CustomPressable from '@/lumo/src/components/common/CustomPressable';
 import { useBackKey } from '@/navigation/useBackKey';
 import { hasStandIns } from '@/platform/stand-in';
 import { useDigitalWallet } from '@/stores/app-utilities';
 
 import { usePayRun } from './run/payRun';
-import { usePolling } from './run/usePolling';
+import { endProviderVisit, useIsWaiting, usePolling } from './run/usePolling';
 import { useOnSuccessOrderPlaced } from './useOnSuccessOrderPlaced';
 import { AreYouSureModal } from './views/AreYouSureModal';
 import { PaymentSuccessScreen } from './views/PaymentSuccessScreen';
 import { ProviderStandInSheet } from './views/ProviderStandInSheet';
 
+/** What the success page of a top-up says, in one line. */
+function topUpText(amount: number, bonus = 0): string {
+  const extra = bonus > 0 ? ` + ₹${Math.round(bonus)} bonus` : '';
+  return `₹${Math.round(amount)}${extra} added to your wallet`;
+}
+
 /** Does for a completed payment what its screen would have done. */
 function useUnclaimedPayments(): void {
-  const { handleOrderPlaced } = useOnSuccessOrderPlaced({ shouldReplace: false });
+  const { handleOrderPlaced } = useOnSuccessOrderPlaced({ isLate: true });
   const { fetchDigitalWalletPoints } = useDigitalWallet();
   const hasUnclaimed = usePayRun(({ unclaimed }) => unclaimed.length > 0);
 
@@ -27,13 +34,34 @@ function useUnclaimedPayments(): void {
       if (kind === 'order') handleOrderPlaced(result.order_id, amount);
       else {
         fetchDigitalWalletPoints();
-        toast('success', `₹${amount} added to your wallet`);
+        toast('success', topUpText(amount, result.bonusAmount));
       }
     }
   });
   useEffect(() => {
     if (hasUnclaimed) claim();
   }, [hasUnclaimed]);
+}
+
+/** In milliseconds. By then the provider's own view is up. */
+const TIME_TO_OPEN = 3000;
+
+/** Lies beneath the provider's view, which may close without a word: then a touch arrives here, and ends the wait. */
+function BeneathProvider() {
+  const [isLaid, setIsLaid] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsLaid(true), TIME_TO_OPEN);
+    return () => clearTimeout(timer);
+  }, []);
+  if (!isLaid) return null;
+  return (
+    <CustomPressable
+      testID="beneathProvider"
+      accessible={false}
+      style={StyleSheet.absoluteFill}
+      onPressIn={endProviderVisit}
+    />
+  );
 }
 
 function PlacingOrder() {
@@ -50,11 +78,13 @@ function PlacingOrder() {
 export function PaymentWatcher() {
   usePolling();
   useUnclaimedPayments();
-  const isPlacingOrder = usePayRun(({ attempt }) => attempt?.isPlacing === true);
+  const stage = usePayRun(({ attempt }) => attempt?.stage);
+  const isWaiting = useIsWaiting();
   const answerPayAgain = usePayRun((run) => run.answerPayAgain);
   return (
     <>
-      {isPlacingOrder && <PlacingOrder />}
+      {stage === 'paying' && !isWaiting && <BeneathProvider />}
+      {stage === 'placing' && <PlacingOrder />}
       <AreYouSureModal
         title="Pay again?"
         subtitle="Your earlier payment may still go through."

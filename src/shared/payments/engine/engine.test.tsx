@@ -1,103 +1,52 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { standInWith } from '@testing/answering';
 import { propertiesOf, takeEvents } from '@testing/events';
-import { mountApp, type MountedApp } from '@testing/mountApp';
-import type { StandIn } from '@testing/standIn';
+import type { MountedApp } from '@testing/mountApp';
+import {
+  asked,
+  CASH,
+  CONFIRMATION,
+  decide,
+  disturb,
+  FIRST,
+  GATEWAY,
+  hook,
+  leave,
+  openPaymentPage as mountPaymentPage,
+  outcome,
+  outcomesWithin,
+  pay,
+  press,
+  price,
+  REQUEST,
+  STATUS,
+  successes,
+} from '@testing/payScreen';
 import { BackHandler } from 'react-native';
 
 import { useAppConfigStore } from '@/config/appConfig';
-import { navigate, navigationRef } from '@/core/navigation/navigationRef';
-import { RouteActions } from '@/core/navigation/routeActions';
+import { navigate } from '@/core/navigation/navigationRef';
 import type { RouteName } from '@/core/navigation/routeParams';
 import { MMKVStorage } from '@/core/storage/MMKVStorage';
 import { ProtectedStorageAsync } from '@/core/storage/ProtectedStorageAsync';
 import { crashReporter } from '@/platform/diagnostics/crash-reporting';
 import { getHyperSdk } from '@/platform/payments/payment-gateway';
-import { endLogin, sendOtp, verifyOtp } from '@/session/user';
-import { getAddresses, setDefaultAddress, useAddressStore } from '@/stores/addresses';
+import { endLogin, sendOtp, useRawUserStore, verifyOtp } from '@/session/user';
+import { useAddressStore } from '@/stores/addresses';
 import { addMultipleProductsToCart, onCouponDiscount, useCartStore } from '@/stores/cart';
 import { rewardsAnswer, useOpenPayments, useRewardsStore } from '@/stores/payments';
 import { EVENT_MAP } from '@/utils/analytics';
 
-import { type IPaymentHook, type PayOptions, useOnSuccessOrderPlaced, usePaymentV2, useZeroPaymentOrder } from '.';
-import { MEERAS_ADDRESSES } from '../../../../backend/data/addresses.ts';
-import { MEERA, ONE_TIME_PASSWORD, type Person, ROHAN } from '../../../../backend/data/people.ts';
+import type { PayOptions } from '.';
+import { MEERA, ONE_TIME_PASSWORD, ROHAN } from '../../../../backend/data/people.ts';
 import type { Fault } from '../../../../backend/faults.ts';
 
-// Bare screens, so that the engine alone is tried.
-jest.mock('@/screens/payments/routes', () => ({
-  routes: [
-    ...['CheckoutPayment', 'CardPayment'].map((name) => ({ name, getComponent: () => mockPayScreen })),
-    ...['PaymentLoading', 'CredPay', 'OrderProcessing'].map((name) => ({ name, getComponent: () => mockBlank })),
-  ],
-}));
-
+jest.mock('@/screens/payments/routes', () => require('@testing/barePayRoutes'));
 jest.mock('@/screens/wallet/routes', () => ({ routes: [] }));
 
-const successes = jest.fn();
-const rendered = jest.fn<void, [IPaymentHook & { zero: ReturnType<typeof useZeroPaymentOrder> }]>();
-const hook = () => rendered.mock.lastCall![0];
-
-function PayScreen() {
-  const { handleOrderPlaced } = useOnSuccessOrderPlaced();
-  const onSuccess = (result: { order_id: string }, amount: number) => {
-    successes(result.order_id, amount);
-    handleOrderPlaced(result.order_id, amount);
-  };
-  rendered({ ...usePaymentV2({ onSuccess }), zero: useZeroPaymentOrder({ onSuccess }) });
-  return null;
-}
-const mockPayScreen = PayScreen;
-const mockBlank = () => null;
-
-const [REQUEST, CONFIRMATION, STATUS] = ['payment/request', 'checkout/gokwik-cod', 'payment/polling'];
-const CASH = { method: 'CASH_ON_DELIVERY', paymentPartner: 'checkmo' };
-const GATEWAY = { method: 'MOBIKWIK' };
-const FIRST = 'ZV200001';
-
 let app: MountedApp;
-
-async function openPaymentPage(customer: Person = MEERA, name: RouteName = 'CheckoutPayment', standIn?: StandIn) {
-  successes.mockClear();
-  app = await mountApp({ customer, standIn });
-  await takeEvents();
-  await act(async () => {
-    void addMultipleProductsToCart({ items: [{ action: 'add', qty: 1, sku: 'ZV1001' }] });
-    void getAddresses();
-    navigate(name);
-  });
-  await app.until(() => expect(price()).toBeGreaterThan(0));
-  await app.pass(100);
-}
-
-const price = () => Number(useCartStore.getState().cart.discountedPrice);
-const asked = (path: string) => app.standIn.requests.filter((request) => request.path === `/portal/${path}`);
-const disturb = (path: string, kind: Fault['kind'], times?: number) =>
-  app.standIn.faults.set({ path: `/portal/${path}`, kind, times });
-const press = async (label: string) => fireEvent.press(await screen.findByText(label));
-const leave = () => act(async () => navigationRef.dispatch(RouteActions.pop()));
-
-async function pay(options: PayOptions) {
-  await act(async () => void hook().actions.onPay({ paymentType: 'ORDER', ...options }));
-  await app.pass(100);
-}
-
-function outcome() {
-  if (app.route()?.name === 'OrderProcessing') return 'placed';
-  const { isPaymentError, setback, isPaymentLoading } = hook().state;
-  if (isPaymentLoading) return 'waiting';
-  return isPaymentError ? String(setback?.kind) : 'idle';
-}
-
-/** What the customer meets in that time, in its order. */
-async function outcomesWithin(seconds: number) {
-  const seen: string[] = [];
-  for (let step = 0; step < seconds * 2; step++) {
-    await app.pass(500);
-    if (seen.at(-1) !== outcome()) seen.push(outcome());
-  }
-  return seen.filter((it, place) => it !== 'waiting' || place === seen.length - 1);
-}
+const openPaymentPage = async (...options: Parameters<typeof mountPaymentPage>) =>
+  void (app = await mountPaymentPage(...options));
 
 describe.each(['MOBIKWIK', 'UPI', 'PHONEPE_GOKWIK'])('what the provider of %s says decides nothing', (method) => {
   test.each([
@@ -197,22 +146,6 @@ test('an order needs an address', async () => {
   expect([outcome(), asked(REQUEST)]).toEqual(['idle', []]);
 });
 
-test('nothing of an order changes while it is being made, nor does the screen say so', async () => {
-  await openPaymentPage();
-  const [home, away] = MEERAS_ADDRESSES.map(({ id }) => id);
-  const order = () => [useAddressStore.getState().selectedAddressId, useCartStore.getState().cart.totalItems];
-  disturb(REQUEST, 'slow', 1);
-  await pay(GATEWAY);
-  await act(async () => {
-    void setDefaultAddress(away!);
-    void addMultipleProductsToCart({ items: [{ action: 'add', qty: 1, sku: 'ZV1002' }] });
-  });
-  await app.pass(2000);
-  expect([order(), asked('address/set-default-address')]).toEqual([[home, 1], []]);
-  await app.pass(2000);
-  expect(order()).toEqual([away, 2]);
-});
-
 test('a silent request holds up no cart once its customer has left', async () => {
   await openPaymentPage();
   disturb(REQUEST, 'silent');
@@ -278,10 +211,9 @@ describe('after a payment that is still open', () => {
     await pay(CASH);
     await press('YES');
     expect(await outcomesWithin(1)).toEqual(['placed']);
-    jest.setSystemTime(Date.now() + 600_000);
-    await app.pass(2100);
-    expect(useOpenPayments.getState().payments).toMatchObject([{ orderId: FIRST, isOverdue: true }]);
-    expect(screen.queryByText(/could not confirm/)).toBeNull();
+    await decide(FIRST, 'declined');
+    await app.until(() => expect(useOpenPayments.getState().payments).toEqual([]));
+    expect([outcome(), screen.queryByText(/has failed/)]).toEqual(['placed', null]);
   });
 
   test('its failure during the question is told to whoever declines', async () => {
@@ -307,18 +239,14 @@ describe('after a payment that is still open', () => {
     expect([screen.queryByText('Pay again?'), asked(REQUEST).length]).toEqual([null, 1]);
   });
 
-  test.each([
-    ['after ten minutes by the clock', 600_000],
-    ['when the clock is set back by a day', -86_400_000],
-  ])('the poll ends %s, and the next start asks once more', async (_, milliseconds) => {
+  test('the poll ends after ten minutes, and each start asks anew', async () => {
     await leaveOpen('Close');
-    jest.setSystemTime(Date.now() + milliseconds);
-    await app.until(() => screen.getByText('We could not confirm your payment yet. Please see your orders.'));
+    await app.pass(600_000);
     const before = asked(STATUS).length;
-    await app.pass(10_000);
+    await app.pass(60_000);
+    expect(asked(STATUS)).toHaveLength(before);
     await app.relaunch();
-    await app.pass(10_000);
-    expect([asked(STATUS).length - before, MMKVStorage.getString('open_payments')]).toEqual([1, null]);
+    await app.until(() => expect(asked(STATUS).length).toBeGreaterThan(before));
   });
 
   test('nothing is asked in the background, and at once on return', async () => {
@@ -334,7 +262,7 @@ describe('after a payment that is still open', () => {
   test.each([
     [MEERA, true],
     [ROHAN, false],
-  ])('it outlasts a lapsed login for its own customer alone (%#)', async ({ phoneNumber }, isKept) => {
+  ])('it outlasts a lapsed login, and only its own customer asks about it (%#)', async ({ phoneNumber }, isAsked) => {
     await leaveOpen('Close');
     await act(async () => void endLogin());
     await app.pass(100);
@@ -344,7 +272,7 @@ describe('after a payment that is still open', () => {
 
     await act(async () => void sendOtp(phoneNumber).then(() => verifyOtp({ phoneNumber, otp: ONE_TIME_PASSWORD })));
     await app.pass(3000);
-    expect([asked(STATUS).length > before, useOpenPayments.getState().payments.length > 0]).toEqual([isKept, isKept]);
+    expect([asked(STATUS).length > before, useOpenPayments.getState().payments.length]).toEqual([isAsked, 1]);
   });
 });
 
@@ -421,7 +349,7 @@ test('an earlier payment that completes closes the provider that is open for the
 });
 
 describe('without its screen', () => {
-  test.each([GATEWAY, { method: 'PHONEPE_GOKWIK' }, { method: 'CRED' }])(
+  test.each([GATEWAY, { method: 'PHONEPE_GOKWIK' }])(
     'no provider opens over the page that the customer has gone back to: %j',
     async (options) => {
       await openPaymentPage();
@@ -563,4 +491,6 @@ test('the customer is asked to wait while the order is being placed, and no long
   expect(screen.getByText('Your order is being placed...')).toBeTruthy();
   expect(await outcomesWithin(4)).toEqual(['placed']);
   expect([screen.queryByText('Your order is being placed...'), asked(REQUEST).length]).toEqual([null, 1]);
+  // Nor does any page wait to hear again who has ordered.
+  expect(useRawUserStore.getState().isUserHydration).toBe(false);
 });

@@ -14,6 +14,7 @@ import { forgetRewards } from '@/stores/payments';
 import { forgetTalkToDoctor } from '@/stores/talk-to-doctor';
 import { analytics, DEFAULT_WIDGET, EVENT_MAP, triggerAllAnalyticsEvents } from '@/utils/analytics';
 
+import { isOnTabs } from './run/screens';
 import { navigateToWebPage } from './useNavigateToWebPage';
 
 const thankYouFlows = record({
@@ -24,12 +25,19 @@ const thankYouFlows = record({
   newThankYouPage: openRecord({ isEnabled: flag, route: filledText, forLumo: flag }),
 });
 
-/** The thank-you flow takes the place of the screen that paid, unless `shouldReplace` is false. */
-export function useOnSuccessOrderPlaced({ shouldReplace = true } = {}) {
+const sayThanks = () => toast('success', 'Your order has been placed.');
+
+/**
+ * The thank-you flow takes the place of the screen that paid. News that is late, for which that screen has gone, opens
+ * nothing over what the customer does now.
+ */
+export function useOnSuccessOrderPlaced({ isLate = false } = {}) {
   const { onEventSwitch } = useEventSwitch();
   const { fetchDigitalWalletPoints } = useDigitalWallet();
+  const shouldReplace = !isLate;
 
   function openThankYouFlow(orderId: string): void {
+    if (isLate && !isOnTabs()) return sayThanks();
     const flows = thankYouFlows(useAppConfigStore.getState().appConfig);
     const redirection = flows?.thankyouPageGenericRedirection;
     if (redirection?.isEnabled) {
@@ -43,7 +51,7 @@ export function useOnSuccessOrderPlaced({ shouldReplace = true } = {}) {
       return;
     }
     const { isEnabled, route, forLumo, ...parameters } = flows?.newThankYouPage ?? {};
-    if (!isEnabled || !route || !forLumo) return toast('success', 'Your order has been placed.');
+    if (!isEnabled || !route || !forLumo) return sayThanks();
     navigateToWebPage({
       url: `${route}/${orderId}`,
       shouldReplace,

@@ -29,7 +29,11 @@ function providerOf(request: PayRequest): IPayment['provider'] {
   if (request.method === PAYMENT_CONSTANT.CASH_ON_DELIVERY) return 'none';
   const handler = handlerOf(request.method);
   if (!handler) return 'unknown';
-  return { context: handler.context, open: (order, isStillWanted) => handler.open(request, order, isStillWanted) };
+  return {
+    context: handler.context,
+    isAskedByBackEnd: handler.isAskedByBackEnd?.(request) ?? false,
+    open: (order, isStillWanted) => handler.open(request, order, isStillWanted),
+  };
 }
 
 /** Names its fields one by one: the back end never learns of a card. */

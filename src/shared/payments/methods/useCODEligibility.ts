@@ -18,6 +18,9 @@ export const codAnswer = record({
   partialCod: needed(record({ hide: flag })),
 });
 
+/** In milliseconds. Nobody can pay cash meanwhile, and without an answer everybody may. */
+const PATIENCE = 10_000;
+
 const API_FAILED = 'API Failed!';
 const UNDECIDED = { hideCod: true, hidePartialCod: true, CODStatus: '' };
 const UNCHECKED = { hideCod: false, hidePartialCod: true, CODStatus: 'COD not enabled' };
@@ -26,7 +29,9 @@ const FAILED = { hideCod: false, hidePartialCod: true, CODStatus: API_FAILED };
 /** Nothing when it can't be had. */
 async function fetchCodEligibility(addressId: string) {
   try {
-    const { isError, data } = await fetchResource(`${API_URL.COD_ELIGIBLE}=${encodeURIComponent(addressId)}`);
+    const { isError, data } = await fetchResource(`${API_URL.COD_ELIGIBLE}=${encodeURIComponent(addressId)}`, {
+      timeout: PATIENCE,
+    });
     const answer = isError ? undefined : codAnswer(data);
     if (!answer) throw new Error('No cash-on-delivery eligibility in the answer');
     return answer;

@@ -11,6 +11,8 @@ import type { IReward, IRewardsData } from '@/stores/payments';
 
 export interface IPayUsingRewardsProps extends IRewardsData {
   selectedReward: IReward | null;
+  /** The order is being made with this choice. */
+  isBusy?: boolean;
   onSelectReward: (reward: IReward) => void;
 }
 
@@ -19,6 +21,7 @@ export function PayUsingRewards({
   recommendedMethod,
   otherMethods = [],
   selectedReward,
+  isBusy,
   onSelectReward,
 }: IPayUsingRewardsProps) {
   const styles = useThemedStyleSheet(generateStyles);
@@ -33,8 +36,11 @@ export function PayUsingRewards({
           return (
             <CustomPressable
               key={reward.rewardId ?? position}
+              testID={`reward-${reward.rewardId}`}
               accessibilityRole="radio"
               aria-checked={isPicked}
+              aria-busy={isBusy}
+              disabled={isBusy}
               style={[styles.option, position > 0 && styles.laterOption]}
               onPress={() => onSelectReward(reward)}
             >

@@ -1,5 +1,4 @@
 import { logError } from '@/core/errors/logError';
-import { areChangesHeld, whenChangesMayRun } from '@/session/changes';
 import { watchCustomer } from '@/session/customer';
 import { fetchCart, useCartStore } from '@/stores/cart';
 import { type IReward, type IRewardsData, useRewardsStore } from '@/stores/payments';
@@ -50,8 +49,6 @@ export async function loadRewards(amount: number): Promise<void> {
 /** Chooses a reward, or none, and brings the amounts that go with it. */
 export async function applyReward(choice: IReward | null, amount?: number): Promise<void> {
   const isLatest = takeTurn();
-  if (areChangesHeld()) await whenChangesMayRun();
-  if (!isLatest()) return;
   if (!store().applying) lastApplied = store().selectedReward;
   useRewardsStore.setState({ selectedReward: choice, applying: true });
   const isWanted = () => isLatest() && store().applying;

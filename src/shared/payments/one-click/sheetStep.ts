@@ -26,8 +26,8 @@ export function stepOfSheet(facts: ISheetFacts): SheetStep {
   if (addition?.outcome === 'failed') return 'close';
   if (addition?.outcome === 'pending' || facts.isCartBusy) return 'wait';
   if (!addition || !summary || !holdsOnePieceOf(addition.sku, facts.cart)) return 'openCart';
-  if (facts.isRx && facts.isCheckingPrescription) return 'wait';
-  if (facts.isRx && facts.prescriptionAvailable === undefined) return 'openCart';
+  if (facts.isRx && facts.prescriptionAvailable === undefined)
+    return facts.isCheckingPrescription ? 'wait' : 'openCart';
   if (summary.paymentSummary.totalPayableAmount === 0) return 'offer';
   if (facts.isAwaitingAnswers) return 'awaitPayment';
   return facts.hasPayment ? 'offer' : 'openCart';

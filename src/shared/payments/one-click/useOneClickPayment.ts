@@ -1,7 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
-import { useModalsGone } from '@/lumo/src/components/common/AppModal';
-import { watchCustomer } from '@/session/customer';
 import {
   type IPaymentOptions,
   isPayingClosed,
@@ -29,8 +27,6 @@ interface IOptions {
 /** What the pay button starts, and where its outcome leads. */
 export function useOneClickPayment({ paymentToShow, amount, lenders, isFocused }: IOptions) {
   const { handleOrderPlaced } = useOnSuccessOrderPlaced();
-  const modalsGone = useModalsGone();
-  const [isHandingOver, setIsHandingOver] = useState(false);
   const [isPaying, setIsPaying] = useState(false);
   // False again once the payment page has taken over, so that the same payment leads there only once.
   const isPaymentInitiatedFromBuyNow = useRef(false);
@@ -43,7 +39,7 @@ export function useOneClickPayment({ paymentToShow, amount, lenders, isFocused }
   const zeroOrder = useZeroPaymentOrder({ onSuccess });
   const { isPaymentError, setback, isPaymentLoading } = payment.state;
   const isBusy = useIsPayingClosed('order');
-  if (isPaying && !isHandingOver && !isPaymentLoading) setIsPaying(false);
+  if (isPaying && !isPaymentLoading) setIsPaying(false);
 
   const followError = useEffectEvent(() => {
     const isFirstNews = isPaymentInitiatedFromBuyNow.current;
@@ -67,15 +63,10 @@ export function useOneClickPayment({ paymentToShow, amount, lenders, isFocused }
 
   async function payByProvider(): Promise<void> {
     const { method, paymentPartner, paymentType } = paymentToShow ?? {};
-    const isStillTheirs = watchCustomer();
     isPaymentInitiatedFromBuyNow.current = true;
-    setIsPaying(true);
-    setIsHandingOver(true);
     onBuyNowBSClose();
-    // iOS would close the provider's view together with the sheet.
-    await modalsGone();
-    if (isStillTheirs()) await payment.actions.onPay({ amount, method, paymentPartner, paymentType }, ONE_CLICK_SOURCE);
-    setIsHandingOver(false);
+    setIsPaying(true);
+    await payment.actions.onPay({ amount, method, paymentPartner, paymentType }, ONE_CLICK_SOURCE);
   }
 
   return {

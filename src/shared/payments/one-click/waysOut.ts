@@ -1,5 +1,6 @@
 import { navigate } from '@/core/navigation/navigationRef';
 import { SCREENS } from '@/core/navigation/screenNames';
+import { giveUpOrdering } from '@/shared/payments/engine';
 import { useCartStore } from '@/stores/cart';
 import { useGetPaymentOptionsOneClickStore } from '@/stores/one-click';
 
@@ -13,6 +14,7 @@ export const isSheetOpen = (): boolean => useGetPaymentOptionsOneClickStore.getS
 
 export function onBuyNowBSClose(): void {
   if (!isSheetOpen()) return;
+  giveUpOrdering();
   useGetPaymentOptionsOneClickStore.getState().setShowBuyNowBS(false);
   // Cart and checkout then ask for the cart anew.
   useCartStore.getState().setInitialCartLoaded(false);

@@ -30,6 +30,8 @@ export interface IWalletProp {
   isTotalAmountZero?: boolean;
   /** The order is being placed. */
   isLoading?: boolean;
+  /** The order is being made as it is: the wallet's part stands. */
+  isFixed?: boolean;
   actions?: {
     /** The box shows the wish until the promise has settled. */
     onWalletToggle?: (isApply: boolean) => unknown;
@@ -79,6 +81,8 @@ export function Wallet(props: IWalletProp) {
           accessibilityRole="checkbox"
           accessibilityLabel="Pay with the wallet"
           aria-checked={walletChecked}
+          aria-busy={props.isFixed}
+          disabled={props.isFixed}
           activeOpacity={0.6}
           hitSlop={12}
           style={styles.box}

@@ -30,8 +30,8 @@ let initiatedFor: string | undefined;
 let isEnding = false;
 let onResult: (report?: ProviderReport) => void = noop;
 
-/** Its result event is the kit's alone. These say that the customer has left it without trying to pay. */
-const WENT_BACK: readonly string[] = ['backpressed', 'user_aborted'];
+/** Its result event is the kit's alone. Who leaves it after they have begun to pay is told as "user_aborted". */
+const LEFT_UNPAID = 'backpressed';
 
 function terminate(): void {
   initiatedFor = undefined;
@@ -54,7 +54,7 @@ function hear(json: string): void {
   const { event, payload } = readEvent(json) ?? {};
   if (event !== 'process_result') return;
   const result = processResult(payload);
-  onResult(WENT_BACK.includes(result?.status ?? '') ? 'went back' : undefined);
+  onResult(result?.status === LEFT_UNPAID ? 'went back' : undefined);
   if (!result) {
     const error = new Error('The gateway gave a result without content.');
     logError(error, { context: 'handleJuspayPaymentStatus' });

@@ -17,28 +17,37 @@ const emit = (event: object) => DeviceEventEmitter.emit('HyperEvent', JSON.strin
 const settle = () => new Promise(setImmediate);
 
 test.each([
-  ['CHARGED', { error: false }, []],
-  ['AUTHORIZATION_FAILED', { error: true, errorCode: 'JP_012' }, ['AUTHORIZATION_FAILED']],
-  ['backpressed', { error: true, errorCode: 'JP_002' }, ['backpressed']],
-])("the real kit's result %s ends the payment, and its other events don't", async (status, outcome, failures) => {
-  const onEnd = jest.fn();
-  void handleJuspayPayment({ method: 'PHONEPE', orderId: 'O1', data: {}, reward: {}, isStillWanted: () => true }).then(
-    onEnd,
-  );
-  await settle();
-  expect(NativeModules.HyperSdkReact.process).toHaveBeenLastCalledWith(expect.stringContaining('"orderId":"O1"'));
+  ['CHARGED', { error: false }, [], undefined],
+  ['AUTHORIZATION_FAILED', { error: true, errorCode: 'JP_012' }, ['AUTHORIZATION_FAILED'], undefined],
+  ['backpressed', { error: true, errorCode: 'JP_002' }, ['backpressed'], 'went back'],
+  // Here a payment had begun, and may still come.
+  ['user_aborted', { error: true, errorCode: 'JP_006' }, ['user_aborted'], undefined],
+])(
+  "the real kit's result %s ends the payment, and its other events don't",
+  async (status, outcome, failures, report) => {
+    const onEnd = jest.fn();
+    void handleJuspayPayment({
+      method: 'PHONEPE',
+      orderId: 'O1',
+      data: {},
+      reward: {},
+      isStillWanted: () => true,
+    }).then(onEnd);
+    await settle();
+    expect(NativeModules.HyperSdkReact.process).toHaveBeenLastCalledWith(expect.stringContaining('"orderId":"O1"'));
 
-  emit({ event: 'initiate_result', payload: { action: 'initiate', status: 'success' } });
-  emit({ event: 'show_loader' });
-  emit({ event: 'hide_loader' });
-  await settle();
-  expect(onEnd).not.toHaveBeenCalled();
+    emit({ event: 'initiate_result', payload: { action: 'initiate', status: 'success' } });
+    emit({ event: 'show_loader' });
+    emit({ event: 'hide_loader' });
+    await settle();
+    expect(onEnd).not.toHaveBeenCalled();
 
-  emit({ event: 'process_result', ...outcome, payload: { action: 'walletTxn', status } });
-  await settle();
-  expect(onEnd).toHaveBeenCalled();
-  expect((await takeEvents()).map(([, data]) => data)).toMatchObject(failures.map((it) => ({ status: it })));
-});
+    emit({ event: 'process_result', ...outcome, payload: { action: 'walletTxn', status } });
+    await settle();
+    expect(onEnd).toHaveBeenCalledWith(report);
+    expect((await takeEvents()).map(([, data]) => data)).toMatchObject(failures.map((it) => ({ status: it })));
+  },
+);
 
 test('another customer gets an instance of their own, and so does whoever pays after it was closed', async () => {
   const kit = NativeModules.HyperSdkReact as Record<string, jest.Mock>;

@@ -1,12 +1,11 @@
 import { omit } from 'es-toolkit';
 
-import { toast } from '@/core/toast';
-import { dropPayments, type IOpenPayment, markPayment, useOpenPayments } from '@/stores/payments';
+import { dropPayment, type IOpenPayment, markPayment } from '@/stores/payments';
 
 import { closeGateway } from '../providers/gateway';
 import type { PaymentResult } from '../types';
-import { endAttempt, type IPayer, usePayRun } from './payRun';
-import { closeScreensAbove, closeWaitingScreens } from './screens';
+import { endAttempt, type IPayer, isUnderWay, markPlaced, usePayRun } from './payRun';
+import { closeScreensAbove, closeWaitingScreens, isInFront } from './screens';
 import { type ISetback, toastSetback } from './setback';
 
 const { getState: run, setState: changeRun } = usePayRun;
@@ -17,37 +16,41 @@ export function tellSetback(payer: IPayer | undefined, setback: ISetback): void 
   else toastSetback(setback);
 }
 
-/** Forgets a payment that is decided, and returns who started it. */
-export function closePayment(orderId: string): IPayer | undefined {
-  const { payers, baskets } = run();
-  dropPayments((payment) => payment.orderId === orderId);
-  changeRun({ payers: omit(payers, [orderId]), baskets: omit(baskets, [orderId]) });
-  return payers[orderId];
+/** Forgets a payment that is decided. False when the phone will have it again at the next start. */
+export function closePayment(id: string): boolean {
+  markPlaced(id);
+  changeRun(({ payers }) => ({ payers: omit(payers, [id]) }));
+  return dropPayment(id);
 }
 
 /** Ends the wait for this payment, and leaves that for another alone. */
-function stopWaitingFor(orderId: string): void {
-  if (run().attempt?.orderId !== orderId) return;
+function stopWaitingFor(id: string): void {
+  if (!isUnderWay(id)) return;
   endAttempt();
   closeWaitingScreens();
 }
 
-export function complete({ orderId, kind, amount: asked }: IOpenPayment, told: Omit<PaymentResult, 'order_id'>): void {
-  const payer = closePayment(orderId);
+export function complete({ id, kind, amount: asked }: IOpenPayment, told: PaymentResult): void {
+  const { attempt, payers } = run();
+  const isForgotten = closePayment(id);
+  const isSamePurchase = attempt?.kind === kind;
   // What a second try was for is paid now: it goes no further, and its failure would be no news.
-  const { attempt } = run();
-  if (attempt?.kind === kind) {
-    if (attempt.orderId) markPayment(attempt.orderId, { isSuperseded: true });
+  if (isSamePurchase) {
+    markPayment(attempt.id, { isSuperseded: true });
     // Else the customer would go on there, and pay twice.
-    if (!attempt.isProviderDone) closeGateway();
+    if (attempt.stage === 'paying') closeGateway();
     endAttempt();
     closeWaitingScreens();
   }
-  const result = { ...told, order_id: orderId, amount: told.amount ?? asked };
+  const result = { ...told, amount: told.amount ?? asked };
   const amount = asked ?? told.amount ?? 0;
-  if (!payer?.isThere()) return changeRun({ unclaimed: [...run().unclaimed, { kind, result, amount }] });
-  closeScreensAbove(payer.routeKey);
-  payer.onSuccess(result, amount);
+  const payer = [payers[id], isSamePurchase ? attempt.payer : undefined].find((it) => it && isInFront(it));
+  if (payer) {
+    closeScreensAbove(payer);
+    payer.onSuccess(result, amount);
+  }
+  // One of an earlier run that the phone can't forget would be news at each start.
+  else if (isForgotten || payers[id]) changeRun({ unclaimed: [...run().unclaimed, { kind, result, amount }] });
 }
 
 /** Where nobody takes money, it is the order that has failed. */
@@ -56,33 +59,24 @@ export const failureOf = (payment?: IOpenPayment): ISetback => ({
 });
 
 export function fail(payment: IOpenPayment, setback: ISetback = failureOf(payment)): void {
-  const { orderId, kind, isSuperseded } = payment;
-  const payer = closePayment(orderId);
-  const { attempt } = run();
-  const isBeingReplaced = attempt?.kind === kind && attempt.orderId !== orderId;
-  stopWaitingFor(orderId);
-  if (!isSuperseded && !isBeingReplaced) tellSetback(payer, setback);
+  const { id, kind, isSuperseded } = payment;
+  const { attempt, payers } = run();
+  const isForgotten = closePayment(id);
+  const isBeingReplaced = attempt?.kind === kind && attempt.id !== id;
+  stopWaitingFor(id);
+  if (!isSuperseded && !isBeingReplaced && (isForgotten || payers[id])) tellSetback(payers[id], setback);
 }
 
-/** The provider is done and the back end still doesn't know. The customer may go on; the payment is watched as before. */
-export function leaveUnconfirmed(orderId: string): void {
+/** Nobody can tell how it will end. The customer may go on; the payment is watched as before. */
+export function leaveUnconfirmed(id: string): void {
   const { attempt } = run();
-  if (attempt?.orderId !== orderId) return;
+  if (attempt?.id !== id) return;
   endAttempt();
-  tellSetback(run().payers[orderId], { kind: attempt.isPlacing ? 'unplaced' : 'unconfirmed' });
+  tellSetback(attempt.payer, { kind: attempt.stage === 'placing' ? 'unplaced' : 'unconfirmed', of: attempt.kind });
 }
 
 /** The customer has gone back before paying, as the provider itself says. It ends silently, and hinders no other one. */
-export function leaveUnpaid(orderId: string): void {
-  markPayment(orderId, { isSuperseded: true, isLeftUnpaid: true });
-  stopWaitingFor(orderId);
-}
-
-export function giveUp(orderId: string): void {
-  const payment = useOpenPayments.getState().payments.find((open) => open.orderId === orderId);
-  if (!payment || payment.isOverdue) return;
-  markPayment(orderId, { isOverdue: true });
-  stopWaitingFor(orderId);
-  const what = payment.hasNoProvider ? 'order' : 'payment';
-  if (!payment.isSuperseded) toast('warning', `We could not confirm your ${what} yet. Please see your orders.`);
+export function leaveUnpaid(id: string): void {
+  markPayment(id, { isSuperseded: true });
+  stopWaitingFor(id);
 }

@@ -8,5 +8,4 @@ export function ownPayments(): readonly IOpenPayment[] {
 }
 
 /** Looked up anew after every wait: another answer may have decided it, or its customer may have left. */
-export const findOpen = (orderId: string): IOpenPayment | undefined =>
-  ownPayments().find((payment) => payment.orderId === orderId);
+export const findOpen = (id: string): IOpenPayment | undefined => ownPayments().find((payment) => payment.id === id);

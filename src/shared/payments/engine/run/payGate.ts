@@ -5,7 +5,7 @@ import { type PaymentKind, useRewardsStore } from '@/stores/payments';
 import { usePayRun } from './payRun';
 
 const isCartChanging = (store: ReturnType<typeof useCartStore.getState>) =>
-  store.isCartUpdating || store.isDiscountBeingUpdated || (store.isOutdated && store.isCartLoading);
+  store.isCartUpdating || store.isDiscountBeingUpdated || store.isOutdated;
 
 /**
  * Whether a press on a pay button does nothing now: a payment is under way, or anything of the order is on its way, be
@@ -16,6 +16,9 @@ export const isPayingClosed = (kind: PaymentKind): boolean =>
   usePayRun.getState().attempt !== undefined ||
   (kind === 'order' &&
     (isCartChanging(useCartStore.getState()) || useRewardsStore.getState().applying || isChanging('addresses')));
+
+/** For whatever alters the order, which stands from the press until the payment is over. */
+export const useIsOrderBeingPaid = (): boolean => usePayRun(({ attempt }) => attempt?.kind === 'order');
 
 /** For pay buttons, which show that they are busy. */
 export function useIsPayingClosed(kind: PaymentKind): boolean {

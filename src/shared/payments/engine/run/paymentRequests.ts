@@ -4,7 +4,7 @@ import isEmpty from 'es-toolkit/compat/isEmpty';
 import { API_URL } from '@/config/apiUrl';
 import { logError } from '@/core/errors/logError';
 import { fetchResource, isRefusal, postResource, readFailure } from '@/core/http';
-import { anyRecord, filledText, needed, number, record, type Shaped, text } from '@/core/shape';
+import { anyRecord, filledText, list, needed, number, orElse, record, type Shaped, text } from '@/core/shape';
 import { getUniqueId } from '@/platform/device';
 import { tracking } from '@/platform/marketing/tracking';
 import { getJuspaySDKVersion } from '@/platform/payments/payment-gateway';
@@ -30,38 +30,47 @@ export const statusAnswer = record({ status: needed(text), order_id: text, amoun
 export const getFBTrackingStatus = (): Promise<string> =>
   withTimeout(() => tracking.getPermission(), PHONE_TIME_LIMIT).catch(() => 'unavailable');
 
+/** What each order is told of the phone. */
+export async function describePhone() {
+  const [facebookTrackingStatus, deviceId] = await Promise.all([getFBTrackingStatus(), getUniqueId()]);
+  return { facebookTrackingStatus, deviceId };
+}
+
 export type OrderRequest = Readonly<Record<string, unknown>>;
 
-interface IRefusal {
+interface IReason {
   /** The back end's own words. */
   reason?: string;
 }
 
+/** "unheard": nobody can tell whether there is an order. */
+type Creation = { kind: 'made'; order: ICreatedOrder } | ({ kind: 'refused' | 'unheard' } & IReason);
+
 /** It is never tried again: a lost answer may hide an order. */
 export async function createOrder(
   request: OrderRequest,
+  { facebookTrackingStatus, deviceId }: Awaited<ReturnType<typeof describePhone>>,
   context: string,
-  isStillWanted: () => boolean,
-): Promise<ICreatedOrder | IRefusal> {
+): Promise<Creation> {
   try {
-    const [facebookTrackingStatus, deviceId] = await Promise.all([getFBTrackingStatus(), getUniqueId()]);
-    if (!isStillWanted()) return {};
     const paymentRequest = { juspaySDKVersion: getJuspaySDKVersion(), ...request, deviceId };
     const answer = await postResource(API_URL.GET_PAYMENT_INFO, { paymentRequest, facebookTrackingStatus });
-    const order = answer.isError ? undefined : orderAnswer(answer.data)?.result;
-    if (order && order.status !== POLLING_CONSTANTS.FAILURE_STATUS) return order;
+    const order = orderAnswer(answer.data)?.result;
+    const hasFailed = answer.isError || order?.status === POLLING_CONSTANTS.FAILURE_STATUS;
+    if (order && !hasFailed) return { kind: 'made', order };
     logError(new Error('The back end made no order.'), { context });
-    return { reason: answer.message };
+    return { kind: hasFailed ? 'refused' : 'unheard', reason: answer.message };
   } catch (error) {
     logError(error, { context });
-    return { reason: readFailure(error).answer?.message };
+    const failure = readFailure(error);
+    return { kind: isRefusal(failure) ? 'refused' : 'unheard', reason: failure.answer?.message };
   }
 }
 
 /** Of these the order is not the reason. */
 const PASSING_REFUSALS = [401, 429];
 
-type Confirmation = { kind: 'confirmed' | 'unknown' } | ({ kind: 'refused' } & IRefusal);
+type Confirmation = { kind: 'confirmed' | 'unknown' } | ({ kind: 'refused' } & IReason);
 
 /** Places an order for which nobody takes money now. The same order may be confirmed any number of times. */
 export async function confirmOrder(orderId: string): Promise<Confirmation> {
@@ -75,6 +84,20 @@ export async function confirmOrder(orderId: string): Promise<Confirmation> {
     const failure = readFailure(error);
     const isRefused = isRefusal(failure) && !PASSING_REFUSALS.includes(failure.status ?? 0);
     return isRefused ? { kind: 'refused', reason: failure.answer?.message } : { kind: 'unknown' };
+  }
+}
+
+const orderNumbers = orElse(list(record({ orderId: needed(filledText) })), []);
+const ordersAnswer = record({ ongoingOrders: orderNumbers, orderHistory: orderNumbers });
+
+/** Those of all placed orders. Nothing when the back end doesn't tell. */
+export async function fetchOrderNumbers(): Promise<readonly string[] | undefined> {
+  try {
+    const { isError, data } = await fetchResource(API_URL.MY_ORDERS, { timeout: TIME_LIMIT });
+    const orders = isError ? undefined : ordersAnswer(data);
+    return orders && [...orders.ongoingOrders, ...orders.orderHistory].map(({ orderId }) => orderId);
+  } catch {
+    return undefined;
   }
 }
 

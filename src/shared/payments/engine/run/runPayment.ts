@@ -1,35 +1,42 @@
+import { uuid } from 'expo';
+
 import { logError } from '@/core/errors/logError';
 import { toast } from '@/core/toast';
-import { holdChanges } from '@/session/changes';
 import { useRawUserStore } from '@/session/user';
 import { useAddressStore } from '@/stores/addresses';
 import { useBookSlotsStore, useCartStore } from '@/stores/cart';
 import { keepPayment, markPayment, type PaymentKind } from '@/stores/payments';
 import { analytics } from '@/utils/analytics';
 
-import { closePayment, failureOf, leaveUnpaid, tellSetback } from './outcomes';
+import { noteOtherOrders } from './lostNumber';
+import { closePayment, failureOf, leaveUnconfirmed, leaveUnpaid, tellSetback } from './outcomes';
 import { findOpen, ownPayments } from './ownPayments';
 import { isPayingClosed } from './payGate';
-import { createOrder, type ICreatedOrder, type OrderRequest } from './paymentRequests';
+import { createOrder, describePhone, type ICreatedOrder, type OrderRequest } from './paymentRequests';
 import {
   endAttempt,
+  enterStage,
   forgetRunWithCustomer,
+  giveUpOrdering,
   type IAttempt,
   type IPayer,
+  isUnderWay,
+  notePayer,
   type ProviderReport,
   usePayRun,
-  whenAttemptEnds,
 } from './payRun';
 import { readBasket, whenPlacingEnds } from './placing';
-import { closeWaitingScreens } from './screens';
+import { closeWaitingScreens, isInFront } from './screens';
 import type { ISetback } from './setback';
 import { checkPayment, followPayment } from './status';
 
-const { getState: run, setState: changeRun } = usePayRun;
+const { setState: changeRun } = usePayRun;
 
 interface IProvider {
   /** Resolves when the provider is done. Rejects when nothing has opened. */
   open: (order: ICreatedOrder, isStillWanted: () => boolean) => Promise<ProviderReport | void>;
+  /** The request for the order already has the customer asked to pay, on their phone. */
+  isAskedByBackEnd: boolean;
   /** For the log. */
   context: string;
 }
@@ -49,20 +56,20 @@ export interface IPayment {
 }
 
 const openOfKind = (kind: PaymentKind) =>
-  ownPayments().filter((payment) => payment.kind === kind && !payment.isLeftUnpaid);
+  ownPayments().filter((payment) => payment.kind === kind && !payment.isSuperseded);
 
 /** Whether the new payment may start although an earlier one was open. One that has completed ends the attempt. */
-async function clearTheWay(kind: PaymentKind, payer: IPayer, isUnderWay: () => boolean): Promise<boolean> {
+async function clearTheWay({ id, kind, payer }: IAttempt): Promise<boolean> {
   await whenPlacingEnds();
-  await Promise.all(openOfKind(kind).map(({ orderId }) => checkPayment(orderId)));
-  if (!isUnderWay()) return false;
+  await Promise.all(openOfKind(kind).map((earlier) => checkPayment(earlier.id)));
+  if (!isUnderWay(id)) return false;
   const [earlier] = openOfKind(kind);
   if (!earlier) return true;
   const isAgreed = await new Promise<boolean>((answerPayAgain) => changeRun({ answerPayAgain }));
-  if (!isUnderWay()) return false;
+  if (!isUnderWay(id)) return false;
   changeRun({ answerPayAgain: undefined });
   if (isAgreed) {
-    for (const { orderId } of openOfKind(kind)) markPayment(orderId, { isSuperseded: true });
+    for (const open of openOfKind(kind)) markPayment(open.id, { isSuperseded: true });
     return true;
   }
   endAttempt();
@@ -77,80 +84,84 @@ function failUnopened(payer: IPayer, setback: ISetback = { kind: 'failed' }): vo
   tellSetback(payer, setback);
 }
 
-async function handOver(attempt: IAttempt, order: ICreatedOrder, provider: IProvider, payer: IPayer): Promise<void> {
-  const { order_id: orderId } = order;
-  // The customer has gone back while the order was being made: it would open over another page.
-  if (!payer.isThere()) return leaveUnpaid(orderId);
-  const isUnderWay = () => run().attempt?.id === attempt.id;
+async function handOver({ id, payer }: IAttempt, order: ICreatedOrder, provider: IProvider): Promise<void> {
+  enterStage(id, 'paying');
   let report: ProviderReport | void;
   try {
-    report = await provider.open(order, isUnderWay);
+    report = await provider.open(order, () => isUnderWay(id));
   } catch (error) {
-    closePayment(orderId);
-    if (!isUnderWay()) return;
+    closePayment(id);
+    if (!isUnderWay(id)) return;
     logError(error, { context: provider.context });
     return failUnopened(payer);
   }
-  const isUnpaid = report === 'went back' && (await checkPayment(orderId)) && findOpen(orderId) !== undefined;
-  if (isUnpaid) return leaveUnpaid(orderId);
-  if (isUnderWay()) changeRun({ attempt: { ...attempt, orderId, isProviderDone: true } });
-  await checkPayment(orderId);
+  const isUnpaid = report === 'went back' && (await checkPayment(id)) && findOpen(id) !== undefined;
+  if (isUnpaid) return leaveUnpaid(id);
+  enterStage(id, 'settling');
+  await checkPayment(id);
 }
 
 /** Takes a payment from the press to the back end's order. Nothing when there is none, of which the customer knows. */
-async function makeOrder(payment: IPayment, attempt: IAttempt, addressId: string | null) {
-  const { kind, payer, amount, request, context, provider, onStart } = payment;
-  const isUnderWay = () => run().attempt?.id === attempt.id;
-  if (openOfKind(kind).length > 0 && !(await clearTheWay(kind, payer, isUnderWay))) return undefined;
-
-  analytics.push({ cartDataForPayment: { ...useCartStore.getState().cart } });
-  onStart();
-  if (provider === 'unknown') return failUnopened(payer);
-
+async function makeOrder(payment: IPayment, { id, kind, payer }: IAttempt, addressId: string | null) {
+  const { amount, provider, request, context } = payment;
+  const isAskedByBackEnd = typeof provider === 'object' && provider.isAskedByBackEnd;
+  const hasNoProvider = provider === 'none';
+  const open = { id, kind, amount, hasNoProvider, customerId: String(useRawUserStore.getState().user.id) };
   const delivery = kind === 'order' && { addressId, bookSlotData: useBookSlotsStore.getState().bookSlotsData };
-  const created = await createOrder({ amount, requestType: kind, ...delivery, ...request }, context, isUnderWay);
-  if (!isUnderWay()) return undefined;
-  if ('order_id' in created) return { ...created, amount: amount ?? created.amount };
+
+  const phone = await describePhone();
+  if (!isUnderWay(id)) return undefined;
+  // From here on it may be paid, be there an answer or not.
+  if (isAskedByBackEnd) {
+    keepPayment(open);
+    notePayer(id, payer);
+    if (kind === 'order') void noteOtherOrders(id);
+  }
+  const created = await createOrder({ amount, requestType: kind, ...delivery, ...request }, phone, context);
+
+  if (created.kind === 'made') {
+    const order = { ...created.order, amount: amount ?? created.order.amount };
+    const told = { orderId: order.order_id, amount: order.amount };
+    if (isAskedByBackEnd) markPayment(id, told);
+    // iOS would close a provider's view together with the sheet that was open at the press.
+    if (!hasNoProvider) await payer.whenSheetsAreGone();
+    // Whoever has gone on meanwhile hasn't ordered, nor may a provider open over another page.
+    if (!isInFront(payer)) giveUpOrdering();
+    if (!isUnderWay(id)) return undefined;
+    if (!isAskedByBackEnd) keepPayment({ ...open, ...told });
+    return order;
+  }
+  if (isAskedByBackEnd && created.kind === 'unheard') leaveUnconfirmed(id);
+  else closePayment(id);
+  if (!isUnderWay(id)) return undefined;
   const { reason } = created;
-  const isOrderRefused = kind === 'order' && (reason !== undefined || provider === 'none');
+  const isOrderRefused = kind === 'order' && (reason !== undefined || hasNoProvider);
   return failUnopened(payer, { kind: isOrderRefused ? 'refused' : 'failed', reason });
 }
 
 /** Takes a payment from the press to its provider. From there on the status decides. */
 export async function runPayment(payment: IPayment): Promise<void> {
-  const { kind, payer, provider } = payment;
+  const { kind, payer, provider, onStart } = payment;
   if (isPayingClosed(kind)) return;
-  const basket = readBasket();
   const { selectedAddressId } = useAddressStore.getState();
   if (kind === 'order' && !selectedAddressId) return toast('warning', 'Please select an address');
 
   forgetRunWithCustomer();
-  const attempt = { id: Symbol('attempt'), kind };
+  const id = uuid.v4();
+  const attempt: IAttempt = { id, kind, payer, stage: 'ordering' };
+  const pressed = { basket: readBasket(), pressedAt: Date.now() };
   changeRun({ attempt });
-  const ordering = makeOrder(payment, attempt, selectedAddressId);
-  // What has ended needs nothing to stand still, and its request may stay silent for a minute.
-  if (kind === 'order') holdChanges(Promise.race([ordering, whenAttemptEnds(attempt.id)]));
-  const order = await ordering;
+  if (openOfKind(kind).length > 0 && !(await clearTheWay(attempt))) return;
+
+  analytics.push({ cartDataForPayment: { ...useCartStore.getState().cart } });
+  onStart();
+  if (provider === 'unknown') return failUnopened(payer);
+  const order = await makeOrder(payment, attempt, selectedAddressId);
   if (!order) return;
 
-  const { order_id: orderId } = order;
-  keepPayment({
-    orderId,
-    kind,
-    amount: order.amount,
-    startedAt: Date.now(),
-    customerId: String(useRawUserStore.getState().user.id),
-    hasNoProvider: provider === 'none',
-    needsConfirmation: provider === 'none',
-  });
-  changeRun({ payers: { ...run().payers, [orderId]: payer } });
-  if (provider !== 'none' && provider !== 'unknown') {
-    changeRun({ attempt: { ...attempt, orderId } });
-    return void handOver(attempt, order, provider, payer);
-  }
-  changeRun({
-    attempt: { ...attempt, orderId, isProviderDone: true, isPlacing: true },
-    baskets: { ...run().baskets, [orderId]: basket },
-  });
-  void followPayment(orderId, { isFirstTry: true });
+  notePayer(id, payer);
+  if (provider !== 'none') return void handOver(attempt, order, provider);
+  enterStage(id, 'placing');
+  changeRun(({ unplaced }) => ({ unplaced: { ...unplaced, [id]: pressed } }));
+  void followPayment({ id, orderId: order.order_id }, { isFirstTry: true });
 }

@@ -4,7 +4,18 @@ import { navigationRef } from '@/core/navigation/navigationRef';
 import { RouteActions } from '@/core/navigation/routeActions';
 import { SCREENS } from '@/core/navigation/screenNames';
 
+import type { IPayer } from './payRun';
+
 const WAITING_SCREENS: readonly string[] = [SCREENS.PAYMENT_LOADING_SCREEN, SCREENS.CRED_PAY];
+/** A payment may go on from the page where it began to these, and its outcome closes them. */
+const PAYMENT_SCREENS: readonly string[] = [
+  ...WAITING_SCREENS,
+  SCREENS.PAYMENT_INTERSTITIAL,
+  SCREENS.CHECKOUT_PAYMENT,
+  SCREENS.CARD_PAYMENT,
+  SCREENS.NO_COST_EMI_PAYMENT,
+  SCREENS.NET_BANKING_PAYMENT,
+];
 /** They end by putting another screen in their place, which would take the thank-you flow with it. */
 const PASSING_SCREENS: readonly string[] = [SCREENS.BASE_SCREEN, SCREENS.BASE_SCREEN_PROCESSING, SCREENS.AUTH];
 
@@ -18,6 +29,9 @@ export function hasArrived(): boolean {
   const top = rootState()?.routes.at(-1);
   return top !== undefined && !PASSING_SCREENS.includes(top.name);
 }
+
+/** The tabs are where nobody is in the middle of anything. */
+export const isOnTabs = (): boolean => rootState()?.routes.at(-1)?.name === SCREENS.ROOT;
 
 export function closeWaitingScreens(): void {
   for (const { key } of waitingScreens()) {
@@ -33,12 +47,18 @@ interface IRoute {
 const holds = ({ key, state }: IRoute, routeKey: string): boolean =>
   key === routeKey || (state?.routes.some((inner) => holds(inner, routeKey)) ?? false);
 
-/** The screen may be a tab. */
-export function closeScreensAbove(routeKey: string | undefined): void {
-  const state = rootState();
-  if (!state || !routeKey) return;
-  const place = state.routes.findIndex((route) => holds(route, routeKey));
-  if (place >= 0 && place < state.index) {
-    navigationRef.dispatch({ ...RouteActions.pop(state.index - place), target: state.key });
-  }
+/** The screens above this one, which may be a tab. Nothing when it isn't open. */
+function findScreensAbove(routeKey = '') {
+  const routes = rootState()?.routes ?? [];
+  const place = routes.findIndex((route) => holds(route, routeKey));
+  return place < 0 ? undefined : routes.slice(place + 1);
+}
+
+/** Whether the customer is still where this payment began, or on the payment's own screens above it. */
+export const isInFront = ({ isThere, routeKey }: IPayer): boolean =>
+  isThere() && (findScreensAbove(routeKey)?.every(({ name }) => PAYMENT_SCREENS.includes(name)) ?? false);
+
+export function closeScreensAbove({ routeKey }: IPayer): void {
+  const above = findScreensAbove(routeKey)?.length ?? 0;
+  if (above > 0) navigationRef.dispatch({ ...RouteActions.pop(above), target: rootState()?.key });
 }

@@ -1,16 +1,17 @@
-import { useEffect, useRef, useSyncExternalStore } from 'react';
+import { useEffect, useSyncExternalStore } from 'react';
 
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { useRawUserStore } from '@/session/user';
-import { useOpenPayments } from '@/stores/payments';
+import { countDay, useOpenPayments } from '@/stores/payments';
 import { useIsAppInFront } from '@/utils/useIsAppInFront';
 
 import { POLLING_CONSTANTS } from '../constants';
 import { leaveUnconfirmed } from './outcomes';
-import { usePayRun } from './payRun';
-import { hasArrived, isWaitingScreenOpen } from './screens';
-import { pollPayments, settleOverduePayments } from './status';
+import { enterStage, giveUpOrdering, usePayRun } from './payRun';
+import { hasArrived, isInFront, isWaitingScreenOpen } from './screens';
+import { askAboutPayments, isOfToday, pollPayments } from './status';
 
+const { POLLING_INTERVAL, POLLING_TIMEOUT } = POLLING_CONSTANTS;
 /** How long the status may lag behind a provider that is done, in milliseconds. */
 const PATIENCE = 6000;
 
@@ -19,40 +20,59 @@ function onScreensChange(onChange: () => void) {
   return () => stops.forEach((stop) => stop());
 }
 
+/** The customer is on a page of ours, so no provider covers it, whether it has told of its end or not. */
+export function endProviderVisit(): void {
+  const { attempt } = usePayRun.getState();
+  if (attempt?.stage === 'paying') enterStage(attempt.id, 'settling');
+}
+
+/** Whoever has gone on from the page that pays isn't kept waiting. */
+function letGo(): void {
+  const { attempt } = usePayRun.getState();
+  if (!attempt || isInFront(attempt.payer)) return;
+  giveUpOrdering();
+  endProviderVisit();
+}
+
+/** Whether a screen waits for a payment that is made in another app. */
+export const useIsWaiting = (): boolean => useSyncExternalStore(onScreensChange, isWaitingScreenOpen);
+
 /** The engine's clock: asks about the open payments while the app is in front, and ends a wait that leads nowhere. */
 export function usePolling(): void {
-  const isInFront = useIsAppInFront();
+  const isAppInFront = useIsAppInFront();
   const isArrived = useSyncExternalStore(onScreensChange, hasArrived);
-  const isWaiting = useSyncExternalStore(onScreensChange, isWaitingScreenOpen);
+  const isWaiting = useIsWaiting();
   const isLoggedIn = useRawUserStore(({ user }) => user.isLoggedIn);
-  const mayAsk = isInFront && isArrived && isLoggedIn;
-
-  const hasAskedAtStart = useRef(false);
+  const mayAsk = isAppInFront && isArrived && isLoggedIn;
   useEffect(() => {
     if (!mayAsk) return;
-    if (!hasAskedAtStart.current) void settleOverduePayments();
-    hasAskedAtStart.current = true;
-    pollPayments({ isUrgent: true });
+    countDay();
+    askAboutPayments();
   }, [mayAsk]);
 
-  const isAnyWatched = useOpenPayments(({ payments }) => payments.some(({ isOverdue }) => !isOverdue));
+  const awaited = usePayRun(({ attempt }) =>
+    attempt && ['placing', 'settling'].includes(attempt.stage) ? attempt.id : undefined,
+  );
+  // Each return, each new payment and each provider that is done begins the time of the poll anew.
+  const latest = useOpenPayments(({ payments }) => payments.findLast(isOfToday)?.id);
   useEffect(() => {
-    if (!mayAsk || !isAnyWatched) return undefined;
-    const timer = setInterval(() => pollPayments(), POLLING_CONSTANTS.POLLING_INTERVAL);
+    if (!mayAsk || !latest) return undefined;
+    let roundsLeft = POLLING_TIMEOUT / POLLING_INTERVAL;
+    const timer = setInterval(() => {
+      pollPayments();
+      roundsLeft -= 1;
+      if (roundsLeft === 0) clearInterval(timer);
+    }, POLLING_INTERVAL);
     return () => clearInterval(timer);
-  }, [mayAsk, isAnyWatched]);
+  }, [mayAsk, latest, awaited]);
 
+  useEffect(() => onScreensChange(letGo), []);
   // The phone may lose a payment app's answer, and nobody could pay for as long as it is waited for.
-  useEffect(() => {
-    if (!isWaiting) return undefined;
-    return () =>
-      usePayRun.setState(({ attempt }) => (attempt?.orderId ? { attempt: { ...attempt, isProviderDone: true } } : {}));
-  }, [isWaiting]);
+  useEffect(() => (isWaiting ? endProviderVisit : undefined), [isWaiting]);
 
-  const awaited = usePayRun(({ attempt }) => (attempt?.isProviderDone ? attempt.orderId : undefined));
   useEffect(() => {
-    if (!awaited || isWaiting || !isInFront) return undefined;
+    if (!awaited || isWaiting || !isAppInFront) return undefined;
     const timer = setTimeout(() => leaveUnconfirmed(awaited), PATIENCE);
     return () => clearTimeout(timer);
-  }, [awaited, isWaiting, isInFront]);
+  }, [awaited, isWaiting, isAppInFront]);
 }

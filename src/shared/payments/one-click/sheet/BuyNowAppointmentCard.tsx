@@ -20,6 +20,8 @@ interface IBuyNowAppointmentCardProps extends NonNullable<IPDPConfig['buyNowAppo
   iaAvailable?: boolean;
   isBookSlotDataAvailable?: boolean;
   immediate?: boolean;
+  /** The order is being made with this slot. */
+  isBusy?: boolean;
   onEditClick?: () => void;
 }
 
@@ -33,6 +35,7 @@ function Consultation({
   iaAvailable,
   isBookSlotDataAvailable,
   immediate,
+  isBusy,
   onEditClick,
 }: IBuyNowAppointmentCardProps) {
   const styles = useThemedStyleSheet(generateStyles);
@@ -50,7 +53,13 @@ function Consultation({
         </Typography>
       </View>
       {!!editAppointmentImage && !scheduledAppointAvailable && (
-        <CustomPressable accessibilityLabel="Change the consultation" hitSlop={12} onPress={() => onEditClick?.()}>
+        <CustomPressable
+          accessibilityLabel="Change the consultation"
+          aria-busy={isBusy}
+          disabled={isBusy}
+          hitSlop={12}
+          onPress={() => onEditClick?.()}
+        >
           <OptimizedImage source={{ uri: editAppointmentImage }} viewWidth="SMALL" style={styles.icon} />
         </CustomPressable>
       )}

@@ -2,6 +2,7 @@ import { useTheme } from '@/lumo/src/theme';
 import { BUY_NOW_SOURCE } from '@/lumo/src/utils/addressConstants';
 import { hydrateUser } from '@/session/user';
 import { CartAddressItemPayment, type IAddressParams } from '@/shared/addresses/CartAddressItem';
+import { useIsOrderBeingPaid } from '@/shared/payments/engine';
 import { useAddress } from '@/stores/addresses';
 import { useSelectAddress } from '@/stores/checkout';
 import { analytics, EVENT_MAP } from '@/utils/analytics';
@@ -35,6 +36,7 @@ export function DeliveryAddress({
         selectedAddressItem: selectedAddressId ? selectedAddressItem : null,
         hasAddresses: true,
         backgroundColor: BACKGROUND[100],
+        isBusy: useIsOrderBeingPaid(),
       }}
       staticState={{
         addressParams: { ...addressParams, source: addressParams?.source ?? BUY_NOW_SOURCE },

@@ -1,4 +1,5 @@
 import { GenericAppointmentBottomSheet } from '@/shared/appointments/GenericAppointmentBottomSheet';
+import { useIsOrderBeingPaid } from '@/shared/payments/engine';
 import type { IPDPConfig } from '@/stores/app-utilities';
 import { CART, type NormalizedSlots, useGenericAppointmentBottomSheet } from '@/stores/appointments';
 import { CART_CONSULT_TEXTS, useCartContext } from '@/stores/cart';
@@ -11,6 +12,9 @@ export interface IConsultationProps {
   checkPrescriptionData?: IPrescriptionCheck;
   transformedSlots?: NormalizedSlots;
   rxCategories?: readonly string[];
+  isCheckingPrescription?: boolean;
+  /** Asks for the slots, too. */
+  checkPrescriptionAgain?: () => void;
 }
 
 interface IOrderedProductProps extends IConsultationProps {
@@ -43,11 +47,16 @@ export function OrderedProduct(props: IOrderedProductProps) {
           .join(' on ')}
         isBookSlotDataAvailable={Boolean(slot && date)}
         immediate={immediate}
+        isBusy={useIsOrderBeingPaid()}
         onEditClick={bookAppointmentModalActions.onToggleBottomSheet}
       />
       <GenericAppointmentBottomSheet
-        state={{ ...bookAppointmentModalState, isIaAvailable: Boolean(check.iaAvailable) }}
-        actions={bookAppointmentModalActions}
+        state={{
+          ...bookAppointmentModalState,
+          isGetSlotsInProgress: props.isCheckingPrescription,
+          isIaAvailable: Boolean(check.iaAvailable),
+        }}
+        actions={{ ...bookAppointmentModalActions, refreshSlots: props.checkPrescriptionAgain }}
       />
     </>
   );
