@@ -67,15 +67,17 @@ jest.mock('react-native-network-logger', () => ({
 }));
 jest.mock('zustand', () => require('./testing/stores').zustand);
 jest.mock('expo-notifications/build/warnOfExpoGoPushUsage', () => ({ warnOfExpoGoPushUsage: () => {} }));
-// A query client keeps unused answers for minutes, and Jest would wait for those timers before it exits.
-jest.mock('@tanstack/react-query', () => {
-  const query = jest.requireActual<typeof import('@tanstack/react-query')>('@tanstack/react-query');
-  const inBackground = (timer: unknown) => Number((timer as { unref: () => unknown }).unref());
-  query.timeoutManager.setTimeoutProvider({
-    setTimeout: (run, delay) => inBackground(setTimeout(run, delay)),
-    clearTimeout: (timer) => clearTimeout(timer),
-    setInterval: (run, delay) => inBackground(setInterval(run, delay)),
-    clearInterval: (timer) => clearInterval(timer),
-  });
-  return query;
-});
+// A query client keeps answers for minutes, and after a lost answer the app looks again for one. Jest would wait for such
+// timers before it exits.
+const LONG = 5000;
+const inBackground = <Args extends unknown[], Timer>(
+  start: (run: () => void, delay?: number, ...rest: Args) => Timer,
+) =>
+  ((run: () => void, delay = 0, ...rest: Args) => {
+    const timer = start(run, delay, ...rest);
+    if (delay >= LONG) (timer as { unref?: () => void }).unref?.();
+    return timer;
+  }) as typeof start;
+Object.assign(globalThis, { setTimeout: inBackground(setTimeout), setInterval: inBackground(setInterval) });
+// React Native's own keeps a record of each call, and React makes millions.
+performance.now = Date.now;

@@ -5,6 +5,7 @@ import { ProtectedStorageAsync } from '@/core/storage/ProtectedStorageAsync';
 import type { ITextCopies } from '@/lumo/src/localisation';
 import { handleLaunchDeepLink } from '@/navigation/links';
 import { useAppLaunchStore } from '@/navigation/state';
+import { hasOwnHostAnswered } from '@/session/launch-fetches';
 
 import { fetchHomeAhead } from './fetchHomeAhead';
 import { fetchLaunchData, type LaunchError } from './fetchLaunchData';
@@ -56,8 +57,9 @@ export function useLaunch(): LaunchState {
     let isOutdated = false;
     const settle = (next: LaunchState) => setState((current) => advance(current, next));
     fetchLaunchData().then(
-      ({ appConfig, textCopies }) => {
-        if (isOutdated) return;
+      async ({ appConfig, textCopies }) => {
+        const startsAnew = !hasOwnHostAnswered() && (await restartWithoutOverrides());
+        if (isOutdated || startsAnew) return;
         useAppConfigStore.getState().setAppConfig(appConfig);
         void fetchHomeAhead(target, appConfig);
         settle({ phase: 'ready', textCopies });

@@ -12,9 +12,8 @@ export const faqQuestions = (brandName: string) =>
       'How do I track my order?':
         'Open your orders from your profile and tap <b>Track order</b>. We also text you when it ships.',
       'Can I cancel an order?':
-        'Yes, until it has shipped. Open your orders, choose the order and tell us why you are cancelling.',
-      'Can I change an order after placing it?':
-        'A placed order can’t be edited. Cancel it before it ships and place a new one.',
+        'Yes, until it is delivered. Open your orders, choose the order and tell us why you are cancelling. If the parcel is on its way already, please refuse it at the door.',
+      'Can I change an order after placing it?': 'A placed order can’t be edited. Cancel it and place a new one.',
       'How do I order the same products again?':
         'Tap the reorder button on an earlier order, and its products go into your cart.',
       'Why is my order waiting for a prescription?':

@@ -48,8 +48,15 @@ type Pressed = IPressed | readonly (IPressed | null)[] | null;
 const isAmong = (runs: readonly IRun[], pressed?: Pressed): boolean =>
   runs.length > 0 && [pressed].flat().some((one) => isPlainObject(one) && !!findRun(runs, one));
 
-/** For what a press does besides its action, such as reporting it: the second press comes before the control looks busy. */
-export const isUnderWay = (pressed?: Pressed): boolean => isAmong(useRuns.getState().runs, pressed);
+/**
+ * Whether a press would start nothing, for what it does besides, such as reporting it: the second one comes before the
+ * control looks busy. One of its actions may have ended while another is still under way.
+ */
+export function isUnderWay(pressed?: Pressed): boolean {
+  const { runs } = useRuns.getState();
+  const actions = [pressed].flat().filter((one) => isPlainObject(one));
+  return actions.length > 0 && actions.every((one) => findRun(runs, one) !== undefined);
+}
 
 /** Tells a control that its action, or one of its actions, is under way, whoever has pressed it. */
 export const useIsUnderWay = (pressed?: Pressed): boolean => useRuns(({ runs }) => isAmong(runs, pressed));

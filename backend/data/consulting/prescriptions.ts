@@ -41,7 +41,7 @@ export function prescriptionRecord({ patient, products, referenceNo, file }: Wri
       referenceNo,
       userId: patient.id,
       patientName: `${patient.firstName} ${patient.lastName}`,
-      patientAge: '31',
+      patientAge: '34',
       patientGender: 'F',
       appointmentTime: '12 November 2026, 10:30 AM',
       symptoms: 'Present for about six months',

@@ -44,7 +44,7 @@ function restock(brand: Brand, origin: string) {
     {
       ...card(first!, 4),
       ...inCart(first!),
-      description: 'Going by your last order, you will run out on the weekend.',
+      description: 'Going by your last order, it is time for a new one.',
     },
     {
       ...card(second!, 9),

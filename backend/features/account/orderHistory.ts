@@ -5,6 +5,8 @@ import type { ordersPage } from '@/screens/account/orders/orderShapes';
 
 import { ok, refuse } from '../../answers.ts';
 import { newCustomers } from '../../customers.ts';
+import type { PlacedOrder } from '../../data/orders.ts';
+import type { Person } from '../../data/people.ts';
 import { ordersOf } from '../../orders.ts';
 import { newWallets } from '../../payments/wallets.ts';
 import { record, textOf } from '../../requests.ts';
@@ -13,6 +15,15 @@ import { cancellationDetailsOf, entryOf, isOngoing, refundToWallet, resultOf } f
 
 const NOT_FOUND = 'We could not find this order.';
 const TOO_LATE = 'This order can no longer be cancelled.';
+
+/** In milliseconds. Paying ends on the list of orders, which thanks for the latest one so long. */
+const THANKS = 10 * 60_000;
+
+function greetingFor({ firstName }: Person, latest?: PlacedOrder): string {
+  const isNew = latest && Date.now() - latest.placedAt.getTime() < THANKS;
+  if (!isNew) return 'Track, cancel or repeat your orders.';
+  return `Thank you${firstName && `, ${firstName}`}! Your order #${latest.id} is placed.`;
+}
 
 /** A customer's orders, and their cancellation. */
 export const orderHistory: Feature = (site) => {
@@ -26,7 +37,7 @@ export const orderHistory: Feature = (site) => {
     const actionData = { path: 'WebPage', from: 'LUMO', url: `${new URL(c.req.url).origin}/orderdetails/` };
     return ok(c, {
       title: 'Order History',
-      subText: 'Track, cancel or repeat your orders.',
+      subText: greetingFor(c.get('customer'), ongoing[0]),
       ongoingOrders: ongoing.map(entryOf),
       orderHistory: past.map(entryOf),
       trackOrderNavigationData: { action: 'APP_NAV', actionData },

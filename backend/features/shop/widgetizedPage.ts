@@ -57,12 +57,6 @@ function widgetizedPageOf(products: readonly Product[], origin: string) {
       })),
     ],
     subcategoryBackButton: { label: 'View All', icon: `${origin}/images/icons/back.svg` },
-    errorScreenData: {
-      image: `${origin}/images/page-error.svg`,
-      title: 'We couldn’t reach the shop',
-      subText: 'Please check your connection.',
-      buttonText: 'Try again',
-    },
     productNotFoundData: {
       image: `${origin}/images/page-error.svg`,
       title: 'No products found',

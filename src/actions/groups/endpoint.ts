@@ -61,7 +61,7 @@ export async function callEndpoint({ endpointUrl, endpointType, endpointBody }: 
 /**
  * Calls the back end, tells the customer how it went, and fetches again what the call has changed: after a failure the
  * whole page, which may offer what is no longer so. A card may hand over `onDone`, `onRefused` if it says itself why the
- * back end has refused, and `isDone` if its page shows whether it has been done.
+ * back end has refused, `isDone` if its page shows whether it has been done, and `refetch` for what no page fetches.
  */
 export async function askBackEnd(
   data: ActionData,
@@ -77,9 +77,10 @@ export async function askBackEnd(
     // The card does.
     takeIn: () => last.answer !== NO_ANSWER,
     async refetch() {
-      await refetchPageInFront();
+      const [isKnown] = await Promise.all([isFunction(data.refetch) ? data.refetch() : true, refetchPageInFront()]);
       // A reward may have been paid all the same.
       if (checkIsLoggedIn()) utilities.fetchDigitalWalletPoints();
+      return isKnown;
     },
     async isMade() {
       if (!isFunction(data.isDone)) return false;

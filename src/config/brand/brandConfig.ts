@@ -1,4 +1,4 @@
-import { isEmptyObject, isPlainObject, pickBy } from 'es-toolkit';
+import { isPlainObject, pickBy } from 'es-toolkit';
 
 import { logError } from '@/core/errors/logError';
 import { LOCAL_STORAGE_KEYS } from '@/core/storage/localStorageKeys';
@@ -46,10 +46,5 @@ function readOverrides(): Record<string, unknown> {
   return pickBy(getDynamicAppKeyConfigs() ?? {}, (value, key) => canReplace(value, builtIn[key]));
 }
 
-const overrides = readOverrides();
-
-/** Whether this run has settings of the back end's in place of its own. */
-export const HAS_OVERRIDES = !isEmptyObject(overrides);
-
 /** The settings in force. Overrides stored during a run count from the next start. */
-export const BRAND_CONFIG: Readonly<IBrandConfig> = { ...BUILT_IN_CONFIG, ...overrides };
+export const BRAND_CONFIG: Readonly<IBrandConfig> = { ...BUILT_IN_CONFIG, ...readOverrides() };

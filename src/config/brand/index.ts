@@ -1,2 +1,2 @@
-export { BRAND_CONFIG, BUILT_IN_CONFIG, HAS_OVERRIDES } from './brandConfig';
+export { BRAND_CONFIG, BUILT_IN_CONFIG } from './brandConfig';
 export { type BrandCode, getCurrentBrand, getCurrentEnvironment } from './currentBrand';

@@ -79,6 +79,23 @@ describe('the mini assessment', () => {
     await app.until(() => expect(app.stack()).toEqual(['Root']));
   });
 
+  test('doesn’t keep its customer while an answer is on its way for long', async () => {
+    const pressBackKey = standInBackButton();
+    const app = await mountApp({ customer: MEERA });
+    await open('MiniAssessment', { category: 'Hair' });
+    await answer('Hair fall');
+    await screen.findByText('A few weeks');
+    app.standIn.faults.set({ path: QUESTIONS, kind: 'silent' });
+    await answer('A few weeks');
+    await pressBackKey();
+    expect(app.route()?.name).toBe('MiniAssessment');
+    await app.pass(9000);
+    expect(screen.getByLabelText('Back')).toBeOnTheScreen();
+    await pressBackKey();
+    await app.until(() => expect(app.stack()).toEqual(['Root']));
+    expect(await reported(app, /^Mini Assessment Back/)).toEqual([]);
+  });
+
   test('reports its opening, a step back and its end', async () => {
     const app = await mountApp({ customer: MEERA });
     await open('MiniAssessment', { category: 'Hair', from: 'Home' });

@@ -10,18 +10,23 @@ import type { useGeAppointmentDetails } from '@/stores/appointments';
 import { analytics, EVENT_MAP } from '@/utils/analytics';
 
 interface ITools extends ReturnType<typeof useEventSwitch> {
+  /** Takes the place of the home page in events. */
+  otherPage?: string;
   handleGetAppointmentDetails: ReturnType<typeof useGeAppointmentDetails>['actions']['handleGetAppointmentDetails'];
 }
 
 /** What widgets can ask of the home page, besides what every page does for them. */
-export function createHomeActions({ onEventSwitch, handleGetAppointmentDetails }: ITools) {
+export function createHomeActions({ onEventSwitch, otherPage, handleGetAppointmentDetails }: ITools) {
   /** Whoever has an appointment finds it in the tab of consultations; others book one. */
   async function onTalkToDoctorNow(): Promise<void> {
     if (!checkIsLoggedIn()) {
       navigate(SCREENS.AUTH, { signUpNavigationRoute: SCREENS.HOME, loginNavigationRoute: SCREENS.HOME });
       return;
     }
-    analytics.trigger(EVENT_MAP.BOOK_APPOINTMENT_CLICKED, { isLoggedIn: true, 'Entry point': 'Home Page' });
+    analytics.trigger(EVENT_MAP.BOOK_APPOINTMENT_CLICKED, {
+      isLoggedIn: true,
+      'Entry point': otherPage ?? 'Home Page',
+    });
     const isStillThere = watchPage();
     const found = await handleGetAppointmentDetails();
     if (!isStillThere()) return;
@@ -30,7 +35,7 @@ export function createHomeActions({ onEventSwitch, handleGetAppointmentDetails }
   }
 
   return {
-    ...createCardActions({ onEventSwitch, entryPoint: 'Home' }),
+    ...createCardActions({ onEventSwitch, entryPoint: otherPage ?? 'Home' }),
     onTalkToDoctorNow,
     onConsultNowClicked: onTalkToDoctorNow,
     onTalkToWellnessCoach: ({ phoneNumber, whatsappMessage }: { phoneNumber?: string; whatsappMessage?: string }) =>

@@ -6,22 +6,20 @@ import { useEventSwitchActionsHook, usePersonalizedCards } from '@/widgets/actio
 
 import { createHomeActions } from './homeActions';
 
-/** In events. */
-const PAGE_NAME = 'home';
-
-/** What the home page, and any other page with its widgets, tells them and does for them. */
-export function useHomeActions() {
+/** What the home page tells its widgets and does for them. Another page that shows them gives its name for their events. */
+export function useHomeActions(otherPage?: string) {
+  const pageName = otherPage ?? 'home';
   const { isLoggedIn, firstName, repeatUser } = useRawUserStore(({ user }) => user);
   const { onEventSwitch } = useEventSwitch();
   const [{ context }, pageActions] = useEventSwitchActionsHook();
   const { state: appointment, actions: appointmentActions } = useGeAppointmentDetails();
   const { setHomeRefetch } = useHomePageRefetch();
-  const cardReports = usePersonalizedCards({ entryPoint: PAGE_NAME });
+  const cardReports = usePersonalizedCards({ entryPoint: pageName });
 
   return [
     {
       context: {
-        pageName: PAGE_NAME,
+        pageName,
         greetingMessage: isLoggedIn ? `Hi ${firstName}` : undefined,
         isNewUser: repeatUser,
         isFutureAppointmentLoading: appointment.isFutureAppointmentLoading,
@@ -29,7 +27,7 @@ export function useHomeActions() {
       },
     },
     {
-      ...createHomeActions({ onEventSwitch, ...appointmentActions }),
+      ...createHomeActions({ onEventSwitch, otherPage, ...appointmentActions }),
       ...cardReports,
       setHomeRefetch,
       restockClicked: pageActions.onCtaClick,

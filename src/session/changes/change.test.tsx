@@ -139,16 +139,19 @@ test('a state that couldn’t be had after a lost answer is asked for until it c
   expect(shown).toBe('Neha');
 });
 
-test('who tries a lost change again reads only once that it worked', async () => {
-  answers = [refuse(503, {})];
-  const wish = { about: 'name', value: 'Neha' };
-  for (let tries = 0; tries < 2; tries += 1) {
-    void rename('Neha', { wish: { ...wish }, doneText: 'Saved', isAnnounced: true });
-    await pass(1000);
-  }
-  await pass(60_000);
-  expect(toasts).toEqual([`bad: ${FAILURE}`, 'good: Saved']);
-});
+test.each(['Neha', 'Tara'])(
+  'who tries a lost change again, now with %s, reads only once that it worked',
+  async (second) => {
+    answers = [refuse(503, {})];
+    for (const name of ['Neha', second]) {
+      const isMade = () => shown !== 'Asha';
+      void rename(name, { wish: { about: 'name', value: name }, isMade, doneText: 'Saved', isAnnounced: true });
+      await pass(1000);
+    }
+    await pass(60_000);
+    expect(toasts).toEqual([`bad: ${FAILURE}`, 'good: Saved']);
+  },
+);
 
 test('changes queue, the latest shows at once, and a refused one goes back to what is known', async () => {
   const views: (string | undefined)[] = [];

@@ -9,6 +9,7 @@ import { SCREENS } from '@/core/navigation/screenNames';
 import { showToast } from '@/core/toast';
 import { apiErrorToastAndEvent } from '@/utils/errors/apiErrorToastAndEvent';
 
+import { isChanging } from '../changes';
 import { isTrustedWithLogin } from '../own-addresses';
 import { areTokensInForce, endLogin } from '../user';
 
@@ -36,6 +37,8 @@ function openLogin(): void {
 const loginOffer = create(() => ({ isMade: false }));
 
 async function followRefusal({ headers, hasAskerLeft }: ICallRequest): Promise<void> {
+  // The login goes with the account. The deletion says so itself, and its answer may come later.
+  if (isChanging('account')) return;
   const carried = (name: string) => String(headers.get(name) ?? '');
   const [jwtToken, refreshToken] = [carried('tljwt'), carried('tlrefreshtoken')];
   // Somebody may have logged in since. And one lapse fails many calls, of which the first ends the login.

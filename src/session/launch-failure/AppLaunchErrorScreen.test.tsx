@@ -1,7 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { takeEvents } from '@testing/events';
 
-import { STORAGE_KEYS } from '@/core/storage/localStorageKeys';
+import { LOCAL_STORAGE_KEYS, STORAGE_KEYS } from '@/core/storage/localStorageKeys';
+import { MMKVStorage } from '@/core/storage/MMKVStorage';
 import { ProtectedStorageAsync } from '@/core/storage/ProtectedStorageAsync';
 import { restart } from '@/platform/app';
 
@@ -47,12 +48,15 @@ test('a refused login ends in a start without it, but not in one after another',
   const logIn = () => ProtectedStorageAsync.setItem(STORAGE_KEYS.RN_JWT_TOKEN, 'token');
   await logIn();
   await ProtectedStorageAsync.setItem('answers', 'private');
+  const paid = [LOCAL_STORAGE_KEYS.OPEN_PAYMENTS, LOCAL_STORAGE_KEYS.UNTOLD_BOOKINGS];
+  for (const key of paid) MMKVStorage.set(key, `${key} of Meera`);
 
   const { unmount } = await show(refused);
   expect(screen.queryByRole('button')).toBeNull();
   expect(await takeEvents()).toEqual([['Auto Logout', expect.objectContaining({ failure_reason: 'status code 401' })]]);
   expect(await ProtectedStorageAsync.getItem(STORAGE_KEYS.RN_JWT_TOKEN)).toBe('');
   expect(await ProtectedStorageAsync.getItem('answers')).toBe('');
+  expect(paid.map(MMKVStorage.getString)).toEqual(paid.map((key) => `${key} of Meera`));
   expect(forget).toHaveBeenCalledTimes(1);
   expect(restart).toHaveBeenCalledTimes(1);
   await unmount();

@@ -1,6 +1,8 @@
 import { delay } from 'es-toolkit';
 
 import { getTokens } from '@/core/storage/identifiers';
+import { LOCAL_STORAGE_KEYS } from '@/core/storage/localStorageKeys';
+import { MMKVStorage } from '@/core/storage/MMKVStorage';
 import { ProtectedStorageAsync } from '@/core/storage/ProtectedStorageAsync';
 import { hasHappenedWithin, noteTime } from '@/core/storage/storedTimes';
 import { restart } from '@/platform/app';
@@ -20,10 +22,15 @@ export async function canStartWithoutLogin(): Promise<boolean> {
   return Boolean(jwtToken || refreshToken) && !(await hasHappenedWithin(ENDED_AT, MINUTE));
 }
 
+/** What a customer may have paid for. They name whose they are, and wait for that login. */
+const KEPT = [LOCAL_STORAGE_KEYS.OPEN_PAYMENTS, LOCAL_STORAGE_KEYS.UNTOLD_BOOKINGS];
+
 /** The app begins as for a new customer. */
 export async function restartWithoutLogin(): Promise<void> {
   await Promise.race([resetCustomer(), delay(PATIENCE_WITH_CLEAN_UPS)]);
+  const kept = KEPT.map((key) => [key, MMKVStorage.getString(key)] as const);
   await ProtectedStorageAsync.clearAll();
+  for (const [key, text] of kept) if (text !== null) MMKVStorage.set(key, text);
   await noteTime(ENDED_AT);
   await restart();
 }

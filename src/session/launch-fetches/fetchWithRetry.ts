@@ -1,6 +1,7 @@
 import axios, { type AxiosError, type AxiosRequestConfig, CanceledError, isAxiosError } from 'axios';
 import { delay } from 'es-toolkit';
 import { Platform } from 'react-native';
+import { create } from 'zustand';
 
 import { BRAND_CONFIG } from '@/config/brand';
 import { logError } from '@/core/errors/logError';
@@ -52,12 +53,19 @@ async function attempt(url: string, options: Options, timeoutMs: number): Promis
   }
 }
 
+const ownHost = create(() => ({ hasAnswered: false }));
+
+/** False when all that this run has was fetched from the fallback host: pages have none. */
+export const hasOwnHostAnswered = (): boolean => ownHost.getState().hasAnswered;
+
 /** What is left to try after a failure. A try that ran out of time has no request any more. */
-function planNextTry({ response, request }: AxiosError, { retries, timeoutMs, useFallback }: ITry): ITry | undefined {
+function planNextTry({ response, request, config }: AxiosError, { retries, timeoutMs, useFallback }: ITry) {
   const moreTime = response ? FIRST_TIMEOUT : timeoutMs + MORE_TIME;
   if (retries > 0) return { retries: retries - 1, timeoutMs: moreTime, useFallback: false };
+  // It stands in for the host in force, no other.
+  const hasFallback = !useFallback && config?.url?.startsWith(BRAND_CONFIG.BASE_URL);
   const isUnreachable = !response && Boolean(request);
-  return isUnreachable && !useFallback ? { retries: 0, timeoutMs: moreTime, useFallback: true } : undefined;
+  return isUnreachable && hasFallback ? { retries: 0, timeoutMs: moreTime, useFallback: true } : undefined;
 }
 
 async function nameFailure({ code = '' }: AxiosError): Promise<string> {
@@ -77,9 +85,10 @@ export async function fetchWithRetry(
   useFallback = false,
 ): Promise<unknown> {
   try {
-    return await (useFallback
-      ? attempt(atFallbackHost(url), withHost(options), timeoutMs)
-      : attempt(url, options, timeoutMs));
+    if (useFallback) return await attempt(atFallbackHost(url), withHost(options), timeoutMs);
+    const answer = await attempt(url, options, timeoutMs);
+    ownHost.setState({ hasAnswered: true });
+    return answer;
   } catch (error) {
     if (!isAxiosError(error)) throw error;
     const status = error.response?.status;

@@ -2,8 +2,8 @@ import { act, fireEvent, render, renderHook, screen } from '@testing-library/rea
 import { CardPage, holdCalls } from '@testing/cardPage';
 import { Pressable } from 'react-native';
 
-import { InfoCardWithButton } from '@/lumo/src/components/common/InfoCardWithButton';
 import { navigationRef } from '@/core/navigation/navigationRef';
+import { InfoCardWithButton } from '@/lumo/src/components/common/InfoCardWithButton';
 import { useCartStore } from '@/stores/cart';
 
 import { areArraysHavingCommonItems, useActionsHook } from '.';
@@ -127,6 +127,9 @@ test('only the pressed card waits for a call, ignores further presses, and is re
 });
 
 const product = (sku: string) => ({ product: { sku } });
+const takeIn = (...skus: string[]) =>
+  act(() => useCartStore.setState({ isCartUpdating: skus.length > 0, itemsBeingUpdated: skus }));
+
 test.each([
   ['its product', { action: 'ADD_TO_CART', actionData: product('oil') }, true],
   [
@@ -137,25 +140,24 @@ test.each([
   ['another product', { action: 'ADD_TO_CART', actionData: product('kit') }, false],
   ['nothing it names', { action: 'ADD_TO_CART_MULTIPLE', actionData: { items: 'oil' } }, false],
 ])('while the cart takes in %s', async (_, firstAction, isLoading) => {
-  const busy = { isCartUpdating: true, updatingMultipleItemIds: ['oil', 'balm'] };
   const card = await openCard({ firstAction });
   await card.press();
-  await card.change(busy);
+  await takeIn('oil', 'balm');
   expect(card.shown().isLoading).toBe(isLoading);
-  await card.change({});
-  await card.change(busy);
+  await takeIn();
+  await takeIn('oil', 'balm');
   expect(card.shown().isLoading).toBe(false);
 
-  // A press during somebody else's change is not kept for later.
+  // What another card is adding isn't added twice, and any other press does what it says.
   onTaskCompleted.mockClear();
   await card.press();
   expect(card.shown().isLoading).toBe(isLoading);
-  await card.change({});
+  await takeIn();
   expect(card.shown().isLoading).toBe(false);
-  expect(onTaskCompleted).not.toHaveBeenCalled();
+  expect(started()).toEqual(isLoading ? [] : [firstAction.action]);
 });
 
-test('a card waits for its product on a page that tells nothing of the cart', async () => {
+test('a card waits for its product, however often it is pressed', async () => {
   onTaskCompleted.mockImplementation(() => useCartStore.setState({ isCartUpdating: true, itemsBeingUpdated: ['oil'] }));
   const card = await openCard({ firstAction: { action: 'ADD_TO_CART', actionData: product('oil') } });
   await card.pressThrice();

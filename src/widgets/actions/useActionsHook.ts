@@ -24,9 +24,6 @@ interface ICardState {
   timer?: number;
   /** The pages are fetched again after what an "UPLOAD" card has sent. */
   type?: string;
-  /** These two are what the page tells in its context. */
-  isCartUpdating?: boolean;
-  updatingMultipleItemIds?: readonly string[];
   firstAction?: CtaAction | null;
   secondAction?: CtaAction | null;
 }
@@ -55,8 +52,8 @@ interface IPending {
   isUnderWay: boolean;
 }
 
-const isTakingIn = (cart: ReturnType<typeof useCartStore.getState>, skus?: readonly string[]): boolean =>
-  cart.isCartUpdating && areArraysHavingCommonItems(skus, cart.itemsBeingUpdated);
+const isTakingIn = (cart: ReturnType<typeof useCartStore.getState>, skus: readonly string[]): boolean =>
+  areArraysHavingCommonItems(skus, cart.itemsBeingUpdated);
 
 /**
  * Runs although the customer has left the page, which keeps its modal for their return. Any other action could open
@@ -75,7 +72,6 @@ const OPENS_NOTHING: readonly unknown[] = [
 /** Runs the one or two actions of a card: a call of the back end that succeeds leads on to the second. */
 export function useActionsHook({ state, actions = {} }: { state: ICardState; actions?: ICardActions }) {
   const { index = -1, timer, type = '', firstAction, secondAction } = state;
-  const { isCartUpdating = false, updatingMultipleItemIds } = state;
 
   const { duration, timerData, startCountDown, stopCountDown } = useCardCountDown(timer);
   const tellOfCountDown = useEffectEvent(() => actions.handleOnSetTimerData?.());
@@ -88,8 +84,7 @@ export function useActionsHook({ state, actions = {} }: { state: ICardState; act
   const isRunning = useIsUnderWay(pending?.cta);
   // The cart may also have been taking the product in before the press.
   const isOnItsWayToCart = useCartStore((cart) => isTakingIn(cart, skus));
-  const isInUpdate = isCartUpdating && areArraysHavingCommonItems(skus, updatingMultipleItemIds);
-  const isUnderWay = pending?.index === index && (isRunning || isOnItsWayToCart || isInUpdate);
+  const isUnderWay = pending?.index === index && (isRunning || isOnItsWayToCart);
   // Once over it is forgotten: what other cards start later is none of this one's.
   if (pending && pending.isUnderWay !== isUnderWay) setPending(isUnderWay ? { ...pending, isUnderWay } : null);
 
@@ -109,10 +104,10 @@ export function useActionsHook({ state, actions = {} }: { state: ICardState; act
 
   function run([cta, ...next]: readonly CtaAction[]): void {
     if (!cta) return;
-    // While the cart changes nothing is started. The card then only shows whether its product is part of that.
-    const isCartBusy = isCartUpdating || isTakingIn(useCartStore.getState(), skusOf(cta));
-    setPending({ index, cta, isUnderWay: isCartBusy });
-    if (isCartBusy) return;
+    // What another card is adding already isn't added twice: this one then only shows that.
+    const isBeingAdded = isTakingIn(useCartStore.getState(), skusOf(cta));
+    setPending({ index, cta, isUnderWay: isBeingAdded });
+    if (isBeingAdded) return;
     const extras = {
       ...(cta.action === 'OPEN_MODAL' && {
         setModalData: actions.setModalData,

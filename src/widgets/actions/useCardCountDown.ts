@@ -20,11 +20,13 @@ export function useCardCountDown(timer: unknown) {
   const [sent, setSent] = useState(() => ({ duration, askedAt, countDown: countDownOf(duration) }));
   if (sent.duration !== duration || sent.askedAt !== askedAt)
     setSent({ duration, askedAt, countDown: countDownOf(duration) });
-  const [timerData, setTimerData] = useUntilNextAnswer(sent.countDown);
+  const [countDown, setCountDown] = useUntilNextAnswer(sent.countDown);
+  // One may end after its successor has been asked for.
+  const [ended, setEnded] = useState<ICountDown>();
   return {
     duration,
-    timerData,
-    startCountDown: (wait: number) => setTimerData(countDownOf(wait)),
-    stopCountDown: () => setTimerData(NONE),
+    timerData: countDown === ended ? NONE : countDown,
+    startCountDown: (wait: number) => setCountDown(countDownOf(wait)),
+    stopCountDown: () => setEnded(countDown),
   };
 }

@@ -62,7 +62,11 @@ function newChat() {
       return message;
     },
 
-    sendCustom: (message: ICustomMessage): void => void inboxOf(message.receiverId).push({ kind: 'custom', message }),
+    sendCustom(message: ICustomMessage): void {
+      const inbox = inboxOf(message.receiverId);
+      const isThere = inbox.some((event) => event.kind === 'custom' && event.message.muid === message.muid);
+      if (!message.muid || !isThere) inbox.push({ kind: 'custom', message });
+    },
 
     /** The doctor calls the patient. */
     ring(consultation: Consultation): void {

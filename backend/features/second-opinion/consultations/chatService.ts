@@ -94,9 +94,10 @@ export const chatService: Feature = (site) => {
   });
 
   service.post('/custom-messages', record, (c) => {
-    const { receiverId, type, customData } = c.req.valid('json');
+    const { receiverId, type, customData, muid } = c.req.valid('json');
     if (!isPlainObject(customData)) return refuse(c, 400, 'This is no message.');
-    const message = { sender: c.var.user, receiverId: textOf(receiverId), type: textOf(type), customData };
+    const address = { receiverId: textOf(receiverId), type: textOf(type), muid: textOf(muid) };
+    const message = { sender: c.var.user, ...address, customData };
     chat.sendCustom(message);
     return ok(c, message);
   });

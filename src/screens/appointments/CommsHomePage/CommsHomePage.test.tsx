@@ -1,13 +1,14 @@
 import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import { propertiesOf } from '@testing/events';
 import { mountApp } from '@testing/mountApp';
+import { createPhone } from '@testing/phone';
 import { createStandIn } from '@testing/standIn';
 
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { EVENT_MAP } from '@/utils/analytics';
 
 import { slotAfter } from '../../../../backend/calendar';
-import { ISHA, MEERA, NEHA, type Person } from '../../../../backend/data/people';
+import { ISHA, MEERA, NEHA, type Person, TARA } from '../../../../backend/data/people';
 
 const press = async (text: string | RegExp) => fireEvent.press(await screen.findByText(text));
 const datesShown = () => screen.queryAllByTestId('appointmentDate').map(({ props }) => props.children);
@@ -73,7 +74,8 @@ test('while one appointment is moved, the others can be changed too', async () =
   await chooseFromMenu(0, 'Reschedule Appointment');
   await confirmFirstSlot();
   await fireEvent.press(screen.getAllByTestId('backdrop', { includeHiddenElements: true }).at(-1)!);
-  await chooseFromMenu(1, 'Reschedule Appointment');
+  screen.getByText('Rescheduling…');
+  await chooseFromMenu(0, 'Reschedule Appointment');
   await app.until(() => screen.getByText('Your appointment has been rescheduled'));
   await screen.findAllByTestId('slotChip');
   await fireEvent.press(screen.getAllByTestId('backdrop', { includeHiddenElements: true }).at(-1)!);
@@ -85,6 +87,19 @@ test('while one appointment is moved, the others can be changed too', async () =
     await app.pass(8500);
   }
   await app.until(() => expect(datesShown()).toEqual([]));
+});
+
+test('who moves a second appointment while the first is long on its way reads why they have to wait', async () => {
+  const app = await openTab(ISHA);
+  app.standIn.faults.set({ path: '/portal/consult/reschedule-appointment', kind: 'slow', delay: 20_000, times: 1 });
+  await chooseFromMenu(0, 'Reschedule Appointment');
+  await confirmFirstSlot();
+  await app.pass(9000);
+  await fireEvent.press(screen.getAllByTestId('backdrop', { includeHiddenElements: true }).at(-1)!);
+  await chooseFromMenu(0, 'Reschedule Appointment');
+  await confirmFirstSlot();
+  screen.getByText(/^Your last request is still on its way/);
+  expect(app.sent('consult/reschedule-appointment')).toHaveLength(1);
 });
 
 test('an appointment that is still listed after its cancellation can be cancelled again', async () => {
@@ -101,7 +116,7 @@ test('an appointment that is still listed after its cancellation can be cancelle
 test.each([
   ['cancel', 'refused', 'Please try cancelling again!'],
   ['cancel', 'down', 'Something went wrong. Please try again later.'],
-  ['reschedule-appointment', 'refused', /^Something went wrong while booking an appointment/],
+  ['reschedule-appointment', 'refused', 'Some error has occurred, Please try again!'],
   ['reschedule-appointment', 'down', 'Some error has occurred, Please try again!'],
 ])('consult/%s %s: the customer is told, and the cards stay', async (address, how, message) => {
   const standIn = createStandIn();
@@ -135,6 +150,24 @@ test('the button of a card that asks for a new time moves that card’s appointm
     { ...report, 'User Consult State': 'RESCHEDULE' },
   ]);
   expect(await propertiesOf(EVENT_MAP.COMMS_RESCHEDULE_CONFIRMED)).toMatchObject([report]);
+});
+
+test('an appointment that is moved keeps its language, unless another one is chosen', async () => {
+  const standIn = createStandIn();
+  const phone = createPhone(standIn);
+  await phone.logIn(TARA.phoneNumber);
+  await phone.ask('POST', 'consult/book-slot', { ...slotAfter(3, 10), category: ['skin'], language: 'Hindi' });
+  const app = await openTab(TARA, standIn);
+  await chooseFromMenu(0, 'Reschedule Appointment');
+  await confirmFirstSlot();
+  await app.until(() => expect(datesShown()).not.toEqual([slotAfter(3, 10).date]));
+  screen.getByText(/in Hindi$/);
+
+  await chooseFromMenu(0, 'Reschedule Appointment');
+  await fireEvent.press(await screen.findByLabelText(/^Language/));
+  await press('English');
+  await confirmFirstSlot();
+  await screen.findByText(/in English$/);
 });
 
 test('a disabled entry tells why, and its pop-up leads on', async () => {

@@ -21,7 +21,7 @@ import { useSlotAnswer } from './useSlotAnswer';
 import { useSlotsBack } from './useSlotsBack';
 
 export interface ISlotDetails extends ISlotSelection {
-  /** Its name; "" while none is highlighted. */
+  /** Its name; "" while none is highlighted, which leaves an appointment's own. */
   language: string;
   /** "" for any expert. */
   doctorId: string;
@@ -64,8 +64,7 @@ export function SlotsComponent({
   const { doctorId, dates } = chooseDoctor(answer?.selectDoctor?.data, pickedDoctorId);
   const { selection } = chooseSlot(dates, picked);
   const { date, time, slot } = selection;
-  const languageId = call.language ?? (isIA ? LANGUAGE_DATA[0]?.id : undefined);
-  const language = LANGUAGE_DATA.find(({ id }) => id === languageId)?.text ?? '';
+  const language = LANGUAGE_DATA.find(({ id }) => id === call.language)?.text ?? '';
   const buttonVisible = isLanguageLast || date === undefined;
   const banner = infoBanner(answer?.consultInfoBanner);
 
@@ -98,7 +97,7 @@ export function SlotsComponent({
           <ScrollView>
             <BookAppointmentCardCart
               data={instantCard}
-              appointmentDetails={{ ...call, language: languageId }}
+              appointmentDetails={call}
               setAppointmentDetails={setCall}
               onScheduleAppointment={() => setHasLeftInstantCard(true)}
             />
@@ -109,7 +108,7 @@ export function SlotsComponent({
     return (
       <ScrollView contentContainerStyle={styles.pickers}>
         <SelectDoctor {...answer.selectDoctor} selectedDoctorId={doctorId} onChangeValue={pickDoctor} />
-        <SlotRow title="Select Language" data={LANGUAGE_DATA} activeKey={languageId} onChange={pickLanguage} />
+        <SlotRow title="Select Language" data={LANGUAGE_DATA} activeKey={call.language} onChange={pickLanguage} />
         <SliderSelectAvailable
           key={doctorId}
           slots={{ data: dates }}

@@ -45,7 +45,11 @@ export function MiniAssessment({ route }: IScreenProps) {
           <BackIconNew />
         </CustomPressable>
       )}
-      {state.isLoading && <MiniAssessmentAppShell />}
+      {state.isLoading && (
+        <View style={styles.page}>
+          <MiniAssessmentAppShell />
+        </View>
+      )}
       {state.hasStartFailed && <LoadFailure onRetry={actions.start} />}
       {!state.isLoading && !state.hasStartFailed && (
         <ScrollView

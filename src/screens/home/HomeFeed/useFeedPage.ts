@@ -23,7 +23,8 @@ export function useFeedPage({ widgets, error, isFetching, fetchPageData }: IHome
   const [isPulled, setIsPulled] = useState(false);
   async function onRefresh(): Promise<void> {
     setIsPulled(true);
-    const [{ error: failure }] = await Promise.all([fetchPageData(), handleRefetchAppConfig()]);
+    void handleRefetchAppConfig();
+    const { error: failure } = await fetchPageData();
     setIsPulled(false);
     if (failure) tellFailedRefresh(failure);
   }

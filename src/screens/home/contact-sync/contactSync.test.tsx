@@ -2,7 +2,7 @@ import { createNavigationContainerRef, NavigationContainer } from '@react-naviga
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { connectCore } from '@testing/connectCore';
-import { takeEvents } from '@testing/events';
+import { propertiesOf, takeEvents } from '@testing/events';
 import { QueryProvider } from '@testing/queryClient';
 import { Text } from 'react-native';
 
@@ -11,6 +11,8 @@ import { mountToastHost } from '@/core/toast';
 import { crashReporter } from '@/platform/diagnostics/crash-reporting';
 import { AppUtilitiesProvider } from '@/stores/app-utilities';
 import { readSyncedContacts } from '@/stores/synced-contacts';
+import { EVENT_MAP } from '@/utils/analytics';
+import { PersonalizedCardOne } from '@/widgets/common/PersonalizedCards';
 import { installWidgets } from '@/widgets/widgetTable';
 
 import { ContactSync } from './ContactSync';
@@ -144,4 +146,17 @@ test('the result page gives its widgets their data in either form, and ends on a
   expect(new URL(lastRequest().url).searchParams.get('sourceScreen')).toBe('Cart & more');
   expect(handleAppActions).toHaveBeenCalledWith(actions);
   expect((await takeEvents()).at(-1)?.[1]).toEqual({ ScreenName: 'ContactList', Label: 'Go on' });
+});
+
+test('what its widgets report names this page, not the home page', async () => {
+  installWidgets({ PERSONALIZED_CARD_ONE: () => PersonalizedCardOne });
+  answerWith({
+    pageData: {
+      widgets: [{ type: 'PERSONALIZED_CARD_ONE', id: 'a' }],
+      widgetData: { a: { data: { state: { title: 'For you', from: 'Card' } } } },
+    },
+  });
+  await go('Result');
+  await screen.findByText('For you');
+  expect(await propertiesOf(EVENT_MAP.RECOMMENDEDATIONS_VIEWED)).toMatchObject([{ Page: 'ContactSyncPage' }]);
 });

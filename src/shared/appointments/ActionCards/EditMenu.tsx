@@ -27,7 +27,7 @@ export function EditMenu({ change, isOpen, onOpen, onClose, onReschedule, onCanc
   const { COLOR, SIZE } = useTheme().DLS;
   if (change) {
     return (
-      <Typography variant="body-base-bold" color={COLOR.PRIMARY[500]} style={styles.edit}>
+      <Typography variant="body-base-bold" color={COLOR.PRIMARY[500]} style={[styles.edit, styles.progress]}>
         {PROGRESS[change]}
       </Typography>
     );

@@ -5,6 +5,7 @@ import { connectCore } from '@testing/connectCore';
 import { QueryProvider } from '@testing/queryClient';
 
 import { mountToastHost } from '@/core/toast';
+import { resetCustomer } from '@/session/customer';
 import { useRawUserStore } from '@/session/user';
 
 import { ConfirmAppointmentCardWrapper } from '.';
@@ -45,11 +46,13 @@ beforeEach(() => {
   toasts.length = 0;
   useRawUserStore.getState().updateUserStore({ user: { id: '48213' } });
 });
+// Else the app would go on asking what became of a change.
+afterEach(resetCustomer);
 
 test.each([
   ['is done', async () => Response.json({ data: { status: true } }), ['Your appointment has been cancelled'], true],
   ['is refused', async () => Response.json({ data: { status: false } }), ['Please try cancelling again!'], false],
-  ['fails', () => Promise.reject(new Error('offline')), ['Please try cancelling again!'], false],
+  ['gets no answer', () => Promise.reject(new Error('offline')), [expect.stringMatching(/^We got no answer/)], false],
 ])('a cancellation that %s', async (_, respond, told, isGone) => {
   const { promise, resolve: letAnswer } = Promise.withResolvers<void>();
   answer.mockImplementation(async () => promise.then(respond));

@@ -1,6 +1,7 @@
 import { pick } from 'es-toolkit';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
+import { AskedAt } from '@/core/answers';
 import CustomPressable from '@/lumo/src/components/common/CustomPressable';
 import OptimizedImage from '@/lumo/src/components/common/OptimizedImage';
 import RenderHtml from '@/lumo/src/components/common/RenderHtml';
@@ -29,7 +30,7 @@ const SHARE_OF_ONE_AMONG_SEVERAL = 0.85;
 function ProgressTrackerView({ actions, dynamicState, ...props }: Props) {
   const { orderId, ...flags } = dynamicState;
   const source = pick(props, ['identifier', 'url', 'params', 'cacheTime', 'retry', 'showToast', 'showErrorToast']);
-  const [{ loading, data }] = useProgressTracker({ ...source, orderId });
+  const [{ loading, data, askedAt }] = useProgressTracker({ ...source, orderId });
   const [wasLeftOpen, setIsOpen] = useStoredOpenState();
   const styles = useThemedStyleSheet(generateStyles);
   const { COLOR } = useTheme().DLS;
@@ -66,15 +67,17 @@ function ProgressTrackerView({ actions, dynamicState, ...props }: Props) {
         )}
         {isOpen && (
           <ScrollView horizontal showsHorizontalScrollIndicator={false}>
-            {cards.map(({ kind, card }, index) => (
-              <View key={index + 1} style={[styles.place, index === cards.length - 1 && styles.last, { width }]}>
-                {kind === 'order' ? (
-                  <ProgressTrackerCard data={{ ...card, index }} actions={actions} />
-                ) : (
-                  <ActionCards state={{ ...card, ...flags }} actions={actions} />
-                )}
-              </View>
-            ))}
+            <AskedAt value={askedAt}>
+              {cards.map(({ kind, card }, index) => (
+                <View key={index + 1} style={[styles.place, index === cards.length - 1 && styles.last, { width }]}>
+                  {kind === 'order' ? (
+                    <ProgressTrackerCard data={{ ...card, index }} actions={actions} />
+                  ) : (
+                    <ActionCards state={{ ...card, ...flags }} actions={actions} />
+                  )}
+                </View>
+              ))}
+            </AskedAt>
           </ScrollView>
         )}
       </View>

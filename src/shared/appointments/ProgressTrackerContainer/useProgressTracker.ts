@@ -15,7 +15,7 @@ export function getNewUrl({ params = {}, url }: { params?: Readonly<Record<strin
 type Source = Shaped<typeof progressTrackerContainer> & { orderId?: string };
 
 export function useProgressTracker({ orderId = '', identifier = '', url, ...options }: Source) {
-  const [{ loading, error, data }, { fetchWidgetData }] = useLazyWidget({
+  const [{ loading, error, data, askedAt }, { fetchWidgetData }] = useLazyWidget({
     ...options,
     // One order's cards must not stand in for another's.
     identifier: identifier && orderId ? `${identifier}/${orderId}` : identifier,
@@ -27,5 +27,8 @@ export function useProgressTracker({ orderId = '', identifier = '', url, ...opti
   const fetchAnew = useEffectEvent(fetchWidgetData);
   useEffect(() => fetchAnew(), []);
 
-  return [{ loading, error, data: progressTrackerData(data) }, { handleDataFetching: fetchWidgetData }] as const;
+  return [
+    { loading, error, data: progressTrackerData(data), askedAt },
+    { handleDataFetching: fetchWidgetData },
+  ] as const;
 }

@@ -12,6 +12,9 @@ import {
 
 import { useCommsHomepageTracking } from './useCommsHomepageTracking';
 
+/** No page tells the app in which language an appointment is. A move that names none leaves it. */
+const SAME_LANGUAGE = 'As booked';
+
 interface IPressed {
   card?: ActionCardData;
   shows?: 'menu' | 'cancelDialog';
@@ -27,7 +30,13 @@ export function useAppointmentChanges() {
   const [bsState, bsActions] = useGenericAppointmentBottomSheet({
     moveAppointment: ({ date, slot, language, immediate }) =>
       rescheduleAppointment(
-        rescheduleBody({ date, slot, language, isIA: immediate, scheduleToken: card?.details?.scheduleToken }),
+        rescheduleBody({
+          date,
+          slot,
+          language: language === SAME_LANGUAGE ? '' : language,
+          isIA: immediate,
+          scheduleToken: card?.details?.scheduleToken,
+        }),
       ),
     genericAppointmentBookedEvent: () =>
       card &&
@@ -47,6 +56,7 @@ export function useAppointmentChanges() {
     if (bsState.isBottomSheetVisible) return;
     setPressed({ card: pressed });
     bsActions.onRxCategoryChange(pressed.details?.rxCategories?.[0]);
+    bsActions.onLanguageChange(SAME_LANGUAGE);
     bsActions.onToggleBottomSheet();
   }
 

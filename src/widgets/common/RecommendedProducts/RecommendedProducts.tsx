@@ -25,8 +25,8 @@ export interface IRecommendations {
 
 export interface IRecommendedProductsProps {
   data?: IRecommendations | null;
-  /** SKU of the product that the cart is changing. */
-  updatingItemId?: string;
+  /** The SKUs of what is on its way into the cart. */
+  itemsBeingUpdated?: readonly string[];
   actions?: {
     onCtaPress?: (product: IRecommendedProduct) => void;
     onProductClick?: (product: IRecommendedProduct) => void;
@@ -37,7 +37,7 @@ export interface IRecommendedProductsProps {
 const PERIOD = 4000;
 
 /** Recommended products in a row, with dots that tell which one is in view. */
-export function RecommendedProducts({ data, updatingItemId, actions }: IRecommendedProductsProps) {
+export function RecommendedProducts({ data, itemsBeingUpdated = [], actions }: IRecommendedProductsProps) {
   const { DLS, DIMENSION } = useTheme();
   const { COLOR, SIZE } = DLS;
   const { loop = false, autoScroll = false, height } = data?.carousel ?? {};
@@ -69,7 +69,7 @@ export function RecommendedProducts({ data, updatingItemId, actions }: IRecommen
         renderItem={({ item }) => (
           <RecommendedProductCard
             {...item}
-            isLoading={!!updatingItemId && textOf(item.sku) === updatingItemId}
+            isLoading={itemsBeingUpdated.includes(textOf(item.sku))}
             onCtaPress={() => actions?.onCtaPress?.(item)}
             onProductClick={() => actions?.onProductClick?.(item)}
           />

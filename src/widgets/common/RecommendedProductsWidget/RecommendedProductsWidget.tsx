@@ -8,13 +8,12 @@ import Typography from '@/lumo/src/components/common/Typography';
 import { useTheme } from '@/lumo/src/theme';
 import { textOf } from '@/lumo/src/utils/serverData';
 import { useProductCardClick } from '@/navigation/hooks';
-import { onAddToCartV2, useCartStore } from '@/stores/cart';
+import { isBeingUpdated, onAddToCartV2, useCartStore, useProgressInFront } from '@/stores/cart';
 import { analytics, EVENT_MAP } from '@/utils/analytics';
 
 import { usePageName } from '../../actions/usePageName';
 import WidgetLayout, { type IWidgetLayoutProps } from '../../frames/WidgetLayout';
 import { readProducts } from '../ProductCard';
-import { useCartProgress } from '../ProductGrid';
 import type { IRecommendedProduct } from '../RecommendedProductCard';
 import RecommendedProducts, { type IRecommendations } from '../RecommendedProducts';
 
@@ -41,7 +40,7 @@ export function RecommendedProductsWidget({ widgetData, page }: IRecommendedProd
   const { TEXT } = useTheme().DLS.COLOR;
   const { navigate } = useNavigation();
   const { onProductCardClick } = useProductCardClick();
-  const { updatingItemId } = useCartProgress();
+  const { itemsBeingUpdated } = useProgressInFront();
 
   const { data, header, layout } = widgetData ?? {};
   const { carousel, diagnosis, from = 'Reco Carousel', isBuyNow } = data ?? {};
@@ -64,7 +63,8 @@ export function RecommendedProductsWidget({ widgetData, page }: IRecommendedProd
 
   function addToCart(product: IRecommendedProduct) {
     // A second press may come before the button has been drawn as busy.
-    if (useCartStore.getState().isCartUpdating) return;
+    const sku = textOf(product.sku);
+    if (isBeingUpdated(sku)(useCartStore.getState())) return;
     const { actualPrice = '', displayDiscountedPrice } = product.pricing ?? {};
     analytics.trigger(EVENT_MAP.PERZ_CAROUSEL_ATC, {
       ...recommendation,
@@ -74,7 +74,7 @@ export function RecommendedProductsWidget({ widgetData, page }: IRecommendedProd
       source: from,
     });
     analytics.trigger(EVENT_MAP.ADD_TO_CART_CLICK, { product, source: from });
-    void onAddToCartV2({ product: { ...product, sku: textOf(product.sku) } });
+    void onAddToCartV2({ product: { ...product, sku } });
     if (isBuyNow) navigate(SCREENS.CART, { analyticsSource: from, isBuyTriggered: true });
   }
 
@@ -91,7 +91,7 @@ export function RecommendedProductsWidget({ widgetData, page }: IRecommendedProd
       </WidgetLayout.Header>
       <RecommendedProducts
         data={data}
-        updatingItemId={updatingItemId}
+        itemsBeingUpdated={itemsBeingUpdated}
         actions={{ onCtaPress: addToCart, onProductClick: (product) => onProductCardClick(product, from) }}
       />
     </WidgetLayout>

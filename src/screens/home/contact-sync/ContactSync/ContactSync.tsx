@@ -32,7 +32,7 @@ export function ContactSync({ route }: Pick<IScreenProps, 'route'>) {
 
 function ContactSyncPage({ widgets, widgetData }: IWidgetsPage) {
   const { SIZE } = useTheme().DLS;
-  const [{ context }, actions] = useHomeActions();
+  const [{ context }, actions] = useHomeActions(PAGE.pageName);
   return (
     <DynamicPage
       widgets={widgets}

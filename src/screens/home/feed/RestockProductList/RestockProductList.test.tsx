@@ -4,15 +4,18 @@ import { CardPage, holdCalls } from '@testing/cardPage';
 import { installCatalogue } from '@testing/catalogue';
 import { faultsWhenSpoilt } from '@testing/spoil';
 
+import { resetCustomer } from '@/session/customer';
+import { useCartStore } from '@/stores/cart';
 import type { ICtaPress } from '@/widgets/actions';
 import { WidgetColumn } from '@/widgets/runtime';
 
 import { RestockProductList } from '.';
-import type { IRestockContext } from './RestockProduct';
 
 jest.mock('@/session/api');
 const restockClicked = jest.fn<void, [ICtaPress]>();
 beforeEach(() => jest.clearAllMocks());
+// Else the app would go on asking what became of a call.
+afterEach(resetCustomer);
 
 const addOil = {
   action: 'ADD_TO_CART',
@@ -24,43 +27,33 @@ const LIST = [
   { action: 'ENDPOINT', buttonText: 'Remind me', successText: 'We will' },
 ];
 
-type UnderWay = Partial<IRestockContext>;
-const ADDING_OIL: UnderWay = { isCartUpdating: true, updatingMultipleItemIds: ['oil'] };
-const ADDING_SOAP: UnderWay = { isCartUpdating: true, updatingMultipleItemIds: ['soap'] };
-
-async function openList() {
-  const list = (dynamicState?: UnderWay) => (
-    <RestockProductList list={LIST} actions={{ restockClicked }} dynamicState={dynamicState} />
-  );
-  const { rerender } = await render(list());
-  return {
-    /** The page tells what it has under way. */
-    tell: (dynamicState?: UnderWay) => rerender(list(dynamicState)),
-    press: (text: string) => fireEvent.press(screen.getByText(text)),
-  };
-}
+/** What is on its way into the cart. */
+const takeIn = (...skus: string[]) =>
+  act(() => useCartStore.setState({ isCartUpdating: skus.length > 0, itemsBeingUpdated: skus }));
+const openList = () => render(<RestockProductList list={LIST} actions={{ restockClicked }} />);
+const press = (text: string) => fireEvent.press(screen.getByText(text));
 const busyButtons = () => screen.queryAllByRole('button', { busy: true });
 
 test('a product that the cart has taken in can’t be added again', async () => {
-  const { press, tell } = await openList();
+  await openList();
   await press('Add oil');
   expect(restockClicked.mock.lastCall![0]).toMatchObject({ onClickEventData: addOil });
-  await tell(ADDING_OIL);
+  await takeIn('oil');
   expect(busyButtons()).toHaveLength(1);
 
   await act(() => restockClicked.mock.lastCall![0].callBack?.({ action: 'ADD_TO_CART' }));
-  await tell();
+  await takeIn();
   await press('Oil added');
   expect(restockClicked).toHaveBeenCalledTimes(1);
   expect(screen.getByText('Remind me')).toBeVisible();
 });
 
 test('a product that the cart has refused can be added again', async () => {
-  const { press, tell } = await openList();
+  await openList();
   await press('Add oil');
-  await tell(ADDING_OIL);
+  await takeIn('oil');
   expect(busyButtons()).toHaveLength(1);
-  await tell();
+  await takeIn();
   expect(busyButtons()).toHaveLength(0);
   await press('Add oil');
   expect(restockClicked).toHaveBeenCalledTimes(2);
@@ -94,12 +87,15 @@ test.each([
   await calls.answer({ status: true });
 });
 
-test('while the cart takes in another product nothing is added', async () => {
-  const { press, tell } = await openList();
-  await tell(ADDING_SOAP);
+test('a product that another card is adding isn’t added twice; any other follows it', async () => {
+  await openList();
+  await takeIn('oil');
   await press('Add oil');
-  expect(restockClicked).not.toHaveBeenCalled();
-  expect(busyButtons()).toHaveLength(0);
+  expect([restockClicked.mock.calls.length, busyButtons().length]).toEqual([0, 1]);
+  await takeIn('soap');
+  await press('Add oil');
+  expect([restockClicked.mock.calls.length, busyButtons().length]).toEqual([1, 0]);
+  await takeIn();
 });
 
 test.each([

@@ -6,7 +6,7 @@ import CheckBoxList from '@/lumo/src/components/common/CheckBoxList';
 import { ErrorComponent } from '@/lumo/src/components/common/ErrorComponent';
 import OptimizedImage from '@/lumo/src/components/common/OptimizedImage';
 import RenderHtml from '@/lumo/src/components/common/RenderHtml';
-import { useThemedStyleSheet } from '@/lumo/src/hooks';
+import { useShortWait, useThemedStyleSheet } from '@/lumo/src/hooks';
 import type { ITheme } from '@/lumo/src/theme';
 import { type IMAOption, MACheckBoxItem } from '@/shared/assessment/MACheckBoxItem';
 import { WidgetHeader } from '@/widgets/common/CategoryPallette/WidgetHeader';
@@ -39,10 +39,11 @@ export function MiniAssessmentOnboarding({ route }: { route: IQuestionsRoute }) 
     eventData,
   });
 
+  const isHeld = useShortWait(form.isLoading);
   const answerBack = useEffectEvent(() => {
     action.setBackClick(false);
-    if (form.isLoading) return;
-    if (form.chatData.length > 1) handleGoBack();
+    if (isHeld) return;
+    if (form.chatData.length > 1 && !form.isLoading) handleGoBack();
     else action.setCategory('');
   });
   useEffect(() => {

@@ -124,15 +124,23 @@ test('an option chosen in advance is sent at once, but not again after a failure
   expect(fetch).toHaveBeenCalledTimes(3);
 });
 
-test('back does nothing while a request runs', async () => {
+test('back does nothing while a request runs, and leads to the categories when that takes long', async () => {
   const second = Promise.withResolvers<object>();
-  serve(question('One'), second.promise);
+  serve(question('One'), second.promise, new Promise(() => undefined));
   await show(welcomeForm(VISITOR));
   await tap('Hair');
   await tap('Yes');
   await back();
   await act(async () => second.resolve(question('Two')));
-  expect(await screen.findByText('Two')).toBeOnTheScreen();
+  await screen.findByText('Two');
+
+  jest.useFakeTimers();
+  await fireEvent.press(screen.getByText('Yes'));
+  await act(() => jest.advanceTimersByTimeAsync(9000));
+  await back();
+  jest.useRealTimers();
+  await layOut();
+  expect(screen.getByText('Hair')).toBeOnTheScreen();
 });
 
 test.each([
