@@ -1,7 +1,10 @@
 import { noop } from 'es-toolkit';
 
 import { type INativeCoreOptions, initializeNativeCore } from '@/core/http';
-import { watchCustomer } from '@/session/customer';
+import { resetCustomer, watchCustomer } from '@/session/customer';
+
+// After a lost answer the app goes on looking for its end, and Jest would wait for that.
+afterAll(() => void resetCustomer());
 
 /** The app's HTTP core as a test wants it: without what the session adds to requests and answers, unless it is given. */
 export const connectCore = (options: Partial<INativeCoreOptions>): void =>

@@ -26,7 +26,7 @@ const FAILURE = /n’t|n't|not |went wrong|fail|try again|no answer|sorry|alread
 const NEWS = /^you are booked|^your (order|payment|consultation|appointment)/i;
 
 /** Which don't say what of. */
-const NAMELESS = new RegExp(`^(${REFUSAL}|We got no answer)`);
+const NAMELESS = new RegExp(`^(${REFUSAL}|We got no answer|We could not send your answer)`);
 
 /** The pressable thing that this is or lies in. */
 function controlOf(found: Control | null): Control | null {
@@ -205,7 +205,9 @@ export function createCustomer({ app, dice, line, note }: IOptions) {
       const isAboutIt = (text: string) => words.test(text) || NAMELESS.test(text);
       const told = news.filter((it) => it.kind !== 'route' && it.lastSeen >= at && isAboutIt(it.text));
       const hasFailed = told.some(({ text }) => FAILURE.test(text));
-      if (value !== kept && !hasFailed) find(`The ${about} is ${kept}, and nobody said that ${value} failed`);
+      const isOvertaken = at < line.state.strayAt;
+      if (value !== kept && !hasFailed && !isOvertaken)
+        find(`The ${about} is ${kept}, and nobody said that ${value} failed`);
 
       // The same words may have been said of another one.
       const isAlone = [...wishes.values()].every((it) => it === wish || String(it.words) !== String(words));

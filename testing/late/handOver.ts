@@ -4,7 +4,7 @@ import { isEqual } from 'es-toolkit';
 import { logoutUser, sendOtp, verifyOtp } from '@/session/user';
 
 import type { Backend } from '../../backend/app.ts';
-import { ONE_TIME_PASSWORD, type Person, ROHAN } from '../../backend/data/people.ts';
+import { ONE_TIME_PASSWORD as otp, type Person, ROHAN } from '../../backend/data/people.ts';
 import { createPhone } from '../phone';
 import type { Customer } from './customer';
 
@@ -13,8 +13,9 @@ const DATA = ['user', 'address/V2', 'cart/V2', 'user/content'];
 
 /** The customer logs out while answers are still out, and somebody else logs in, who is to meet nothing of theirs. */
 export async function handOver(me: Customer, { firstName, phoneNumber }: Person, backend: Backend): Promise<void> {
+  const { phoneNumber: nextNumber } = ROHAN;
   const phone = createPhone(backend);
-  await phone.logIn(ROHAN.phoneNumber);
+  await phone.logIn(nextNumber);
   const askAll = async () => (await Promise.all(DATA.map((path) => phone.ask('GET', path)))).map(({ data }) => data);
   const before = await askAll();
 
@@ -22,9 +23,7 @@ export async function handOver(me: Customer, { firstName, phoneNumber }: Person,
   await act(async () => void logoutUser());
   await me.pass(3);
   const from = me.now();
-  await act(async () => {
-    void sendOtp(ROHAN.phoneNumber).then(() => verifyOtp({ phoneNumber: ROHAN.phoneNumber, otp: ONE_TIME_PASSWORD }));
-  });
+  await act(async () => void sendOtp(nextNumber).then(() => verifyOtp({ phoneNumber: nextNumber, otp })));
   await me.pass(90);
 
   const message = me.toastsSince(from).find((text) => !text.startsWith('OTP sent'));

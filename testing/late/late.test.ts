@@ -10,21 +10,18 @@ jest.mock('@/platform/notifications', () => jest.requireActual('@/platform/notif
 
 const WORLDS = { order, addresses, appointments, tasks, wallet };
 
-/** Set by `npm run late`. */
-const { LATE_WORLD, LATE_SEED = '1', LATE_RUNS = '3' } = process.env as Record<string, string | undefined>;
+/** Set by `npm run late`; `npm test` plays a few of each world. */
+const { LATE_WORLD, LATE_SEED = '1', LATE_RUNS = '2' } = process.env as Record<string, string | undefined>;
 
 const seeds = Array.from({ length: Number(LATE_RUNS) }, (_, index) => Number(LATE_SEED) + index);
 const runs = Object.entries(WORLDS)
   .filter(([name]) => name === (LATE_WORLD ?? name))
   .flatMap(([name, world]) => seeds.map((seed) => ({ name, world, seed })));
 
-// Off in `npm test` until the faults are mended that it finds.
-const run = LATE_WORLD ? test : test.skip;
-
 let log: string[] = [];
 let isClean = true;
 
-run.each(runs)('$name $seed', async ({ name, world, seed }) => {
+test.each(runs)('$name $seed', async ({ name, world, seed }) => {
   log = [];
   isClean = false;
   const finds = await play(name, world, seed, log);

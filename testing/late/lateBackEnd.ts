@@ -1,5 +1,7 @@
 import { remove } from 'es-toolkit';
 
+import { LONGEST_CALL } from '@/core/http';
+
 import { createBackend } from '../../backend/app.ts';
 import type { Dice } from '../../e2e/roam/dice.ts';
 import { createStandIn } from '../standIn';
@@ -43,7 +45,12 @@ export function createLateBackEnd(dice: Dice, note: (line: string) => void) {
   const backend = createBackend({ brand: 'ZV', log: note });
   const draw = <Fate extends string>(shares: Record<Fate, number>) =>
     dice.pick(Object.keys(shares) as Fate[], (fate) => shares[fate]);
-  const state = { isTroubled: false, seconds: 0 };
+  const state = {
+    isTroubled: false,
+    seconds: 0,
+    /** When a change was made that the app had given up before: it may have taken back a newer one. */
+    strayAt: 0,
+  };
   const waits: { until: number; end: () => void }[] = [];
   const wait = (seconds: number) =>
     seconds && new Promise<void>((end) => void waits.push({ until: state.seconds + seconds, end }));
@@ -64,6 +71,7 @@ export function createLateBackEnd(dice: Dice, note: (line: string) => void) {
     if (fate === 'arriving late' && request.signal.aborted) return breakOff();
     const answer = await backend.fetch(request);
     if (seconds) note(`    ${name} takes effect: ${answer.status}`);
+    if (fate === 'carried out late' && seconds * 1000 > LONGEST_CALL) state.strayAt = state.seconds;
     if (fate === 'lost on its way back') return breakOff();
     if (fate === 'answered late') await wait(seconds);
     return answer;

@@ -32,6 +32,7 @@ export function createPayer(me: Customer, beforePay: () => void) {
       openSection: () => me.press(screen.queryAllByTestId(/^section-(WALLETS|UPI)$/)),
       chooseMethod: () => me.press(controls('method')),
       async pay() {
+        if (controls('pay').length === 0 && (await me.press(controls('method')))) await me.pass(0.2);
         const buttons = controls('pay');
         if (buttons.length === 0) return;
         const button = me.dice.pick(buttons);

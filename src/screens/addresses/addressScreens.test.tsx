@@ -4,7 +4,7 @@ import { mountApp, type MountedApp } from '@testing/mountApp';
 import { openScreen } from '@testing/openScreen';
 
 import { navigationRef } from '@/core/navigation/navigationRef';
-import { getAddresses, useAddressStore } from '@/stores/addresses';
+import { deleteAddress, getAddresses, setDefaultAddress, useAddressStore } from '@/stores/addresses';
 import { EVENT_MAP } from '@/utils/analytics';
 
 import { MEERAS_ADDRESSES } from '../../../backend/data/addresses.ts';
@@ -77,6 +77,49 @@ test('Cancel changes nothing; Save changes the address and, where asked for, sel
     selectedAddressId: '88307',
     addresses: { address: [{}, { fullName: 'Meera Nair', address: '9 Canal Road', city: 'Kochi' }] },
   });
+});
+
+test('a save that comes late takes back no address that was picked since', async () => {
+  const app = await mountApp({ customer: MEERA });
+  await act(async () => void getAddresses());
+  await open(app, 'AddNewAddress', { ...EDIT, selectOnSave: true });
+  await type('Address', '9 Canal Road');
+  app.standIn.faults.set({ path: '/portal/address/V2', kind: 'slow', delay: 14_000, times: 1 });
+  await fireEvent.press(screen.getByText('Save'));
+  await app.pass(10_000);
+  await act(async () => navigationRef.goBack());
+  await act(async () => void setDefaultAddress('88121'));
+  await app.pass(10_000);
+  expect(useAddressStore.getState()).toMatchObject({
+    knownAddressId: '88121',
+    addresses: { address: [{}, { address: '9 Canal Road' }] },
+  });
+});
+
+test('an edit that takes long shows in the book, and holds nobody back on the way to the payment', async () => {
+  const app = await mountApp({ customer: MEERA });
+  await act(async () => void getAddresses());
+  await open(app, 'AddNewAddress', EDIT);
+  await type('Address', '9 Canal Road');
+  app.standIn.faults.set({ path: '/portal/address/V2', method: 'POST', kind: 'slow', delay: 40_000 });
+  await fireEvent.press(screen.getByText('Save'));
+  await openScreen('MyProfileAddress');
+  await screen.findByText('Updating…');
+  await openScreen('PaymentInterstitial');
+  await app.until(() => expect(app.stack()).toContain('CheckoutPayment'));
+  expect(useAddressStore.getState().addresses?.address[1]).not.toHaveProperty('address', '9 Canal Road');
+});
+
+test('who saves while an earlier change of the book is still out sees that it was heard', async () => {
+  const app = await mountApp({ customer: MEERA });
+  await open(app, 'AddNewAddress', EDIT);
+  app.standIn.faults.set({ path: '/portal/address/V2', method: 'DELETE', kind: 'slow', delay: 40_000 });
+  await act(async () => void deleteAddress('88121'));
+  await app.pass(9000);
+  await fireEvent.press(screen.getByText('Save'));
+  expect(screen.queryByText('Save')).toBeNull();
+  await app.pass(9000);
+  screen.getByText('Save');
 });
 
 test('an address whose new pincode can’t be looked up asks for its town, and isn’t saved with the old one', async () => {

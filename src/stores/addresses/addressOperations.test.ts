@@ -61,9 +61,6 @@ beforeEach(async () => {
   toasts.length = 0;
 });
 
-// After a lost answer the app looks at the book for another minute.
-afterAll(resetCustomer);
-
 test('the list brings the states along once, and is busy until both are in', async () => {
   standIn.faults.set({ path: '/portal/address/ruro/states', kind: 'slow', delay: 30 });
   const whenFree: unknown[] = [];

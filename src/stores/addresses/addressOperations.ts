@@ -1,7 +1,7 @@
 import { useAppConfigStore } from '@/config/appConfig';
 import type { IAnswer } from '@/core/http';
 import type { Shape } from '@/core/shape';
-import { change, type ChangeOutcome, type IChange, inTurn } from '@/session/changes';
+import { change, type ChangeOutcome, type IChange, inTurn, useIsChanging } from '@/session/changes';
 import { watchCustomer } from '@/session/customer';
 
 import {
@@ -83,7 +83,7 @@ export async function getAddresses(): Promise<void> {
 
 /** May run beside any other operation. */
 export const getPincodeDetails = async (pincode: string): Promise<PincodeDetails | undefined> =>
-  read(await getPincodeDetailsApi(pincode), pincodeDetails);
+  read(await getPincodeDetailsApi(pincode, { showToast: true }), pincodeDetails);
 
 /** A failed lookup leaves the region empty: whether the address will do is for the back end to say. */
 async function lookUpRegion(pincode = ''): Promise<Pick<AddressRecord, 'regionId' | 'regionCode'>> {
@@ -96,7 +96,7 @@ const refetch = async () => void takeInList(await requestAddresses(listParams())
 
 /** Resolves to the outcome once the list is as the back end has it. */
 async function changeList(details: Omit<IChange, 'what' | 'takeIn' | 'refetch'>): Promise<AddressOutcome> {
-  const outcome = await whileBusy(() => change({ what: 'addresses', takeIn: takeInList, refetch, ...details }));
+  const outcome = await change({ what: 'addresses', takeIn: takeInList, refetch, ...details });
   return outcome === 'done' ? 'success' : 'warning';
 }
 
@@ -140,15 +140,19 @@ export const createAddress = (address: AddressRecord): Promise<AddressOutcome> =
     send: createAddressApi,
   });
 
+const changeOf = (addressId?: string | number) => `address ${addressId}`;
+/** Whether an edit or a deletion of it is on its way. */
+export const useIsAddressChanging = (addressId?: string): boolean => useIsChanging('addresses', changeOf(addressId));
+
 export function updateAddress(address: AddressRecord): Promise<AddressOutcome> {
   const { id, regionId = '', regionCode = '' } = address;
   const isRegionKnown = Boolean(regionId && regionCode && (regionId + regionCode).trim());
-  return save({ address, about: `address ${id}`, isRegionKnown, send: updateAddressApi });
+  return save({ address, about: changeOf(id), isRegionKnown, send: updateAddressApi });
 }
 
 export const deleteAddress = (addressId: string | number): Promise<AddressOutcome> =>
   changeList({
-    wish: { about: `address ${addressId}` },
+    wish: { about: changeOf(addressId) },
     request: () => deleteAddressApi(addressId),
     isMade: () => !store().addresses?.address.some(({ id }) => id === String(addressId)),
     failureText: 'We could not delete this address. Please try again.',

@@ -28,12 +28,14 @@ async function settle(request: Promise<IAnswer>, { showToast = false } = {}): Pr
 
 export const requestAddresses = (params: Readonly<Record<string, unknown>>) =>
   fetchResource(`${API_URL.USER_ADDRESS}?${getQueryStringFromObject(params)}`, { timeout: PATIENCE });
-export const requestPincode = (pincode: string) => fetchResource(`${API_URL.PINCODE_V2}?pincode=${encoded(pincode)}`);
+export const requestPincode = (pincode: string) =>
+  fetchResource(`${API_URL.PINCODE_V2}?pincode=${encoded(pincode)}`, { timeout: PATIENCE });
 
 // Whoever needs these tells of a failure in their place.
 export const getAddressesApi = (params: Readonly<Record<string, unknown>>) => settle(requestAddresses(params));
 export const getStatesApi = () => settle(fetchResource(API_URL.GET_STATES, { timeout: PATIENCE }));
-export const getPincodeDetailsApi = (pincode: string) => settle(requestPincode(pincode), { showToast: true });
+export const getPincodeDetailsApi = (pincode: string, options?: { showToast: boolean }) =>
+  settle(requestPincode(pincode), options);
 
 // Sent by `change`, which tells of their failures. The first three resolve to the addresses as they then are.
 export const createAddressApi = (address: object) => putResource(API_URL.USER_ADDRESS, address);

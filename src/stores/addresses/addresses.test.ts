@@ -82,7 +82,8 @@ test.each([
 ] as const)('a %s back end is reported, not thrown', async (kind, data, text1) => {
   standIn.faults.set({ path: '/portal/utility/v2/pincode', kind });
   toasts.length = 0;
-  expect(await getPincodeDetailsApi('560102')).toMatchObject({ isError: true, error: expect.any(Error), data });
+  const answer = await getPincodeDetailsApi('560102', { showToast: true });
+  expect(answer).toMatchObject({ isError: true, error: expect.any(Error), data });
   expect(toasts).toMatchObject([{ type: 'bad', text1 }]);
 });
 

@@ -6,7 +6,7 @@ interface IAddressData {
   /** The back end's last answer about the customer's addresses. */
   addresses: AddressListResponse | null;
   statesOfIndia: StatesResponse | null;
-  /** An operation runs or waits for its turn. */
+  /** The addresses or the states are being fetched. */
   isAddressLoading: boolean;
   /** Of their own: the checkout partner's don't count. */
   hasAddresses: boolean;

@@ -7,7 +7,7 @@ import { analytics, EVENT_MAP } from '@/utils/analytics';
 import type { CartRecord } from './cartRecord';
 import { askForCart, cartAddress, catchUpWithCart } from './cartRequests';
 import { changeCart, type ICartChange } from './changeCart';
-import { expectPieces, type ICartItem } from './expectPieces';
+import { expectMorePieces, expectPieces, type ICartItem } from './expectPieces';
 import { useCartStore, watchCart, whileShown } from './useCartStore';
 
 // Each operation resolves to whether it worked, and has told the customer when it didn't.
@@ -132,11 +132,15 @@ interface ICartItems {
   isMiniCart?: boolean;
 }
 
+/** Whoever comes back and asks for the same products again, while they are still on their way, doesn't want them twice. */
+const wishFor = (products: object) => ({ about: JSON.stringify(products) });
+
 /** Changes several products in one step. */
 export async function addMultipleProductsToCart({ items = [], ...form }: ICartItems): Promise<boolean> {
   if (!items.length) return true;
   return changeCart({
     shows: { isCartUpdating: true, itemBeingUpdated: '', itemsBeingUpdated: items.map(({ sku }) => sku) },
+    wish: wishFor(items),
     body: { cartItems: items },
     params: readAnswerForm(form),
     foresee: () => expectPieces(items),
@@ -169,6 +173,7 @@ export function multiAddAtc({
   const action = emptyCart ? CART_UPDATE_ACTION : CART_ADD_ACTION;
   return changeCart({
     shows: FILLING,
+    wish: wishFor(products),
     address: cartAddress('cart/multi-product-atc'),
     body: { products, doctor, coupon, emptyCart },
     foresee: () => expectPieces(Object.entries(products).map(([sku, qty]) => ({ action, qty: Number(qty), sku }))),
@@ -183,7 +188,12 @@ export function multiAddAtc({
 
 /** Puts the items of an earlier order into the cart once more. */
 export const addOrderToCart = (orderId?: string): Promise<boolean> =>
-  changeCart({ shows: FILLING, address: API_URL.REORDER_WITH_ORDER_ID({ orderId }), hasOtherAnswer: true });
+  changeCart({
+    shows: FILLING,
+    address: API_URL.REORDER_WITH_ORDER_ID({ orderId }),
+    hasOtherAnswer: true,
+    foresee: expectMorePieces,
+  });
 
 interface IDiscountChange extends Pick<ICartChange, 'showRefusal'> {
   isApply: boolean;

@@ -74,6 +74,7 @@ export async function changeCart(details: ICartChange): Promise<boolean> {
   const isEligibilityCheckDue = shouldDoEligibilityCheck(store());
   let isSameCart = watchCart();
   let isMade: (() => boolean) | undefined;
+  let tellLapse: ReturnType<typeof watchCoupon> | undefined;
   let outcome: IOutcome = {};
   /** Nobody needs to ask for the cart after the answer, unless that came in short or not at all. */
   let isCartTold = false;
@@ -82,7 +83,7 @@ export async function changeCart(details: ICartChange): Promise<boolean> {
     // An order that was placed while this one waited has emptied another cart.
     isSameCart = watchCart();
     isMade = foresee?.();
-    const tellLapse = watchCoupon();
+    tellLapse = watchCoupon();
     const answer = await send(address, body, params);
     if (!isSameCart()) return {};
     const cart = hasOtherAnswer ? undefined : takeInCart(answer, params);
@@ -96,7 +97,6 @@ export async function changeCart(details: ICartChange): Promise<boolean> {
     if (hasOtherAnswer) isCartTold = await fetchAnew();
     else if (!cart) throw new Error('The answer holds no cart.');
     if (isAnnounced) toast('success', answer.message);
-    toast('warning', tellLapse());
     return outcome;
   }
 
@@ -115,5 +115,7 @@ export async function changeCart(details: ICartChange): Promise<boolean> {
       doneText: details.doneText ?? 'Your cart is changed.',
     }),
   );
-  return ending === 'done' && isSameCart();
+  const isDone = ending === 'done' && isSameCart();
+  if (isDone) toast('warning', tellLapse?.());
+  return isDone;
 }

@@ -39,3 +39,10 @@ export function expectPieces(items: readonly ICartItem[]): () => boolean {
   return () =>
     useCartStore.getState().cart.totalItems === total && items.every(({ sku, qty }) => countPieces(sku) >= qty);
 }
+
+/** The same for products that only the back end knows. */
+export function expectMorePieces(): () => boolean {
+  const { cart } = useCartStore.getState();
+  const isKnown = isCartKnown(useCartStore.getState());
+  return () => isKnown && useCartStore.getState().cart.totalItems > cart.totalItems;
+}

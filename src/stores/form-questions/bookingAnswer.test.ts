@@ -1,13 +1,16 @@
 import { connectCore } from '@testing/connectCore';
 
 import { type IToast, mountToastHost } from '@/core/toast';
-import { resetCustomer } from '@/session/customer';
 
 import { createFormEngine } from './createFormEngine';
 
 const SLOT = { date: '2026-12-28', slot: '10:00' };
 const toasts: string[] = [];
-mountToastHost({ show: ({ text1 }: IToast) => void (text1 && toasts.push(text1)) });
+mountToastHost({
+  show({ text1 }: IToast) {
+    if (text1) toasts.push(text1);
+  },
+});
 
 const step = (question: string, questionNumber: number) =>
   Response.json({ data: { data: { question, questionNumber, input: 'checkbox', finalFormId: 'f1' } } });
@@ -40,7 +43,6 @@ beforeEach(() => {
     },
   });
 });
-afterAll(resetCustomer);
 
 async function openAtSlots() {
   const { store, operations } = createFormEngine({ source: 'dav2' });

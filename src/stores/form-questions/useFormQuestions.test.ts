@@ -26,6 +26,8 @@ beforeEach(() => {
   connectCore({
     fetch: async (input, init) => {
       const request = new Request(input, init);
+      // No appointment stands in the way of another.
+      if (!request.url.includes('consult/form/')) return Response.json({ data: {} });
       const sent = await request.text();
       requests.push({ path: request.url.split('consult/form/')[1]!, body: sent ? JSON.parse(sent) : undefined });
       const answer = await replies.shift();
@@ -129,7 +131,8 @@ test.each([
   replies = [...failure];
   await run((engine) => engine.onOptionSelected(choice(1)));
   await run((engine) => engine.onNextPressed({ bookSlotData: { slot: '10:00' } }));
-  expect(jest.mocked(toast).mock.calls).toEqual([[expect.anything(), expect.stringMatching(text)]]);
+  const told = jest.mocked(toast).mock.calls.flatMap((call) => call[1] || []);
+  expect(told).toEqual([expect.stringMatching(text)]);
   expect(state()).toMatchObject({ hasAnswerFailed: true, isCurrentQuestionAnswered: false, selectedIds: [] });
 
   replies = [{ data: radio('without the inner record') }];

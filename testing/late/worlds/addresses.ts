@@ -16,11 +16,17 @@ export const addresses: WorldOf = {
     /** Of each street that was saved once: whether another may have taken its place since. */
     const streets = new Map<string, { mayBeGone: boolean }>();
 
-    /** Who edits or deletes an address no longer counts on it. */
+    /** The address whose button was pressed last, to edit or to delete it. */
+    let chosen = '';
+    /** Nobody counts on it any longer. */
+    function giveUpChosen(): void {
+      for (const [street, fate] of streets) fate.mayBeGone ||= chosen.includes(street);
+    }
     async function change(buttons: ReturnType<typeof screen.queryAllByTestId>) {
       const button = buttons.length > 0 ? me.dice.pick(buttons) : undefined;
       if (!button || !(await me.press([button]))) return;
-      for (const [street, fate] of streets) fate.mayBeGone ||= button.props.accessibilityLabel.includes(street);
+      chosen = button.props.accessibilityLabel;
+      giveUpChosen();
     }
 
     return {
@@ -30,7 +36,9 @@ export const addresses: WorldOf = {
         add: () => me.press(screen.queryAllByText('Add New Address')),
         edit: () => change(screen.queryAllByTestId('editAddressButton')),
         remove: () => change(screen.queryAllByTestId('deleteAddressButton')),
-        confirm: () => me.press(screen.queryAllByTestId('Delete')),
+        async confirm() {
+          if (await me.press(screen.queryAllByTestId('Delete'))) giveUpChosen();
+        },
         async fillIn() {
           // The form may be that of an address which was saved already.
           const before = streets.get(screen.queryByLabelText('Address')?.props.value);

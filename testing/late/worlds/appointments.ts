@@ -6,7 +6,7 @@ import { withField } from '../../withField';
 import type { WorldOf } from '../play';
 
 const { urlKey } = PRODUCTS.ZV.find(({ isRx }) => isRx)!;
-const WORDS = /appointment|(this|such) slot|book|consult|error has|answer/i;
+const WORDS = /appointment|(this|such) slot|book|consult|error has/i;
 const SLOT = /^\d\d:\d\d [AP]M-\d\d:\d\d [AP]M$/;
 
 /** One appointment, booked by a product's sheet or in the chat, moved and cancelled by its menu. */
@@ -15,7 +15,7 @@ export const appointments: WorldOf = {
   create(me) {
     let slot = '';
     return {
-      begin: () => me.open('CommsHomePage'),
+      begin: () => me.open('ProductPage', { urlKey }),
       ways: [['CommsHomePage'], ['ProductPage', { urlKey }], ['DAChat']],
       moves: {
         openSheet: () => me.swipe(screen.queryAllByTestId('SwipeButton')),

@@ -1,6 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { takeEvents } from '@testing/events';
 import { mountApp, type MountedApp } from '@testing/mountApp';
+import { openScreen } from '@testing/openScreen';
+import { createStandIn } from '@testing/standIn';
 
 import { checkIsLoggedIn } from '@/session/user';
 import { useGenericBottomSheetStore } from '@/stores/overlays';
@@ -28,12 +30,16 @@ test.each([
   expect(isReasonGiven({ value, deleteNote })).toBe(isEnough);
 });
 
-test('the typed reason reaches back end and reports, once, and only after the typed confirmation', async () => {
-  const app = await mountApp({ customer: MEERA });
+async function giveReason(): Promise<void> {
   await openSheet();
   await press('Delete Anyway');
   await press('Other');
   await fireEvent.changeText(screen.getByLabelText('Tell us more'), 'Moving abroad');
+}
+
+test('the typed reason reaches back end and reports, once, and only after the typed confirmation', async () => {
+  const app = await mountApp({ customer: MEERA });
+  await giveReason();
   await press('Other');
   await press('Continue');
   const button = screen.getByLabelText('Delete My Account');
@@ -44,6 +50,7 @@ test('the typed reason reaches back end and reports, once, and only after the ty
   await fireEvent.press(button);
 
   await screen.findByText('Account Deleted SuccessFully');
+  await screen.findByText('Your account is deleted');
   expect(checkIsLoggedIn()).toBe(false);
   expect(deletions(app)).toMatchObject([{ body: { data: { reasonOfDeletion: 'OTHER', message: 'Moving abroad' } } }]);
   const { phoneNumber } = MEERA;
@@ -57,6 +64,31 @@ test('the typed reason reaches back end and reports, once, and only after the ty
     [EVENT_MAP.DELETE_CONFIRMATION_VIEWED, reason],
     [EVENT_MAP.DELETION_CONFIRM, reason],
   ]);
+});
+
+test('who goes on before the deletion is answered reads of it, not of a lapsed login', async () => {
+  const standIn = createStandIn();
+  const { fetch } = standIn;
+  // The account is gone at once, and the answer comes late.
+  standIn.fetch = async (input, init) => {
+    const url = input instanceof Request ? input.url : String(input);
+    const answer = await fetch(input, init);
+    if (url.endsWith('/user/v2')) await new Promise((resolve) => setTimeout(resolve, 20_000));
+    return answer;
+  };
+  const app = await mountApp({ customer: MEERA, standIn });
+  await giveReason();
+  await press('Continue');
+  await fireEvent.changeText(screen.getByLabelText('Type DELETE'), 'delete');
+  await fireEvent.press(screen.getByLabelText('Delete My Account'));
+  await app.pass(11_000);
+  await fireEvent(screen.getByTestId('modal'), 'requestClose');
+  await openScreen('MyProfileAddress');
+  await app.pass(2000);
+  expect([checkIsLoggedIn(), screen.queryByText('Please login again.')]).toEqual([true, null]);
+  await app.pass(8000);
+  screen.getByText('Account Deleted SuccessFully');
+  expect([checkIsLoggedIn(), screen.queryByText('Your account is deleted')]).toEqual([false, null]);
 });
 
 test('the sheet closes for who keeps the account, and with the reason when its steps fail', async () => {

@@ -4,6 +4,7 @@ import { useEffect, useRef, useState } from 'react';
 import { useAppActions } from '@/actions';
 import type { IAppAction } from '@/core/actions';
 import { useIsChanging } from '@/session/changes';
+import { watchCustomer } from '@/session/customer';
 import { deleteUser } from '@/session/user';
 import { analytics, EVENT_MAP } from '@/utils/analytics';
 import { apiErrorToastAndEvent } from '@/utils/errors/apiErrorToastAndEvent';
@@ -19,8 +20,10 @@ export function useDeleteAccount({ closeBottomSheet = noop }: { closeBottomSheet
   const deleteAccountLoading = useIsChanging('account');
   const isOpen = useRef(true);
   useEffect(() => {
+    const isTheirs = watchCustomer();
     isOpen.current = true;
-    return () => void (isOpen.current = false);
+    // The end of the login closes the sheet too, and the last step is still to come.
+    return () => void (isOpen.current = !isTheirs());
   }, []);
 
   const [reasonOfDeletion, message] = [reason.value ?? '', reason.deleteNote ?? ''];

@@ -86,6 +86,19 @@ test.each(['dropped', 'empty'] as const)(
   },
 );
 
+test('a save that takes long keeps nobody on the page, and the name that was sent last stands', async () => {
+  const app = await openForm();
+  app.standIn.faults.set({ path: '/portal/user', method: 'POST', kind: 'slow', delay: 15_000, times: 1 });
+  for (const name of ['Mira', 'Meera']) {
+    await type('First Name', name);
+    await press('Save');
+    await app.pass(9000);
+    expect(screen.queryByTestId('modal')).toBeNull();
+  }
+  await screen.findByText('Hi Meera Nair');
+  expect(sent(app, 'POST', '/portal/user')).toHaveLength(2);
+});
+
 test('a form that opens during a save is covered, and then has what was saved', async () => {
   const app = await openForm();
   app.standIn.faults.set({ path: '/portal/user', method: 'POST', kind: 'slow', delay: 3000 });

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { standInAnswering } from '@testing/answering';
 import { propertiesOf } from '@testing/events';
 import { mountApp, type MountedApp } from '@testing/mountApp';
 import { openScreen as open } from '@testing/openScreen';
@@ -54,6 +55,25 @@ test('the wallet leaves out the referral banner that its page sends', async () =
   expect(screen.queryByText('Refer a friend and earn ₹100')).toBeNull();
 });
 
+test('a card whose button has done its work offers it again with the next wallet', async () => {
+  const action = { action: 'ENDPOINT', actionData: { endpointType: 'POST', endpointUrl: 'growth/log-day' } };
+  const order = {
+    titleSection: { title: 'Order 7' },
+    footerSection: { button: { label: 'Text me', isEnable: true } },
+    firstAction: action,
+  };
+  const wallet = [{ type: 'PROGRESS_TRACKER', data: { props: { data: order } } }];
+  const app = await mountApp({ customer: MEERA, standIn: standInAnswering({ wallet }) });
+  const isOffered = () => screen.queryByRole('button', { name: 'Text me', disabled: false }) !== null;
+  await open('MyProfileWallet');
+  await press('Text me');
+  await app.pass(1000);
+  expect(isOffered()).toBe(false);
+  await open('Cart');
+  await act(async () => navigationRef.goBack());
+  await app.until(() => expect(isOffered()).toBe(true));
+});
+
 test('a guest can back out of the login, and sees the wallet after it', async () => {
   const app = await mountApp();
   await open('MyProfileWallet');
@@ -98,7 +118,8 @@ test('a card stays when its deletion fails, and goes when it succeeds', async ()
   await deleteVisa();
   await screen.findByText('Failed To Delete Card');
   await deleteVisa();
-  await screen.findByText('Card Deleted');
+  // The failure may first be read.
+  await app.until(() => screen.getByText('Card Deleted'));
   await screen.findByText('American Express 3782-XXXXXXX-0005');
   expect(screen.queryByText('Salary card')).toBeNull();
   const views = await propertiesOf(EVENT_MAP.VIEWED_CARDS);

@@ -21,7 +21,9 @@ export function useAddNewAddress(params: IAddressPageParams) {
   const [selectStateOption, openStates, closeStates] = useBottomSheetController();
   const [isSaving, setIsSaving] = useState(false);
   const isSent = useRef(false);
-  const isLoading = useShortWait(isSaving || isAddressLoading);
+  // Each of its own: who presses "Save" after the first wait sees that it was heard.
+  const isHeldBySave = useShortWait(isSaving);
+  const isHeldByBook = useShortWait(isAddressLoading);
   useFetchAddressAndStates({ fetchStates: true });
 
   const reportSeen = useEffectEvent(() => addresses.onAddressFormSeen(source, onEdit));
@@ -39,7 +41,9 @@ export function useAddNewAddress(params: IAddressPageParams) {
     setIsSaving(true);
     const outcome = await (onEdit ? addresses.onEditAddress : addresses.onAddNewAddress)(record, source);
     if (outcome === 'success') {
-      if (selectOnSave && id) void addresses.setDefaultAddress(id);
+      // What they have picked since then stands.
+      const hasPickedAnother = useAddressStore.getState().isPickOnItsWay;
+      if (selectOnSave && id && !hasPickedAnother) void addresses.setDefaultAddress(id);
       if (isStillHere()) goOn();
     }
     isSent.current = false;
@@ -62,7 +66,7 @@ export function useAddNewAddress(params: IAddressPageParams) {
   }
 
   return [
-    { entry, allStates, hasAddresses, selectStateOption, isLoading },
+    { entry, allStates, hasAddresses, selectStateOption, isLoading: isHeldBySave || isHeldByBook },
     { saveAnd, onStatesSelected, onCloseBS },
   ] as const;
 }

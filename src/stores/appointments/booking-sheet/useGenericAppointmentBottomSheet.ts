@@ -1,7 +1,8 @@
 import { omit } from 'es-toolkit';
 import { useEffect, useEffectEvent, useLayoutEffect, useReducer, useRef } from 'react';
 
-import { useSteadyActions } from '@/lumo/src/hooks';
+import { toast } from '@/core/toast';
+import { useShortWait, useSteadyActions } from '@/lumo/src/hooks';
 import { whenCustomerLeaves } from '@/session/customer';
 
 import { CART, NOT_AVAILABLE } from './constants';
@@ -15,6 +16,8 @@ import {
 import type { AppointmentSheetActions, AppointmentSheetOptions, AppointmentSheetState } from './types';
 import { payloadOf, useBooking } from './useBooking';
 import { useSheetSlots } from './useSheetSlots';
+
+const STILL_ON_ITS_WAY = 'Your last request is still on its way. We’ll tell you how it ends.';
 
 /** The selection, which follows its owner's categories and language, and starts anew for the next customer. */
 function useSelection({ rxCategories, preSelectedLanguage }: AppointmentSheetOptions) {
@@ -69,13 +72,15 @@ export function useGenericAppointmentBottomSheet(
   const offer = offerOf(slots, selection);
   const { selectedDate: date, selectedTime: time, selectedSlot: slot } = offer;
   const shown = { category: categories, date, time, slot, immediate: iaSelected, language: selectedLanguage };
-  const isButtonDisabled = isFetching || isBooking || (!iaSelected && slot === NOT_AVAILABLE);
+  const isHeld = useShortWait(isBooking);
+  const isButtonDisabled = isFetching || isHeld || (!iaSelected && slot === NOT_AVAILABLE);
 
   const wantSlots = () => dispatch({ type: 'UPDATE_SHOULD_MAKE_FETCH_SLOTS_CALLS', payload: { flag: true } });
   const selectSlot = (label: string) => dispatch({ type: 'UPDATE_SLOT', payload: { slot: label } });
 
   function confirm(): void {
     if (isButtonDisabled) return;
+    if (isBooking) return toast('warning', STILL_ON_ITS_WAY);
     const choice = iaSelected ? { ...shown, date: '', time: '', slot: '' } : shown;
     dispatch({ type: 'UPDATE_BOOK_SLOT_DATA', payload: { bookSlotData: payloadOf(choice, options.doctorId) } });
     confirmedOpening.current = opening.current;

@@ -29,7 +29,8 @@ export function EditProfile({ navigation, route }: IScreenProps) {
 
   async function onUpdateUserDetails({ firstName, lastName, email }: IAccountDetails): Promise<void> {
     const isUnchanged = firstName === user.firstName && lastName === user.lastName && email === user.email;
-    if (isUnchanged) return;
+    // While another name is on its way, the old one is a change, too.
+    if (isUnchanged && !isChanging('profile')) return;
     const isSaved = await updateUserDetails({
       firstName: firstName.trim(),
       lastName: lastName.trim(),
@@ -44,7 +45,7 @@ export function EditProfile({ navigation, route }: IScreenProps) {
 
   return (
     <>
-      <Loading isLoading={isUserDetailsUpdating} />
+      <Loading isLoading={isUserDetailsUpdating} mayLeave />
       <View style={styles.page}>
         <ClearOfKeyboard>
           <EditAccountDetails

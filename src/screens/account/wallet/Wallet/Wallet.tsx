@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { View } from 'react-native';
 
+import { AskedAt } from '@/core/answers';
 import FallBackScreen from '@/lumo/src/components/common/FallBackScreen';
 import { LoadFailure } from '@/lumo/src/components/common/LoadFailure';
 import Loading from '@/lumo/src/components/common/Loading';
@@ -39,7 +40,7 @@ function useLoginForGuest() {
 export function Wallet() {
   const { WHITE } = useTheme().DLS.COLOR.NEUTRALS;
   const { isGuest, openLogin } = useLoginForGuest();
-  const [{ pageData, isLoading, hasFailed, isOutdated }, { viewAll, retry }] = useWallet();
+  const [{ widgets, askedAt = 0, isLoading, hasFailed, isOutdated }, { viewAll, retry }] = useWallet();
 
   function drawPage() {
     if (isGuest) {
@@ -53,7 +54,13 @@ export function Wallet() {
       );
     }
     if (hasFailed) return <LoadFailure onRetry={retry} />;
-    return pageData && <WidgetTree pageData={pageData} additionalActions={{ viewAll }} onRefresh={retry} />;
+    return (
+      widgets && (
+        <AskedAt value={askedAt}>
+          <WidgetTree pageData={widgets} additionalActions={{ viewAll }} onRefresh={retry} />
+        </AskedAt>
+      )
+    );
   }
 
   return (

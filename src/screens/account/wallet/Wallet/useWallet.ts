@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useQuery } from '@tanstack/react-query';
 
 import { API_URL } from '@/config/apiUrl';
+import { nextMoment } from '@/core/answers';
 import { fetchResource } from '@/core/http';
 import { navigate } from '@/core/navigation/navigationRef';
 import { SCREENS } from '@/core/navigation/screenNames';
@@ -14,11 +15,12 @@ import { widgetNode } from '@/widgets/pageShapes';
 export const walletPage = list(widgetNode);
 
 async function fetchWalletPage() {
+  const askedAt = nextMoment();
   const { isError, message, data } = await fetchResource(API_URL.WALLET_DETAIL);
   if (isError) throw new Error(message);
   const page = walletPage(data)?.filter(({ type }) => type !== 'REFERRAL_BANNER');
   if (!page?.length) throw new Error('The answer holds no wallet page.');
-  return page;
+  return { widgets: page, askedAt };
 }
 
 const viewAll = () => navigate(SCREENS.MY_PROFILE_WALLET_TRANSACTIONS);
@@ -37,7 +39,7 @@ export function useWallet() {
   const isOutdated = error !== null && !hasFailed;
   usePageInFront(() => isLoggedIn && refetch(), { isFetching, isOutdated });
   return [
-    { pageData: data, isLoading, hasFailed: hasFailed && !isFetching, isOutdated },
+    { ...data, isLoading, hasFailed: hasFailed && !isFetching, isOutdated },
     { viewAll, retry: () => void refetch() },
   ] as const;
 }
