@@ -23,7 +23,7 @@ async function cancelAppointment(): Promise<void> {
 const NOT_REFRESHED = /^We couldn’t refresh this page/;
 
 test.each([
-  ['Home', 'a press', 'You are booked', cancelAppointment, 'Please try cancelling again!'],
+  ['Home', 'a press', 'You are booked', cancelAppointment, /^We got no answer/],
   ['Home', 'a pull', 'You are booked', pullDown, NOT_REFRESHED],
   ['HabitHome', 'a press', 'I took them', () => press('I took them'), /^We got no answer/],
   ['HabitHome', 'a pull', 'I took them', pullDown, NOT_REFRESHED],
@@ -58,7 +58,7 @@ test.each([
   await screen.findAllByText(content);
 });
 
-const textsOf = (testID: string) => screen.queryAllByTestId(testID).map(({ props }) => props.children);
+const slotsInSight = () => screen.queryAllByTestId(/^appointment(Date|Time)$/).map(({ props }) => props.children);
 const TRACKER = {
   type: 'PROGRESS_TRACKER_CONTAINER',
   data: { props: { url: API_URL.GROWTH_LOGS.replace('growth/logs', 'consult/progress-tracker') } },
@@ -75,16 +75,16 @@ test.each(['CommsHomePage', 'HabitHome'])(
     await fireEvent.press((await screen.findAllByTestId('editAppointmentCta'))[0]!);
     await press('Reschedule Appointment');
     await screen.findAllByTestId('slotChip');
-    const before = textsOf('appointmentTime');
+    const before = slotsInSight();
     standIn.faults.set({ path: '/portal/*', method: 'GET', kind: 'failing' });
     await fireEvent.press(screen.getAllByTestId('slotChip')[0]!);
     await press('Reschedule');
     await screen.findByText('Your appointment has been rescheduled');
     await screen.findByText(/^This page may be out of date/);
-    expect(textsOf('appointmentTime')).toEqual(before);
+    expect(slotsInSight()).toEqual(before);
 
     standIn.faults.clear();
     await app.until(() => expect(screen.queryByText(/^This page may be out of date/)).toBeNull());
-    expect(textsOf('appointmentTime')).not.toEqual(before);
+    expect(slotsInSight()).not.toEqual(before);
   },
 );

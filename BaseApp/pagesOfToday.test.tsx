@@ -7,9 +7,10 @@ import { createStandIn } from '@testing/standIn';
 import { isPlainObject, mapValues } from 'es-toolkit';
 import { AccessibilityInfo } from 'react-native';
 
+import { API_URL } from '@/config/apiUrl';
 import { navigationRef } from '@/core/navigation/navigationRef';
 
-import { MEERA } from '../backend/data/people.ts';
+import { MEERA, ROHAN } from '../backend/data/people.ts';
 
 /** What the cards of each page offer. They remember a press. */
 const OFFERS = {
@@ -90,6 +91,73 @@ test.each([
   expect(buttons(offer)).toHaveLength(1);
 });
 
+test.each([
+  ['HabitSummaryPage', 'summary', 'Swipe to boost', 'boosts/streak', 'You have claimed this boost for today.'],
+  ['Locker', 'get-locker', 'Log my day', 'log-day', 'Logged for today'],
+])('after a lost answer %s shows what is so as soon as it can be had', async (name, page, offer, call, done) => {
+  jest.spyOn(AccessibilityInfo, 'isScreenReaderEnabled').mockResolvedValue(true);
+  const app = await mountApp({ customer: MEERA });
+  await openScreen(name);
+  await app.pass(3000);
+  app.standIn.faults.set({ path: `/portal/growth/${call}`, kind: 'lost', times: 1 });
+  app.standIn.faults.set({ path: `/portal/growth/${page}`, kind: 'failing', times: 1 });
+  await fireEvent.press(buttons(offer)[0]!);
+  await app.pass(1000);
+  expect(screen.queryByText(done)).toBeNull();
+  await app.until(() => screen.getByText(done));
+  expect(buttons(offer)).toHaveLength(0);
+});
+
+test('a count-down that ended while the phone slept begins anew with the new day', async () => {
+  const app = await mountApp({ customer: MEERA });
+  jest.setSystemTime(new Date().setHours(23, 50));
+  await openScreen('HabitSummaryPage');
+  await screen.findByText('Ends in');
+  app.standIn.faults.set({ path: '/portal/growth/summary', kind: 'slow', delay: 2000 });
+  await app.turn('background');
+  jest.setSystemTime(Date.now() + 8 * 60 * 60 * 1000);
+  await app.turn('active');
+  await app.until(() => expect(screen.queryByText('Ends in')).toBeNull());
+  await app.until(() => screen.getByText('Ends in'));
+});
+
+/** A card whose call is made once for each answer that it came with. */
+const ORDER = {
+  titleSection: { title: 'Order 7' },
+  footerSection: { button: { label: 'Text me', isEnable: true } },
+  firstAction: { action: 'ENDPOINT', actionData: { endpointType: 'POST', endpointUrl: 'growth/log-day' } },
+};
+const CARD = [{ type: 'PROGRESS_TRACKER', data: { props: { data: ORDER } } }];
+const own = { url: API_URL.GROWTH_LOGS };
+const concerns = [{ id: 'hair', title: 'Hair', apiConfig: own }];
+
+test.each([
+  [
+    'PROGRESS_TRACKER_CONTAINER',
+    own,
+    { staticData: { accordionOpenInitially: true }, cards: [{ ...ORDER, type: 'ORDER' }] },
+  ],
+  ['TREATMENT_PLAN_WIDGETS', { concerns }, { widgets: CARD }],
+  ['TREATMENT_CONCERNS', { data: { concerns } }, { treatmentPlan: CARD }],
+])('a card of %s, which fetches its own data, is done until that has come anew', async (type, props, answer) => {
+  const tabs = [{ type: 'TreatmentPlan', pageData: { widgets: [{ type, data: { props } }] } }];
+  const standIn = standInAnswering({ 'growth/home': { tabs }, 'growth/logs': answer });
+  const app = await mountApp({ customer: MEERA, standIn });
+  await openScreen('HabitHome');
+  await app.pass(3000);
+  await fireEvent.press(buttons('Text me')[0]!);
+  await app.pass(3000);
+  expect(buttons('Text me')).toHaveLength(0);
+
+  await openScreen('Cart');
+  app.standIn.faults.set({ path: '/portal/growth/logs', kind: 'slow', delay: 3000 });
+  await act(async () => navigationRef.goBack());
+  await app.pass(2000);
+  expect(buttons('Text me')).toHaveLength(0);
+  await app.pass(3000);
+  expect(buttons('Text me')).toHaveLength(1);
+});
+
 test('a return to Home asks its widgets again, and reports what shows', async () => {
   const app = await mountApp({ customer: MEERA, standIn: createShortPages({ '/portal/page/home': ['coach-cards'] }) });
   for (const visit of [1, 2]) {
@@ -104,14 +172,33 @@ test('a return to Home asks its widgets again, and reports what shows', async ()
   }
 });
 
-test('a pull brings back the journey that has hidden itself', async () => {
+test.each(['slow', 'lost'] as const)('Home shows what was booked on it, though the answer was %s', async (kind) => {
+  const standIn = createShortPages({ '/portal/page/home': ['appointment', 'confirm-diagnosis'] });
+  const app = await mountApp({ customer: ROHAN, standIn });
+  const press = async (text: string | RegExp) => fireEvent.press((await screen.findAllByText(text)).at(-1)!);
+  await press('Advanced stage');
+  await press('Ask a doctor about it');
+  await app.pass(3000);
+  await fireEvent.press((await screen.findAllByTestId('slotChip'))[0]!);
+  app.standIn.faults.set({ path: '/portal/consult/book-slot', kind, times: 1 });
+  await press(/^Book/);
+  await app.until(() => screen.getByText('You are booked'));
+  expect(app.stack()).toEqual(['Root']);
+});
+
+test('a pull ends when the page is there, and brings back the journey that has hidden itself', async () => {
   const journey = { steps: [{ label: 'First test', status: 'active' }], config: { autoHide: true } };
   const home = [{ type: 'JOURNEY_TRACKER', data: { props: journey } }];
   const app = await mountApp({ customer: MEERA, standIn: standInAnswering({ 'page/home': home }) });
   const isShown = () => screen.queryByText('First test') !== null;
   await app.until(() => expect(isShown()).toBe(true));
   await app.until(() => expect(isShown()).toBe(false));
-  const [list] = screen.container.queryAll(({ props }) => Boolean(props.refreshControl));
-  await act(async () => list!.props.refreshControl.props.onRefresh());
+  app.standIn.faults.set({ path: '/portal/utility/app-config-merge', kind: 'slow', delay: 5000, times: 1 });
+  const pullSign = () =>
+    screen.container.queryAll(({ props }) => Boolean(props.refreshControl))[0]!.props.refreshControl.props;
+  await act(async () => pullSign().onRefresh());
+  expect(pullSign().refreshing).toBe(true);
+  await app.pass(1000);
+  expect([pullSign().refreshing, isShown()]).toEqual([false, false]);
   await app.until(() => expect(isShown()).toBe(true));
 });

@@ -1,4 +1,4 @@
-import { isPlainObject } from 'es-toolkit';
+import { isPlainObject, omit } from 'es-toolkit';
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useIsUnderWay } from '@/actions';
@@ -69,6 +69,12 @@ const OPENS_NOTHING: readonly unknown[] = [
   'TRIGGER_EVENTS',
 ];
 
+/** An addition may ask for the cart to open after it. */
+const withoutOpening = ({ actionData, ...cta }: CtaAction): CtaAction => ({
+  ...cta,
+  actionData: omit({ ...actionData }, ['shouldNavigateToScreen']),
+});
+
 /** Runs the one or two actions of a card: a call of the back end that succeeds leads on to the second. */
 export function useActionsHook({ state, actions = {} }: { state: ICardState; actions?: ICardActions }) {
   const { index = -1, timer, type = '', firstAction, secondAction } = state;
@@ -123,7 +129,8 @@ export function useActionsHook({ state, actions = {} }: { state: ICardState; act
       callBack({ action, data } = {}) {
         if (action !== 'ENDPOINT') return;
         finish({ ...(isPlainObject(data) && data), action }, next[0]);
-        if (OPENS_NOTHING.includes(next[0]?.action) || isStillThere()) run(next);
+        if (isStillThere()) run(next);
+        else run(next.filter(({ action }) => OPENS_NOTHING.includes(action)).map(withoutOpening));
       },
       type,
     });

@@ -18,7 +18,7 @@ import { HabitTaskList } from './HabitTaskList';
 import { HabitTrackerButton, type HabitTrackerClick } from './HabitTrackerButton';
 import { HabitWelcomeHeader } from './HabitWelcomeHeader';
 import { HorizontalProductCardsList } from './product-cards/HorizontalProductCardsList';
-import type { IProductCardActions, IProductCardContext } from './product-cards/useProductCard';
+import type { IProductCardActions } from './product-cards/useProductCard';
 import { habitHomePage, type HabitHomePageData } from './shape';
 
 /** The customer's programme at a glance. */
@@ -30,7 +30,7 @@ interface IActions extends IHabitPageActions, IActionCardActions, IProductCardAc
   onProgressClick: (press: ICtaPress) => unknown;
 }
 
-interface IContext extends IHabitPageContext, IProductCardContext {
+interface IContext extends IHabitPageContext {
   tasksProgress: Partial<IHabitTasksCount>;
 }
 
@@ -98,7 +98,6 @@ function HabitHomePageView({ data = {}, actions, dynamicState }: IHabitHomePageP
         data={data.productCards}
         isHorizontal={data.isHorizontal ?? false}
         productCardNativeIds={nativeIds?.productCard}
-        dynamicState={dynamicState}
         actions={actions}
       />
       <HabitTrackerButton {...data} nativeId={nativeIds?.habitCard?.cta} actions={actions} />
@@ -106,13 +105,7 @@ function HabitHomePageView({ data = {}, actions, dynamicState }: IHabitHomePageP
   );
 }
 
-HabitHomePageView.context = [
-  'userName',
-  'isCartUpdating',
-  'updatingItemId',
-  'tasksProgress',
-  'updatingMultipleItemIds',
-];
+HabitHomePageView.context = ['userName', 'isCartUpdating', 'tasksProgress', 'updatingMultipleItemIds'];
 HabitHomePageView.actions = [
   'onHabitActionClicked',
   'onHabitHairTrackerClick',

@@ -3,6 +3,7 @@ import { CardPage, holdCalls } from '@testing/cardPage';
 import { faultsWhenSpoilt } from '@testing/spoil';
 
 import { AskedAt, nextMoment } from '@/core/answers';
+import { useCartStore } from '@/stores/cart';
 import type { ICtaPress } from '@/widgets/actions';
 
 import { clickOnGridCard, clickOnRowCard } from './action-cards/habitActionClick';
@@ -105,18 +106,19 @@ describe('product cards', () => {
   });
   const loading = () => screen.getAllByLabelText('Take').map(({ props }) => props.accessibilityState?.busy);
 
-  test('of two with one product the tapped one loads, and none adds while the cart changes', async () => {
+  test('of two with one product the tapped one loads, and none adds it twice; another product follows', async () => {
     const onCtaClick = jest.fn<void, [ICtaPress]>();
-    const data = { productCards: [product('ADD_TO_CART'), product('ADD_TO_CART')] };
-    const card = (isCartUpdating: boolean) => (
-      <HabitHomePage data={data} actions={{ onCtaClick }} dynamicState={{ isCartUpdating, updatingItemId: 'S1' }} />
-    );
-    await render(card(false));
+    const toothpaste = product('ADD_TO_CART', { sku: 'S2' });
+    const data = { productCards: [product('ADD_TO_CART'), product('ADD_TO_CART'), toothpaste] };
+    await render(<HabitHomePage data={data} actions={{ onCtaClick }} />);
     await press('Take', 1);
-    await screen.rerender(card(true));
-    expect(loading()).toEqual([false, true]);
+    await act(() => useCartStore.setState({ isCartUpdating: true, itemsBeingUpdated: ['S1'] }));
+    expect(loading()).toEqual([false, true, false]);
     await press('Take');
     expect(onCtaClick).toHaveBeenCalledTimes(1);
+    await fireEvent.press(screen.getAllByLabelText('Take')[2]!);
+    expect(onCtaClick).toHaveBeenCalledTimes(2);
+    await act(() => useCartStore.setState(useCartStore.getInitialState()));
     await act(async () => onCtaClick.mock.calls[0]![0].callBack?.({ action: 'ADD_TO_CART' }));
     expect(screen.getByRole('button', { name: 'Taken' })).toBeEnabled();
   });

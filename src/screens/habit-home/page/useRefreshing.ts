@@ -1,9 +1,14 @@
 import { useEffect, useState } from 'react';
 
+import { tellFailedRefresh } from '@/session/launch-failure';
+
 const SPINNER_TIME = 1000;
 
-/** The spinner of a pull to refresh, which turns for a fixed time however long `reload` takes. */
-export function useRefreshing(reload: () => unknown) {
+/**
+ * The spinner of a pull to refresh, which turns for a fixed time however long `reload` takes. The failure that this
+ * resolves to is told.
+ */
+export function useRefreshing(reload: () => Promise<Error | undefined> | void) {
   const [refreshing, setRefreshing] = useState(false);
   useEffect(() => {
     if (!refreshing) return undefined;
@@ -11,9 +16,10 @@ export function useRefreshing(reload: () => unknown) {
     return () => clearTimeout(timer);
   }, [refreshing]);
 
-  function refresh(): void {
+  async function refresh(): Promise<void> {
     setRefreshing(true);
-    reload();
+    const failure = await reload();
+    if (failure) tellFailedRefresh(failure);
   }
-  return [refreshing, refresh] as const;
+  return [refreshing, () => void refresh()] as const;
 }

@@ -3,6 +3,8 @@ import { standInAnswering } from '@testing/answering';
 import { propertiesOf } from '@testing/events';
 import { mountApp, type MountedApp } from '@testing/mountApp';
 import { openScreen } from '@testing/openScreen';
+import { createPhone } from '@testing/phone';
+import { createStandIn } from '@testing/standIn';
 
 import { BRAND_CONFIG } from '@/config/brand';
 import { useWidgetsStore } from '@/stores/widgets';
@@ -79,6 +81,18 @@ test('the collect button is ready again after a failure, and off after a success
   expect(asked(app, path)).toBe(2);
 });
 
+test('a bonus whose answer was lost is not offered again', async () => {
+  const standIn = createStandIn();
+  const phone = createPhone(standIn);
+  await phone.logIn(MEERA.phoneNumber);
+  await phone.ask('POST', 'growth/boosts/streak');
+  const app = await mountApp({ customer: MEERA, standIn });
+  await open(app, 'HabitSummaryPage');
+  standIn.faults.set({ path: '/portal/growth/boosts/bonus', kind: 'lost', times: 1 });
+  await press(app, 'Get bonus');
+  expect(screen.getByRole('button', { name: 'Got it' })).toBeDisabled();
+});
+
 test('an activity whose call succeeds and whose add is refused shows no success', async () => {
   const add = { action: 'ADD_TO_CART', actionData: { product: { sku: 'UNKNOWN' } } };
   const cta = { label: 'Go', successText: 'Added', firstAction: call('growth/activities/water'), secondAction: add };
@@ -103,6 +117,16 @@ test('boost details that fail can be tried again, and call neither strangers nor
   await open(app, 'BoostDetails', { config: { url: at(DETAILS), method: 'GET' } });
   expect(asked(app, DETAILS)).toBe(3);
   expect(await propertiesOf('Habit Boost Details Viewed')).toHaveLength(1);
+});
+
+test('boost details that stay open are those of the day', async () => {
+  const app = await mountApp({ customer: MEERA });
+  await open(app, 'BoostDetails', { config: { url: at(DETAILS), method: 'GET' } });
+  await app.turn('background');
+  jest.setSystemTime(Date.now() + 24 * 60 * 60 * 1000);
+  await app.turn('active');
+  await app.pass(1000);
+  expect(asked(app, DETAILS)).toBe(2);
 });
 
 test("Tara's spoilt boosts show what fits", async () => {

@@ -62,5 +62,11 @@ export function concernRequest(concern?: TreatmentConcernItem, { isHeldBack = fa
 export function useConcernAnswer(concern?: TreatmentConcernItem, wish?: IWish) {
   const { data, error, isFetching, refetch } = useFetch(concernRequest(concern, wish));
   const hasFailed = !data && !isFetching && error !== null;
-  return { data, error, isLoading: !data && isFetching, retry: hasFailed ? refetch : undefined };
+  return {
+    data,
+    askedAt: data?.askedAt,
+    error,
+    isLoading: !data && isFetching,
+    retry: hasFailed ? refetch : undefined,
+  };
 }

@@ -1,9 +1,12 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { mountApp, type MountedApp } from '@testing/mountApp';
 import { openScreen as open } from '@testing/openScreen';
+import { createStandIn, type StandIn } from '@testing/standIn';
+import { delay } from 'es-toolkit';
 
 import { reminders } from '@/platform/notifications';
 
+import { createBackend } from '../../../../backend/app.ts';
 import { MEERA } from '../../../../backend/data/people.ts';
 
 jest.mock('@/platform/notifications', () => jest.requireActual('@/platform/notifications/reminders.web'));
@@ -20,8 +23,8 @@ const state = ({ standIn }: MountedApp) => [
   standIn.requests.filter(({ path }) => path === PATH).length,
 ];
 
-async function openTasks() {
-  const app = await mountApp({ customer: MEERA });
+async function openTasks(standIn?: StandIn) {
+  const app = await mountApp({ customer: MEERA, standIn });
   await open('HabitHome');
   await screen.findByRole('switch', { name: SCALP });
   return app;
@@ -42,6 +45,38 @@ test.each([
   expect(state(app)).toEqual(expected);
 });
 
+/** In milliseconds: when a change of a reminder is made, and how long its answer then takes. */
+function createSlowStandIn({ until = 0, answer = 0 }): StandIn {
+  const backend = createBackend({ brand: 'ZV' });
+  async function fetch(request: Request): Promise<Response> {
+    if (!request.url.endsWith(PATH)) return backend.fetch(request);
+    await delay(until);
+    const response = await backend.fetch(request);
+    await delay(answer);
+    return response;
+  }
+  return createStandIn('ZV', { ...backend, fetch });
+}
+
+test('the phone follows a change that is made after the app has given up', async () => {
+  const app = await openTasks(createSlowStandIn({ until: 70_000 }));
+  await flip(SCALP);
+  await app.pass(65_000);
+  expect(state(app)).toEqual([false, 0, 1]);
+  await app.pass(75_000);
+  expect(state(app)).toEqual([true, 7, 1]);
+});
+
+test('a reminder that was saved as the app ended is on the phone after the next visit', async () => {
+  const app = await openTasks(createSlowStandIn({ answer: 5000 }));
+  await flip(SCALP);
+  await app.pass(1000);
+  await app.relaunchAfterKill();
+  expect(state(app)).toEqual([false, 0, 1]);
+  await open('HabitHome');
+  await app.until(() => expect(state(app)).toEqual([true, 7, 1]));
+});
+
 test('who changes their mind while it is being saved gets what they wanted last', async () => {
   const app = await openTasks();
   app.standIn.faults.set({ path: PATH, kind: 'slow', delay: 12_000, times: 1 });
@@ -51,6 +86,20 @@ test('who changes their mind while it is being saved gets what they wanted last'
   expect(isOn(SCALP)).toBe(false);
   await app.pass(20_000);
   expect(state(app)).toEqual([false, 0, 2]);
+});
+
+test('the reminders of this morning, told late, take back none that was set meanwhile', async () => {
+  const app = await mountApp({ customer: MEERA });
+  const { fetch } = app.standIn;
+  app.standIn.fetch = async (input, init) => {
+    const answer = await fetch(input, init);
+    if (app.standIn.requests.at(-1)?.path === '/portal/growth/config') await delay(6000);
+    return answer;
+  };
+  await open('HabitHome');
+  await flip(SCALP);
+  await app.pass(20_000);
+  expect(state(app)).toEqual([true, 7, 1]);
 });
 
 test('a press while notifications are forbidden turns off no other reminder', async () => {

@@ -2,7 +2,7 @@ import { useRef } from 'react';
 
 import { logError } from '@/core/errors/logError';
 import { list, record } from '@/core/shape';
-import { syncAtNextVisit, syncReminders } from '@/shared/habits/reminderSync';
+import { noteSavedReminder, syncAtNextVisit, syncReminders } from '@/shared/habits/reminderSync';
 import type { IReminderClick } from '@/shared/habits/ReminderText';
 import type { ISwitchPress } from '@/shared/habits/ToggleSwitch';
 import type { IReminderChoice } from '@/shared/habits/TrackerModal';
@@ -33,6 +33,7 @@ export function useTaskReminder({ id = '', actions }: Pick<IHabitTaskCardProps, 
       onClickEventData: { ...onClickEventData, actionData },
       callBack(outcome) {
         isSaved = true;
+        noteSavedReminder();
         actions.handleReminderSaved?.(id, isOn);
         for (const entry of reminderAnswer(outcome?.data)?.reminders ?? []) {
           if (entry.active) schedule(entry);

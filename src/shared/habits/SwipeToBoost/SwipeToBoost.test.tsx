@@ -79,14 +79,10 @@ test('a swipe is off until the back end enables it, and sends nothing while its 
   await calls.answer();
 });
 
-test('a button takes the place of the swipe, waits for the cart and can reload the page', async () => {
+test('a button takes the place of the swipe, and can reload the page', async () => {
   answer = { refreshPage: true };
-  const taskCta = { label: 'Log it', firstAction: CALL };
-  await render(card({ taskCta, dynamicState: { isCartUpdating: true } }));
+  await render(card({ taskCta: { label: 'Log it', firstAction: CALL } }));
   expect(screen.queryByText('Swipe')).toBeNull();
-  await fireEvent.press(screen.getByText('Log it'));
-  expect(run).not.toHaveBeenCalled();
-  await screen.rerender(card({ taskCta }));
   await fireEvent.press(screen.getByText('Log it'));
   expect(page.onSuccessSwipeCallback).toHaveBeenCalledTimes(1);
 });

@@ -1,1 +1,1 @@
-export { syncAtNextVisit, syncReminders, syncRemindersOnceADay } from './reminderSync';
+export { noteSavedReminder, syncAtNextVisit, syncReminders, syncRemindersOnceADay } from './reminderSync';

@@ -1,6 +1,7 @@
 import { endOfDay } from 'date-fns/endOfDay';
 
 import { API_URL } from '@/config/apiUrl';
+import { nextMoment } from '@/core/answers';
 import { logError } from '@/core/errors/logError';
 import { number } from '@/core/shape';
 import { LOCAL_STORAGE_KEYS } from '@/core/storage/localStorageKeys';
@@ -15,10 +16,17 @@ import { fetchAnswer } from '@/widgets/data';
 /** Holds the end of the day on which the reminders were last brought into step. */
 const MARKER = LOCAL_STORAGE_KEYS.GET_USER_CONFIG;
 
+/** Of the latest news that the phone's reminders follow. What was asked for before would take them back. */
+let followed = 0;
+
+export const noteSavedReminder = (): void => void (followed = nextMoment());
+
 /** Has the phone remind of what the back end has saved, and of nothing else. Resolves to whether it does. */
 export async function syncReminders(): Promise<boolean> {
   try {
-    const { data } = await fetchAnswer(API_URL.GET_USER_HABIT_CONFIG, LOOK_UP);
+    const { data, askedAt } = await fetchAnswer(API_URL.GET_USER_HABIT_CONFIG, LOOK_UP);
+    if (askedAt < followed) return await syncReminders();
+    followed = askedAt;
     if (data) await userConfigData(data);
     return true;
   } catch (error) {

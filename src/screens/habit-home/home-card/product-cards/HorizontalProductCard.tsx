@@ -82,7 +82,6 @@ export function HorizontalProductCard(props: IActions) {
   );
 }
 
-HorizontalProductCard.context = ['isCartUpdating', 'updatingItemId'];
 HorizontalProductCard.actions = ['onCtaClick', 'onCardClick'];
 
 const generateStyles = ({ DLS: { BORDER_RADIUS, COLOR, SIZE } }: ITheme, { bgColor }: { bgColor?: string }) =>

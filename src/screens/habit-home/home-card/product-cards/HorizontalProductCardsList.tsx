@@ -7,7 +7,7 @@ import { HorizontalProductCard } from './HorizontalProductCard';
 import type { HorizontalProductCardData } from './shape';
 import type { IActions } from './useProductCard';
 
-interface IHorizontalProductCardsListProps extends Pick<IActions, 'actions' | 'dynamicState' | 'productCardNativeIds'> {
+interface IHorizontalProductCardsListProps extends Pick<IActions, 'actions' | 'productCardNativeIds'> {
   data?: readonly HorizontalProductCardData[];
   isHorizontal?: boolean;
 }
@@ -37,7 +37,6 @@ export function HorizontalProductCardsList({
   );
 }
 
-HorizontalProductCardsList.context = HorizontalProductCard.context;
 HorizontalProductCardsList.actions = HorizontalProductCard.actions;
 
 const generateStyles = ({ DLS: { SIZE } }: ITheme) =>

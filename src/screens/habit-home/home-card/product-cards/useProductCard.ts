@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { useIsUnderWay } from '@/actions';
 import { useUntilNextAnswer } from '@/core/answers';
-import { useCartStore } from '@/stores/cart';
+import { isBeingUpdated, useCartStore } from '@/stores/cart';
 import type { ICtaOutcome, ICtaPress } from '@/widgets/actions';
 import type { CtaAction } from '@/widgets/ctaAction';
 
@@ -13,20 +13,13 @@ export interface IProductCardActions {
   onCardClick: (press: ICtaPress) => unknown;
 }
 
-export interface IProductCardContext {
-  isCartUpdating: boolean;
-  updatingItemId: string | null;
-}
-
 export interface IActions extends HorizontalProductCardData {
   actions: Partial<IProductCardActions>;
-  dynamicState?: Partial<IProductCardContext>;
   productCardNativeIds?: { card?: string; cta?: string };
 }
 
 /** The card's two presses, and what its button shows of them. */
-export function useProductCard({ button, data, actions, dynamicState = {}, ...card }: IActions) {
-  const { isCartUpdating = false, updatingItemId } = dynamicState;
+export function useProductCard({ button, data, actions, ...card }: IActions) {
   const [label, setLabel] = useUntilNextAnswer(button?.text ?? '');
   const [isDisabled, setIsDisabled] = useUntilNextAnswer(button?.isDisabled ?? false);
   // Two cards may offer the same product: only the one that was tapped loads.
@@ -46,13 +39,12 @@ export function useProductCard({ button, data, actions, dynamicState = {}, ...ca
     run?.({ onClickEventData, callBack });
   }
 
-  // A second press can come before the page has told of the first.
-  const isCartBusyNow = () => isCartUpdating || useCartStore.getState().isCartUpdating;
-
-  const isBeingAdded = isCartUpdating && updatingItemId === data?.sku && tapped !== undefined;
+  const isInUpdate = isBeingUpdated(data?.sku);
+  const isBeingAdded = useCartStore(isInUpdate) && tapped !== undefined;
   return {
     button: { label, isDisabled, isLoading: isRunning || isBeingAdded },
     onCardPress: () => tap(actions.onCardClick, card.onCardClickData),
-    onButtonPress: () => tap(isCartBusyNow() ? undefined : actions.onCtaClick, card.onButtonClickData),
+    onButtonPress: () =>
+      tap(isInUpdate(useCartStore.getState()) ? undefined : actions.onCtaClick, card.onButtonClickData),
   };
 }

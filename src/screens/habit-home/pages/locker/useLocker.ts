@@ -3,7 +3,6 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { API_URL } from '@/config/apiUrl';
 import type { Shaped } from '@/core/shape';
 import { useGoBack } from '@/navigation/hooks';
-import { tellFailedRefresh } from '@/session/launch-failure';
 import { useDigitalWallet } from '@/stores/app-utilities';
 import { useEventSwitchActionsHook } from '@/widgets/actions';
 
@@ -39,10 +38,7 @@ export function useLocker({ data }: { data?: Shaped<typeof lockerPage> }) {
   const { isCartUpdating, updatingItemId, isEndPointCalled } = underWay;
   const sheet = useTaskSheet();
   const [showConfetti, setShowConfetti] = useState(false);
-  const [refreshing, swipeRefreshPageData] = useRefreshing(async () => {
-    const failure = await load();
-    if (failure) tellFailedRefresh(failure);
-  });
+  const [refreshing, swipeRefreshPageData] = useRefreshing(load);
   const handleOnRewardEarned = useRewardReload(load);
   const { fetchDigitalWalletPoints } = useDigitalWallet();
   const goBack = useGoBack();

@@ -19,7 +19,7 @@ export function useSummaryPage() {
   const { isCartUpdating, updatingItemId, isEndPointCalled } = underWay;
   const sheet = useTaskSheet();
   const [isRewardButtonEnabled, setRewardButtonEnabled] = useState(false);
-  const [refreshing, onRefresh] = useRefreshing(() => void reload());
+  const [refreshing, onRefresh] = useRefreshing(reload);
   const handleOnRewardEarned = useRewardReload(reload);
   const goBack = useGoBack();
 

@@ -4,12 +4,15 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { useAppActions } from '@/actions';
 
 import { useLatestRecord } from '../../page/useLatestRecord';
+import { useRenewedPage } from '../../page/useRenewedPage';
 import { type BoostDetailsConfig, type BoostTask, fetchBoostDetails } from './boostDetailsRequest';
 
 export function useBoostDetails(config: BoostDetailsConfig) {
   const { handleAppAction } = useAppActions();
   const navigation = useNavigation();
-  const [{ record: pageData, isLoading }, { load }] = useLatestRecord(() => fetchBoostDetails(config));
+  const [page, { load }] = useLatestRecord(() => fetchBoostDetails(config));
+  const { record: pageData, isLoading } = page;
+  useRenewedPage(page, load);
   const open = useEffectEvent(load);
   useEffect(() => void open(), [config.url, config.method]);
 

@@ -19,9 +19,11 @@ export type IRewardCollectProps = WidgetProps<typeof rewardCollect, IActions, { 
 export function useRewardCollect({ index, button, firstAction, secondAction, actions }: IRewardCollectProps) {
   const { onRewardCollect: onTaskCompleted, setModalData, setIsDisplayed, setRewardButtonEnabled } = actions;
   const [isSpent, setIsSpent] = useUntilNextAnswer(false);
-  const isUnanswered = useRef(false);
+  const askedAt = use(AskedAt);
+  /** Which answer of the page the press was for, until the call itself is answered. */
+  const pressedFor = useRef<number>(undefined);
   function spend(): void {
-    isUnanswered.current = false;
+    pressedFor.current = undefined;
     setIsSpent(true);
   }
   const { state, actions: engine } = useActionsHook({
@@ -40,22 +42,26 @@ export function useRewardCollect({ index, button, firstAction, secondAction, act
 
   const enable = useEffectEvent((isEnabled: boolean) => setRewardButtonEnabled?.(isEnabled));
   const isEnable = (button?.isEnable ?? false) && !isSpent;
-  const askedAt = use(AskedAt);
   useEffect(() => {
-    if (!isUnanswered.current) enable(isEnable);
+    if (pressedFor.current === undefined) enable(isEnable);
   }, [isEnable, askedAt]);
+
+  const offerAgain = useEffectEvent(() => {
+    if (pressedFor.current === undefined) return;
+    // A later answer of the page knows whether the call has worked.
+    const isSamePage = pressedFor.current === askedAt;
+    pressedFor.current = undefined;
+    enable(isSamePage || isEnable);
+  });
 
   const { isLoading } = state;
   useEffect(() => {
     if (isLoading) enable(false);
-    else if (isUnanswered.current) {
-      isUnanswered.current = false;
-      enable(true);
-    }
+    else offerAgain();
   }, [isLoading]);
 
   function collect(): void {
-    isUnanswered.current = true;
+    pressedFor.current = askedAt;
     engine.handleOnClick();
   }
 

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { AskedAt } from '@/core/answers';
 import { SCREENS } from '@/core/navigation/screenNames';
 import HabitInternalAppShell from '@/lumo/src/components/common/HabitInternalAppShell';
 import { PillsV2 } from '@/lumo/src/components/common/PillsV2';
@@ -49,14 +50,18 @@ TreatmentConcernsView.context = ['disableFetch'];
 export const TreatmentConcerns = behindShape(treatmentConcerns, TreatmentConcernsView);
 
 function ActiveConcern({
-  state: { treatmentPlanData, isConcernDataLoading, error },
+  state: { activeConcern, askedAt, treatmentPlanData, isConcernDataLoading, error },
   actions,
   disableFetch,
 }: ReturnType<typeof useTreatmentConcerns> & { disableFetch: boolean }) {
   useMountEvents(disableFetch ? undefined : treatmentPlanData.onMountEvents);
   if (isConcernDataLoading) return <HabitInternalAppShell />;
   if (error) return <NetworkFailure error={error} failureBlock={SCREENS.TREATMENT_PLAN} />;
-  return <WidgetTreeUsingMap pageData={treatmentPlanData.treatmentPlan} additionalActions={actions} />;
+  return (
+    <AskedAt key={activeConcern?.id} value={askedAt}>
+      <WidgetTreeUsingMap pageData={treatmentPlanData.treatmentPlan} additionalActions={actions} />
+    </AskedAt>
+  );
 }
 
 const generateStyles = ({ DLS: { COLOR, SIZE } }: ITheme) =>

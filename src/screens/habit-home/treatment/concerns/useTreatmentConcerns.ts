@@ -9,7 +9,7 @@ type Concerns = readonly TreatmentConcernItem[];
 
 export function useTreatmentConcerns({ concerns, disableFetch }: { concerns: Concerns; disableFetch: boolean }) {
   const [activeConcern, choose] = useActiveConcern(concerns);
-  const { data: answer, error } = useConcernAnswer(activeConcern, { isHeldBack: disableFetch });
+  const { data: answer, askedAt = 0, error } = useConcernAnswer(activeConcern, { isHeldBack: disableFetch });
   const { onEventSwitch } = useEventSwitch();
 
   function onContainerClick(containerActions: readonly IAppAction[] = []): void {
@@ -21,6 +21,7 @@ export function useTreatmentConcerns({ concerns, disableFetch }: { concerns: Con
   return {
     state: {
       activeConcern,
+      askedAt,
       treatmentPlanData: concernPlan(answer?.data) ?? {},
       isConcernDataLoading: !answer && !error,
       error: endsScreen(error, answer) ? error : null,

@@ -1,3 +1,4 @@
+import { AskedAt } from '@/core/answers';
 import { behindShape, WidgetColumn, type WidgetProps } from '@/widgets/runtime';
 import type { PageActions, PageContext } from '@/widgets/types';
 
@@ -38,7 +39,7 @@ function WidgetsOfConcern({
   dynamicState,
 }: WidgetProps<typeof concernList, PageActions, PageContext>) {
   const [activeConcern, updateActiveConcern] = useActiveConcern(concerns);
-  const { data: answer, isLoading, retry } = useConcernAnswer(activeConcern, { asWidgets: true });
+  const { data: answer, askedAt = 0, isLoading, retry } = useConcernAnswer(activeConcern, { asWidgets: true });
   return (
     <PlanFrame
       concerns={concerns}
@@ -47,11 +48,13 @@ function WidgetsOfConcern({
       isCardContentLoading={isLoading}
       onRetry={retry}
     >
-      <WidgetColumn
-        pageData={concernWidgets(answer?.data)?.widgets}
-        additionalActions={actions}
-        context={dynamicState}
-      />
+      <AskedAt key={activeConcern?.id} value={askedAt}>
+        <WidgetColumn
+          pageData={concernWidgets(answer?.data)?.widgets}
+          additionalActions={actions}
+          context={dynamicState}
+        />
+      </AskedAt>
     </PlanFrame>
   );
 }
