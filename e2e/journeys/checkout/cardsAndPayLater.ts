@@ -81,13 +81,16 @@ journey('ways to pay: a new card pays, is saved and pays the next order, and lea
   await tap(/SkyTrail miles/);
   const [payment] = await Promise.all([page.waitForResponse(/payment\/request/), choose(customer, 'SIMPL', 'BNPL')]);
   await answerProvider(customer, 'Close');
-  const hers = ['XXXXX-4444', 'rwd_miles', (await payment.json()).data.result.order_id];
-  for (const trace of hers) ok((await findTraces(page, [trace])).length > 0, `The search misses ${trace}`);
+  const hers = ['XXXXX-4444', 'rwd_miles'];
+  const order = (await payment.json()).data.result.order_id;
+  for (const trace of [...hers, order]) ok((await findTraces(page, [trace])).length > 0, `The search misses ${trace}`);
   await logOut();
   await logIn(ROHAN.phoneNumber);
   await goTo('Root');
   await see('Hi Rohan');
   deepEqual(await findTraces(page, hers), []);
+  // It may still be paid: when she comes back, she is asked before she pays again.
+  deepEqual(await findTraces(page, [order]), ['stored storage\\open_payments', 'store.payments.0.orderId']);
 });
 
 journey('ways to pay: instalments pay an order by a card of the chosen bank', async (customer) => {

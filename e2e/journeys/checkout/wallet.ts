@@ -130,7 +130,7 @@ journey(
     await pressPhonePe(customer);
     await Promise.all([page.waitForResponse(/gateway\/outcomes/), answerProvider(customer, 'Pay late')]);
     await open('ZV');
-    await page.getByText('₹2000 added to your wallet').waitFor({ timeout: 40_000 });
+    await page.getByText('₹2000 + ₹100 bonus added to your wallet').waitFor({ timeout: 40_000 });
     await seeBalance(customer, 2350);
   },
 );

@@ -91,6 +91,30 @@ test('an addition that was made isn’t called failed for want of the lines befo
   expect(screen.queryByText(/went wrong/)).toBeNull();
 });
 
+test('who goes back from a long wait and asks for the same products again gets them once', async () => {
+  const app = await mountApp({ customer: MEERA });
+  app.standIn.faults.set({ path: '/portal/cart/multi-product-atc', kind: 'slow', delay: 12_000, times: 1 });
+  const ask = () => openScreen('ATCInterstitial', { products: { [OIL.urlKey]: 1, [SHAMPOO.urlKey]: 1 } });
+  await ask();
+  await app.pass(3000);
+  await goBack();
+  await ask();
+  await app.pass(20_000);
+  expect(app.route()?.name).toBe('Cart');
+  expect(await askForLines(app)).toEqual({ [OIL.sku]: 1, [SHAMPOO.sku]: 1 });
+});
+
+test('a coupon that lapses is told although the answer was lost', async () => {
+  const app = await mountApp({ customer: MEERA });
+  for (const product of [OIL, SHAMPOO]) await add(app, { product });
+  await openScreen('Cart');
+  await act(async () => handleCouponDiscount(true, 'CARE50'));
+  await app.until(() => screen.getByText("'CARE50' applied"));
+  app.standIn.faults.set({ path: CART, method: 'POST', kind: 'lost', times: 1 });
+  await act(async () => void fireEvent.press(screen.getAllByLabelText('Decrease quantity')[0]!));
+  expect(await screen.findByText(/^CARE50 no longer applies/)).toBeOnTheScreen();
+});
+
 test('the cart doesn’t call an old total the true one, and asks until it knows', async () => {
   const app = await mountApp({ customer: MEERA });
   await add(app, { product: SHAMPOO });

@@ -195,6 +195,18 @@ export const addOrderToCart = (orderId?: string): Promise<boolean> =>
     foresee: expectMorePieces,
   });
 
+/** Has the back end put what a doctor has prescribed into the cart. */
+export const addPrescribedProducts = (appointmentId: string, doctor: boolean): Promise<boolean> =>
+  changeCart({
+    shows: FILLING,
+    wish: wishFor({ appointmentId }),
+    address: API_URL.ADD_PRODUCTS_FROM_APPOINTMENT_ID,
+    body: { appointment_id: appointmentId, doctor },
+    hasOtherAnswer: true,
+    foresee: expectMorePieces,
+    failureText: 'We could not add the prescribed products to your cart.',
+  });
+
 interface IDiscountChange extends Pick<ICartChange, 'showRefusal'> {
   isApply: boolean;
   /** The coupon's code, or how many points of the wallet. */

@@ -14,7 +14,7 @@ const { getState: store } = useCartStore;
 /** Not that it failed: a second piece would stand beside the first. */
 const UNHEARD = 'We had no answer. Please look into your cart before you try again.';
 
-const changeAnswer = record({ isError: flag, message: text });
+const changeAnswer = record({ isError: flag, success: flag, message: text });
 
 /** A refusal answers too. The cart that a change is answered with may itself tell of it. */
 async function send(path: string, body: object, params?: IParams): Promise<IAnswer> {
@@ -23,8 +23,8 @@ async function send(path: string, body: object, params?: IParams): Promise<IAnsw
     if (!isRefusal(failure)) throw error;
     return { ...failure.answer, isError: true };
   });
-  const { isError, message = answer.message } = changeAnswer(answer.data) ?? {};
-  return isError ? { ...answer, isError, message } : answer;
+  const { isError, success, message = answer.message } = changeAnswer(answer.data) ?? {};
+  return isError || success === false ? { ...answer, isError: true, message } : answer;
 }
 
 const fetchAnew = () => whileShown({ isCartLoading: true }, () => askForCart({}, { isSeen: false }));
@@ -58,6 +58,8 @@ export interface ICartChange extends Pick<IChange, 'wish' | 'doneText'> {
   hasOtherAnswer?: boolean;
   /** The customer also reads the message of a success. */
   isAnnounced?: boolean;
+  /** In place of the reason that the back end gives. */
+  failureText?: string;
   report?: (outcome: IOutcome) => void;
   /** Called right before the request leaves. Returns what tells later whether the cart is as it was to become. */
   foresee?: () => () => boolean;
@@ -110,7 +112,7 @@ export async function changeCart(details: ICartChange): Promise<boolean> {
       request,
       refetch: async () => isCartTold || !isSameCart() || fetchAnew(),
       isMade: () => isMade?.() ?? false,
-      failureText: (reason) => (isFailureTold() ? '' : reason || SORRY),
+      failureText: (reason) => (isFailureTold() ? '' : details.failureText || reason || SORRY),
       unheardText: UNHEARD,
       doneText: details.doneText ?? 'Your cart is changed.',
     }),

@@ -4,7 +4,6 @@ import {
   APPLY_DISCOUNT_WALLET,
   applyDiscount,
   CART_UPDATE_ACTION,
-  isBeingUpdated,
   onCouponDiscount,
   onMultiUpdateCartV2,
   readDiscountState,
@@ -12,13 +11,12 @@ import {
 } from '@/stores/cart';
 import { analytics, EVENT_MAP } from '@/utils/analytics';
 
-// What the controls of both layouts do. They ask the store, since a second press comes before the next drawing.
+// What the controls of both layouts do.
 
 const { getState: store } = useCartStore;
 
 export function removeBuildYourOwnKitProducts(): void {
   const lines = store().cart.byokProducts?.products ?? [];
-  if (lines.some(({ item }) => isBeingUpdated(item.sku)(store()))) return;
   void onMultiUpdateCartV2({
     items: lines.map(({ item }) => ({ action: CART_UPDATE_ACTION, quantity: 0, product: item })),
   });

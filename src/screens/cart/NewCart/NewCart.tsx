@@ -141,7 +141,7 @@ function FilledCart(screen: ICartScreen) {
         <Grids {...screen} />
         {cart.showMilestones && (
           <UpsellIncentivization
-            state={{ isCartUpdating, milestoneProducts, milestoneTier, pricing, isPlusIcon: page.isPlusIcon }}
+            state={{ milestoneProducts, milestoneTier, pricing, isPlusIcon: page.isPlusIcon }}
             actions={{ handleCouponDiscount, onAddToCart, onMilestoneUnlocked }}
           />
         )}

@@ -49,7 +49,7 @@ export function LoadedProduct(shown: IShownProduct) {
   const isShipped = !product.isVirtual && !product.isDiscontinuedProduct;
   return (
     <>
-      <Loading isLoading={isUserHydration} />
+      <Loading isLoading={isUserHydration} mayLeave />
       {isDrawn && <BuyNowComponent isRx={product.isRx} oneClickCheckout={product.oneClickCheckout} route={route} />}
       <ClearOfKeyboard>
         <View style={styles.page}>

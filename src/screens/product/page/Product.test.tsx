@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { propertiesOf } from '@testing/events';
 import { mountApp } from '@testing/mountApp';
+import { createStandIn } from '@testing/standIn';
 
 import { navigate, navigationRef } from '@/core/navigation/navigationRef';
 import { Share } from '@/platform/share';
@@ -55,6 +56,17 @@ test('a failed load says why, and is tried again by the button or when the custo
   await act(() => navigate('Auth'));
   await act(() => navigationRef.goBack());
   await until(titleOnShow);
+});
+
+test('the page isn’t covered for long while nobody answers who the customer is', async () => {
+  const standIn = createStandIn();
+  standIn.faults.set({ path: '/portal/user', kind: 'silent' });
+  const { pass, until } = await mountApp({ standIn });
+  await open({ urlKey: 'onion-hair-oil' });
+  await until(titleOnShow);
+  screen.getByTestId('modal');
+  await pass(9000);
+  expect(screen.queryByTestId('modal')).toBeNull();
 });
 
 test.each([

@@ -33,7 +33,7 @@ test.each<[string, Partial<IRxKnowledge>, object]>([
     toCart(/^No prescription/, { appointmentID: 'c' }),
   ],
   ['the patient', {}, { appointmentToAdd: 'c' }],
-  ['a failed add', { hasFailed: true }, toCart(/could not add/)],
+  ['a failed add, which has been told', { hasFailed: true }, { exit: { route: 'Cart' } }],
   [
     'the products are in',
     { entry: 'app', source: 'Home', rxDataUpdated: true },

@@ -21,6 +21,8 @@ test('a failed lookup is reported and can be tried again, and a failed add is to
   expect(await propertiesOf(EVENT_MAP.GET_PRESCRIPTION_FAILED)).toMatchObject([{ message: expect.any(String) }]);
   await act(async () => navigationRef.goBack());
 
+  // The answer alone gets lost.
+  app.standIn.faults.set({ path: '/portal/consult/rx-cart', kind: 'lost', times: 1 });
   await open('RxCartAppInterstitial', { scheduleToken: 'rx-1001' });
   await app.until(() => expect(app.stack()).toEqual(['Root', 'RXCart']));
 });

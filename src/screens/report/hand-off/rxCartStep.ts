@@ -7,7 +7,6 @@ import {
   PRESCRIPTION_UNREADABLE,
   type PrescriptionLookup,
 } from '../plan-cart/prescriptionRequest';
-import { PRODUCTS_NOT_ADDED } from '../plan-cart/useAddProductsFromAppointmentId';
 import type { IVisitor } from '../useVisitor';
 
 export interface IRxEntry {
@@ -60,7 +59,7 @@ export function rxCartStep({
       exit: { route: SCREENS.CART, params: isFromApp ? { appointmentID } : undefined, warning: NOT_THE_PATIENT },
     };
   }
-  if (hasFailed) return { exit: { route: SCREENS.CART, warning: PRODUCTS_NOT_ADDED } };
+  if (hasFailed) return { exit: { route: SCREENS.CART } };
   if (!rxDataUpdated) return { appointmentToAdd: appointmentID };
   return { exit: { route: SCREENS.RX_CART, params: { scheduleToken, appointmentID, ...(isFromApp && { source }) } } };
 }

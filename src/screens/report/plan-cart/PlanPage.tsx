@@ -122,8 +122,6 @@ export function PlanProducts({ state, actions }: IPlanCart) {
           state={{ quantity }}
           isFree={freeProduct}
           source={state.source}
-          isCartUpdating={state.isCartUpdating}
-          updatingItemId={state.updatingItemId}
           productRemovedAlert={state.staticPrescriptionData.productRemovedAlert}
           actions={{ ...actions, onProductCardClick: () => actions.openProductPreview(item) }}
         />

@@ -9,7 +9,7 @@ import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import { useTheme } from '@/lumo/src/theme';
 import { isDiscountAvailable } from '@/lumo/src/utils/isDiscountAvailable';
 import { CartItemHandler } from '@/shared/cart/CartItemHandler';
-import type { CartProduct } from '@/stores/cart';
+import { type CartProduct, isBeingUpdated, useCartStore } from '@/stores/cart';
 import { formatPrice } from '@/utils/prices';
 
 import { AlertIcon } from './AlertIcon';
@@ -24,9 +24,6 @@ export interface IRXProductCardProps {
   /** A product that was taken out has the quantity 0. */
   state?: { quantity?: number };
   isFree?: boolean;
-  isCartUpdating?: boolean;
-  /** SKU of the product that the cart is changing. */
-  updatingItemId?: string;
   productRemovedAlert?: IPlanTexts['productRemovedAlert'];
   source?: string;
   allowQuantityChange?: boolean;
@@ -58,15 +55,9 @@ function Price({ product, isFree }: IRXProductCardProps) {
   );
 }
 
-function Quantity({
-  product,
-  state,
-  isCartUpdating = false,
-  updatingItemId,
-  source,
-  actions = {},
-}: IRXProductCardProps) {
+function Quantity({ product, state, source, actions = {} }: IRXProductCardProps) {
   const { PRIMARY } = useTheme().DLS.COLOR;
+  const isUpdating = useCartStore(isBeingUpdated(product.sku));
 
   async function putBack(): Promise<void> {
     const hasWorked = (await actions.onAddToCart?.(product, source || 'rx_cart')) !== false;
@@ -78,7 +69,7 @@ function Quantity({
       <Button
         size="sm"
         accessibilityLabel={`Add ${product.title ?? ''}`}
-        disabled={isCartUpdating}
+        disabled={isUpdating}
         onPress={() => void putBack()}
       >
         Add
@@ -86,7 +77,7 @@ function Quantity({
     );
   }
   if ((product.pricing?.actualPrice ?? 0) <= 0) return null;
-  if (isCartUpdating && updatingItemId === product.sku) {
+  if (isUpdating) {
     return <ActivityIndicator color={PRIMARY[500]} accessibilityLabel="Updating" />;
   }
   return (
@@ -94,7 +85,6 @@ function Quantity({
       rxCart
       product={product}
       quantity={state?.quantity}
-      isCartUpdating={isCartUpdating}
       actions={{ ...actions, onCartUpdateProduct: ({ action }) => actions.onCartUpdateProduct?.({ product, action }) }}
     />
   );

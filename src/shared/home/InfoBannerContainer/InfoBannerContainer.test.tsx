@@ -29,7 +29,10 @@ test('a press is reported and runs the card’s action, and none counts before t
 test('a press opens the card’s page again while what it also asks for is still under way', async () => {
   const [sync, open] = [jest.fn(() => new Promise(() => undefined)), jest.fn()];
   installActions({ SYNC_CONTACTS: sync, APP_NAV: open });
-  const cta = { label: 'Look', actions: [{ action: 'SYNC_CONTACTS', actionData: { from: 'card' } }, { action: 'APP_NAV' }] };
+  const cta = {
+    label: 'Look',
+    actions: [{ action: 'SYNC_CONTACTS', actionData: { from: 'card' } }, { action: 'APP_NAV' }],
+  };
   await render(<InfoBannerContainer data={{ infoCards: [{ ...card, cta }] }} />);
   await fireEvent.press(screen.getByText('Look'));
   await fireEvent.press(screen.getByText('Look'));

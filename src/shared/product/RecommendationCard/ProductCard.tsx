@@ -46,7 +46,8 @@ export const ProductCard = memo(function ProductCard(props: IRecommendationCardP
   const { PRODUCT_ADD_CART_LABEL } = useLocalisationContext();
   const { For: forWhom, ctaButtonText = PRODUCT_ADD_CART_LABEL } = product;
   const isUpdating = useCartStore(isBeingUpdated(product.sku)) || (isCartUpdating && updatingItemId === product.sku);
-  const add = () => actions?.onAddToCart?.(summary);
+  // A second press comes before the next drawing.
+  const add = () => isBeingUpdated(product.sku)(useCartStore.getState()) || actions?.onAddToCart?.(summary);
 
   return (
     <View style={styles.card}>
@@ -98,7 +99,7 @@ export const ProductCard = memo(function ProductCard(props: IRecommendationCardP
           isLoading={isUpdating}
           isCartUpdating={isUpdating}
           fullWidth
-          onClick={add}
+          onClick={() => void add()}
         />
       )}
     </View>

@@ -13,11 +13,11 @@ export interface IUpsellCouponActions {
 }
 
 interface IUpsellCouponCodeProps {
-  state: { couponCodeData?: IMilestoneTier['couponCodeData']; isCartUpdating?: boolean };
+  state: { couponCodeData?: IMilestoneTier['couponCodeData'] };
   actions?: IUpsellCouponActions;
 }
 
-export function UpsellCouponCode({ state: { couponCodeData, isCartUpdating }, actions }: IUpsellCouponCodeProps) {
+export function UpsellCouponCode({ state: { couponCodeData }, actions }: IUpsellCouponCodeProps) {
   const { couponCode, title, subtitle } = couponCodeData ?? {};
   const styles = useThemedStyleSheet(generateStyles);
   const { PRIMARY, TEXT } = useTheme().DLS.COLOR;
@@ -34,11 +34,7 @@ export function UpsellCouponCode({ state: { couponCodeData, isCartUpdating }, ac
           {subtitle}
         </Typography>
       </View>
-      <CustomPressable
-        hitSlop={14}
-        disabled={isCartUpdating}
-        onPress={() => actions?.handleCouponDiscount?.(true, couponCode)}
-      >
+      <CustomPressable hitSlop={14} onPress={() => actions?.handleCouponDiscount?.(true, couponCode)}>
         <Typography variant="cta-label-sm" color={PRIMARY[500]}>
           {CART_COUPON_APPLY_LABEL}
         </Typography>

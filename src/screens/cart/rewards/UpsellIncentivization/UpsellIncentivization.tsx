@@ -22,7 +22,6 @@ export interface IUpsellIncentivizationProps {
     milestoneTier?: IMilestoneTier;
     pricing?: CartPricing;
     milestoneProducts?: readonly CartProduct[];
-    isCartUpdating?: boolean;
     /** The cards' buttons show a plus instead of a word. */
     isPlusIcon?: boolean;
   };
@@ -34,7 +33,7 @@ export interface IUpsellIncentivizationProps {
 
 /** The reward that the back end holds out for the cart's value: products that would reach it, then its coupon. */
 export function UpsellIncentivization({ state = {}, actions }: IUpsellIncentivizationProps) {
-  const { milestoneTier: tier = {}, pricing, milestoneProducts, isCartUpdating, isPlusIcon } = state;
+  const { milestoneTier: tier = {}, pricing, milestoneProducts, isPlusIcon } = state;
   const { state: tierState = 'LOCKED', value = 0, productCtaText, couponCodeData } = tier;
   const styles = useThemedStyleSheet(generateStyles);
   const { NEUTRALS, PRIMARY, TEXT } = useTheme().DLS.COLOR;
@@ -77,7 +76,7 @@ export function UpsellIncentivization({ state = {}, actions }: IUpsellIncentiviz
           shouldHideProgressOnCompletion={tierState === 'APPLIED'}
         />
       </LinearGradient>
-      {tierState === 'UNLOCKED' && <UpsellCouponCode state={{ couponCodeData, isCartUpdating }} actions={actions} />}
+      {tierState === 'UNLOCKED' && <UpsellCouponCode state={{ couponCodeData }} actions={actions} />}
       {tierState === 'LOCKED' && (
         <UpsellProducts state={{ milestoneProducts, productCtaText, isPlusIcon }} actions={actions} />
       )}
