@@ -15,7 +15,7 @@ import { parseArgs } from 'node:util';
 import { run, temporaryFolder } from './tools.ts';
 
 /** More would fill its memory. */
-const MOST_RUNS_OF_A_PROCESS = 40;
+const MOST_RUNS_OF_A_PROCESS = 20;
 
 const worlds = readdirSync('testing/late/worlds').map((file) => file.replace('.ts', ''));
 

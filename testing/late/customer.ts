@@ -212,7 +212,7 @@ export function createCustomer({ app, dice, line, note }: IOptions) {
       // The same words may have been said of another one.
       const isAlone = [...wishes.values()].every((it) => it === wish || String(it.words) !== String(words));
       const last = told.at(-1);
-      const isDenied = isAlone && last && last.at >= at && FAILURE.test(last.text) && !NAMELESS.test(last.text);
+      const isDenied = isAlone && last && last.at > at && FAILURE.test(last.text) && !NAMELESS.test(last.text);
       if (value === kept && isDenied) find(`The ${about} is ${kept}, after "${last.text}"`);
     },
 

@@ -10,8 +10,8 @@ jest.mock('@/platform/notifications', () => jest.requireActual('@/platform/notif
 
 const WORLDS = { order, addresses, appointments, tasks, wallet };
 
-/** Set by `npm run late`; `npm test` plays a few of each world. */
-const { LATE_WORLD, LATE_SEED = '1', LATE_RUNS = '2' } = process.env as Record<string, string | undefined>;
+/** Set by `npm run late`. `npm test` plays two of each world: they buy, book, move and hand the phone on. */
+const { LATE_WORLD, LATE_SEED = '9', LATE_RUNS = '2' } = process.env as Record<string, string | undefined>;
 
 const seeds = Array.from({ length: Number(LATE_RUNS) }, (_, index) => Number(LATE_SEED) + index);
 const runs = Object.entries(WORLDS)

@@ -98,7 +98,6 @@ export async function askBackEnd(
   // The page has been fetched anew, and tells the rest.
   if (!answer.status) return answer;
   toast('success', answer.message);
-  replaceLateAnswer();
 
   const { updateWidgets, isFetchWalletPoints } = answer.data;
   const { setWidgetState } = useWidgetsStore.getState();
@@ -106,5 +105,7 @@ export async function askBackEnd(
   for (const identifier of identifiers.filter(isString)) setWidgetState(identifier, true);
   if (isFetchWalletPoints === true && checkIsLoggedIn()) utilities.fetchDigitalWalletPoints();
   if (isFunction(data.onDone)) data.onDone(answer);
+  // After the card has noted what it knows now: the new answer knows more.
+  replaceLateAnswer();
   return answer;
 }

@@ -122,6 +122,19 @@ test('who saves while an earlier change of the book is still out sees that it wa
   screen.getByText('Save');
 });
 
+test('who has waited, and saves the form with other words, finds those in the book', async () => {
+  const app = await mountApp({ customer: MEERA });
+  await open(app, 'AddNewAddress', EDIT);
+  app.standIn.faults.set({ path: '/portal/address/V2', method: 'POST', kind: 'slow', delay: 15_000, times: 1 });
+  for (const street of ['9 Canal Road', '10 Canal Road']) {
+    await type('Address', street);
+    await fireEvent.press(screen.getByText('Save'));
+    await app.pass(9000);
+  }
+  expect(useAddressStore.getState().addresses?.address[1]).toHaveProperty('address', '10 Canal Road');
+  expect(app.stack()).not.toContain('AddNewAddress');
+});
+
 test('an address whose new pincode can’t be looked up asks for its town, and isn’t saved with the old one', async () => {
   const app = await mountApp({ customer: MEERA });
   await open(app, 'AddNewAddress', EDIT);

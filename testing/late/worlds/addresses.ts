@@ -50,7 +50,7 @@ export const addresses: WorldOf = {
         async save() {
           const street = screen.queryByLabelText('Address')?.props.value;
           if (!street || !(await me.press(screen.queryAllByText('Save')))) return;
-          me.wish(street, 'kept', /address/i);
+          me.wish(street, 'kept', /save your address|address (is saved|has been deleted)/i);
           streets.set(street, { mayBeGone: false });
         },
         async rename() {

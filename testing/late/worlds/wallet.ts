@@ -10,7 +10,7 @@ export const wallet: WorldOf = {
   customer: MEERA,
   create(me) {
     const payer = createPayer(me, () => undefined);
-    const hasToppedUp = () => me.hasRead(/added to your wallet|payment success/i);
+    const hasToppedUp = () => me.hasRead(/added (to your wallet|successfully)|payment success/i);
     const hasBooked = () => me.hasRead(/^SOPatientConsultation$|is booked/);
 
     return {

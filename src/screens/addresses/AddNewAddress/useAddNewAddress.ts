@@ -1,3 +1,4 @@
+import { isEqual } from 'es-toolkit';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 
@@ -20,7 +21,8 @@ export function useAddNewAddress(params: IAddressPageParams) {
   const entry = useAddressEntry(params);
   const [selectStateOption, openStates, closeStates] = useBottomSheetController();
   const [isSaving, setIsSaving] = useState(false);
-  const isSent = useRef(false);
+  /** As long as it is on its way. */
+  const lastSent = useRef<object>(undefined);
   // Each of its own: who presses "Save" after the first wait sees that it was heard.
   const isHeldBySave = useShortWait(isSaving);
   const isHeldByBook = useShortWait(isAddressLoading);
@@ -32,21 +34,23 @@ export function useAddNewAddress(params: IAddressPageParams) {
   /** Of a failure the customer has been told, and finds the form as they left it. */
   async function saveAnd(goOn: () => void): Promise<void> {
     if (!entry.isEnable) return;
-    // Two presses can fall before the next drawing. A later one comes from somebody who has waited.
-    if (isSent.current) return isSaving ? toast('warning', STILL_SAVING) : undefined;
+    if (isSaving) toast('warning', STILL_SAVING);
     const isStillHere = watchPage();
     const { id = '', source: origin = '' } = addressDetail;
     const record = { ...entry.addressState, id, source: origin, addressEmail: entry.addressState.email };
-    isSent.current = true;
+    if (isEqual(record, lastSent.current)) return;
+    lastSent.current = record;
     setIsSaving(true);
     const outcome = await (onEdit ? addresses.onEditAddress : addresses.onAddNewAddress)(record, source);
+    // They have waited, changed it and saved it again.
+    if (lastSent.current !== record) return;
     if (outcome === 'success') {
       // What they have picked since then stands.
       const hasPickedAnother = useAddressStore.getState().isPickOnItsWay;
       if (selectOnSave && id && !hasPickedAnother) void addresses.setDefaultAddress(id);
       if (isStillHere()) goOn();
     }
-    isSent.current = false;
+    lastSent.current = undefined;
     setIsSaving(false);
   }
 

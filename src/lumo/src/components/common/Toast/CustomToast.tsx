@@ -26,7 +26,8 @@ function CustomToast() {
     () =>
       mountToastHost({
         show(next) {
-          const wait = next.text1 ? readAt.current - performance.now() : 0;
+          const isAnother = next.text1 !== '' && next.text1 !== unread.current?.text1;
+          const wait = isAnother ? readAt.current - performance.now() : 0;
           if (wait > 0) setTimeout(() => topToastHost()?.show(next), wait);
           else show(next.text1 ? next : null);
         },
