@@ -99,9 +99,10 @@ export const createChatService: typeof createStandIn = () => {
         message.setAttachment(new kit.Attachment(describeFile(attachment, type)));
         return readSent(await kit.sendMediaMessage(message));
       }),
-    sendCustomMessage: ({ receiverId, type, customData }) =>
+    sendCustomMessage: ({ receiverId, type, customData, muid }) =>
       ask(async ({ CometChat: kit }) => {
         const message = new kit.CustomMessage(receiverId, kit.RECEIVER_TYPE.USER, type, customData);
+        if (muid) message.setMuid(muid);
         return readCustomMessage((await kit.sendCustomMessage(message)) as CometChat.CustomMessage);
       }),
     addMessageListener: (id, { onMessageReceived, onCustomMessageReceived }) =>
@@ -151,7 +152,12 @@ export const createChatService: typeof createStandIn = () => {
       callStatuses.set(sessionId, status);
     },
     async endCall(sessionId) {
-      await ask(({ CometChat: kit }) => kit.endCall(sessionId));
+      // The kit ends no call whose acceptance it hasn't heard of, but declines any.
+      await ask(({ CometChat: kit }) =>
+        (kit.getActiveCall() as CometChat.Call | null)
+          ? kit.endCall(sessionId)
+          : kit.rejectCall(sessionId, kit.CALL_STATUS.REJECTED),
+      );
       callStatuses.set(sessionId, 'ended');
     },
     addCallListener: (id, listener) =>

@@ -153,3 +153,20 @@ test('a call rings, runs once it is taken, and is over when the other one says s
   ofCalls.mock.lastCall?.[1].onCallEndedMessageReceived?.(ringing);
   expect(call.getStatus()).toBe('ended');
 });
+
+test("a call without its caller rings all the same, and ends for them when its acceptance wasn't heard", async () => {
+  const ofCalls = jest.spyOn(CometChat, 'addCallListener').mockReturnValue();
+  const service = await loggedIn();
+  const onIncomingCallReceived = jest.fn();
+  service.addCallListener('id', { onIncomingCallReceived });
+  const ringing = new CometChat.Call(PATIENT.uid, 'video', 'user');
+  ringing.setSessionId('call-1');
+  ofCalls.mock.lastCall?.[1].onIncomingCallReceived?.(ringing);
+  expect(onIncomingCallReceived.mock.lastCall[0].getCallInitiator()).toMatchObject({ name: '' });
+
+  jest.spyOn(CometChat, 'acceptCall').mockRejectedValue(new Error('Offline'));
+  await expect(service.acceptCall('call-1')).rejects.toThrow('Offline');
+  const told = jest.spyOn(CometChat, 'rejectCall').mockResolvedValue(ringing);
+  await service.endCall('call-1');
+  expect(told).toHaveBeenCalledWith('call-1', 'rejected');
+});

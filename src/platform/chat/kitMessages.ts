@@ -4,10 +4,11 @@ import type { IChatMessage, IChatUser, ICustomMessage, IMessageContent } from '.
 
 const MEMBER_ACTIONS = ['joined', 'left', 'added', 'kicked'] as const;
 
-export const readUser = (user: CometChat.User): IChatUser => ({
-  uid: user.getUid(),
-  name: user.getName(),
-  avatar: user.getAvatar(),
+/** Against what its types say, the kit now and then has nobody. */
+export const readUser = (user?: CometChat.User): IChatUser => ({
+  uid: user?.getUid() ?? '',
+  name: user?.getName() ?? '',
+  avatar: user?.getAvatar(),
 });
 
 function readContent(message: CometChat.BaseMessage): IMessageContent | undefined {

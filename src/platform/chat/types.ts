@@ -50,6 +50,8 @@ interface ICustomDraft {
   receiverId: string;
   type: string;
   customData: Readonly<Record<string, unknown>>;
+  /** As that of other messages, for one that may be sent again. */
+  muid?: string;
 }
 
 /** Only `sender` is vouched for by the service. */

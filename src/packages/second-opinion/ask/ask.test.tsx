@@ -39,7 +39,7 @@ describe('a form of the back end', () => {
     app.standIn.faults.set({ path: '/so/notify-me', kind: 'slow', delay: 300 });
     await fireEvent.press(submit());
     await fireEvent.press(submit());
-    await screen.findByText('Successfull');
+    await app.until(() => screen.getByText('Successfull'));
     const body = { request: { id: 7, name: 'Meera', phoneNumber: '9000000001', time: '' } };
     expect(posted(app, '/so/notify-me')).toEqual([body, body]);
     const events = JSON.stringify(await takeEvents());
@@ -115,7 +115,7 @@ test('a question whose answer was lost counts as asked if it is among the own on
     await app.until(() => expect(submit()).toBeEnabled());
     app.standIn.faults.set({ path: '/so/questions', method: 'POST', kind, times: 1 });
     await fireEvent.press(submit());
-    await screen.findByText(kind === 'lost' ? /^Your Question is shared/ : /^Something went wrong/);
+    await app.until(() => screen.getByText(kind === 'lost' ? /^Your Question is shared/ : /^Something went wrong/));
   }
   expect(app.stack()).toEqual(['Root', 'SecondOpinion']);
 });
@@ -128,7 +128,7 @@ test('a question that may have arrived is looked for before it is sent again', a
   await fireEvent.press(submit());
   await screen.findByText(/^Something went wrong/);
   await fireEvent.press(submit());
-  await screen.findByText(/^Your Question is shared/);
+  await app.until(() => screen.getByText(/^Your Question is shared/));
   expect(posted(app, '/so/questions')).toHaveLength(1);
 });
 

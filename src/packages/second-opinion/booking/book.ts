@@ -89,7 +89,7 @@ async function makeBooking(params: IBookingParams): Promise<IBookingOutcome | un
       dropBooking(key);
       return refusal(params, error);
     }
-    const made = await withTimeout(() => retry(() => findMade(params), LOOKING_AGAIN), LONGEST_LOOK).catch(
+    const made = await withTimeout(() => retry(() => findMade({ ...params, key }), LOOKING_AGAIN), LONGEST_LOOK).catch(
       (failure: unknown) => logError(failure),
     );
     if (!isSameCustomer()) return undefined;

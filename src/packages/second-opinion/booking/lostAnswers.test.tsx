@@ -19,9 +19,14 @@ const logIn = ({ phoneNumber }: Person) =>
   act(() => sendOtp(phoneNumber).then(() => verifyOtp({ phoneNumber, otp: ONE_TIME_PASSWORD })));
 const posted = ({ standIn }: MountedApp) =>
   standIn.requests.filter(({ path, method }) => path === BOOKINGS && method === 'POST').length;
-const heard = ({ standIn }: MountedApp, id = 9001) => standIn.doctorOf(id).heard();
-const hears = (app: MountedApp, id?: number) =>
-  app.until(() => expect(heard(app, id)).toMatchObject([{ type: 'CONSULT_INITIATED' }]));
+/** Of all consultations of that doctor with this patient. */
+const heard = ({ standIn }: MountedApp) => standIn.doctorOf(9001).heard();
+const hears = (app: MountedApp, ...ids: number[]) =>
+  app.until(() => {
+    const news = ids.map((consultationId) => expect.objectContaining({ type: 'CONSULT_INITIATED', consultationId }));
+    expect(heard(app)).toHaveLength(ids.length);
+    expect(heard(app)).toEqual(expect.arrayContaining(news));
+  });
 
 /** The answer is lost, and with it the connection. */
 async function bookAndLoseConnection() {
@@ -49,7 +54,7 @@ test.each<[string, (app: MountedApp) => Promise<unknown>]>([
   expect(heard(app)).toEqual([]);
   app.standIn.faults.clear();
   await go(app);
-  await hears(app);
+  await hears(app, 9001);
   screen.getByText(BOOKED);
   await app.pass(20_000);
   expect([heard(app).length, posted(app)]).toEqual([1, 1]);
@@ -73,7 +78,7 @@ async function bookWithLateAnswer() {
 test('the doctor of a booking during which the phone ends the app hears of it at the next start', async () => {
   const app = await bookWithLateAnswer();
   await app.relaunchAfterKill();
-  await hears(app);
+  await hears(app, 9001);
   expect(posted(app)).toBe(1);
 });
 
@@ -87,7 +92,7 @@ test('a booking during which the customer logs out is settled under their own ne
   expect(app.standIn.requests.filter(({ path }) => path.startsWith('/so/'))).toEqual([]);
   await logOut();
   await logIn(MEERA);
-  await hears(app);
+  await hears(app, 9001);
 });
 
 test("the chat that is open isn't broken off to tell another patient's doctor", async () => {
@@ -101,7 +106,19 @@ test("the chat that is open isn't broken off to tell another patient's doctor", 
   await app.until(() => screen.getByText('Are you there?'));
   expect(heard(app)).toEqual([]);
   await act(async () => navigationRef.goBack());
-  await hears(app);
+  await hears(app, 9001);
+});
+
+test('who has followed a link during a booking hears there that it was made', async () => {
+  const app = await mountApp({ customer: MEERA });
+  app.standIn.faults.set({ path: BOOKINGS, method: 'POST', kind: 'slow', delay: 5000 });
+  await open('SONewConsultation', ORDER);
+  await app.until(() => expect(posted(app)).toBe(1));
+  await open('SOBookmarks');
+  await app.until(() => screen.getByText(BOOKED));
+  expect(app.route()?.name).toBe('SOBookmarks');
+  await act(async () => navigationRef.goBack());
+  await app.until(() => expect(app.stack()).toEqual(['Root', 'SOPatientConsultation']));
 });
 
 test('a booking without an answer lets the customer go, and tells them later', async () => {
@@ -116,7 +133,7 @@ test('a booking without an answer lets the customer go, and tells them later', a
   expect(app.stack()).toEqual(['Root', 'SOBookmarks']);
   await app.pass(30_000);
   screen.getByText(BOOKED);
-  await hears(app);
+  await hears(app, 9001);
   expect(app.stack()).toEqual(['Root', 'SOBookmarks']);
 });
 
@@ -132,5 +149,48 @@ test('nobody pays for another consultation while one is unanswered, unless they 
   await fireEvent.press(await screen.findByText('Yes'));
   await app.until(() => expect(app.route()?.name).toBe('SOPatientConsultation'));
   app.standIn.faults.clear();
-  for (const id of [9001, 9002]) await hears(app, id);
+  await hears(app, 9001, 9002);
+});
+
+test('a booking that never got an answer asks nobody whether to pay again two days later', async () => {
+  const app = await bookAndLoseConnection();
+  jest.setSystemTime(Date.now() + 2 * 24 * 60 * 60_000);
+  await app.relaunchAfterKill();
+  await open('SONewConsultation', { ...ORDER, doctorId: 7001 });
+  await app.until(() => expect(posted(app)).toBe(2));
+});
+
+test('two bookings of the same doctor whose answers were lost are two consultations, each told of once', async () => {
+  const app = await bookAndLoseConnection();
+  app.standIn.faults.set({ path: BOOKINGS, method: 'POST', kind: 'lost', times: 1 });
+  await open('SONewConsultation', ORDER);
+  await fireEvent.press(await screen.findByText('Yes'));
+  await app.until(() => expect(posted(app)).toBe(2));
+  await app.pass(10_000);
+  app.standIn.faults.clear();
+  await app.relaunchAfterKill();
+  await app.pass(20_000);
+  await hears(app, 9001, 9002);
+});
+
+test('a doctor whose chat service answers nothing hears of a booking once', async () => {
+  const app = await mountApp({ customer: MEERA });
+  app.standIn.faults.set({ path: '/chat/custom-messages', kind: 'lost', times: 2 });
+  await open('SONewConsultation', ORDER);
+  await app.until(() =>
+    expect(app.standIn.requests.filter(({ path }) => path === '/chat/custom-messages').length).toBe(3),
+  );
+  await hears(app, 9001);
+});
+
+test('who was told to look for a booking that never arrived hears that there is none', async () => {
+  const app = await mountApp({ customer: MEERA });
+  app.standIn.faults.set({ path: BOOKINGS, method: 'POST', kind: 'dropped', times: 1 });
+  await open('SONewConsultation', ORDER);
+  await app.until(() => screen.getByText(/^We could not confirm your consultation/));
+  await app.pass(110_000);
+  await app.until(() => screen.getByText(/^Your consultation was not booked/));
+  // Nothing asks whether to pay again.
+  await open('SONewConsultation', ORDER);
+  await app.until(() => expect(app.route()?.name).toBe('SOPatientConsultation'));
 });

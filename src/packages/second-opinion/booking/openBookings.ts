@@ -2,7 +2,7 @@ import { uuid } from 'expo';
 import { create } from 'zustand';
 import { persist } from 'zustand/middleware';
 
-import { filledText, identifier, list, needed, openRecord, record, type Shaped } from '@/core/shape';
+import { converted, filledText, identifier, list, needed, number, openRecord, record, type Shaped } from '@/core/shape';
 import { LOCAL_STORAGE_KEYS } from '@/core/storage/localStorageKeys';
 import { useRawUserStore } from '@/session/user';
 
@@ -15,6 +15,8 @@ const openBooking = record({
   customerId: needed(filledText),
   doctorId: identifier,
   patientId: identifier,
+  /** In milliseconds since the epoch. */
+  askedAt: needed(number),
   /** Missing until the back end has told of it. All of it travels to the doctor. */
   made: openRecord({
     consultationId: needed(identifier),
@@ -25,8 +27,15 @@ const openBooking = record({
 });
 export type IOpenBooking = Shaped<typeof openBooking>;
 
-const openBookings = record({ bookings: needed(list(openBooking)) });
-type IOpenBookings = Shaped<typeof openBookings>;
+/** Milliseconds. No patient waits longer, and one who has logged out may never come back. */
+const LONGEST = 24 * 60 * 60_000;
+const isRecent = ({ askedAt }: IOpenBooking) => Math.abs(Date.now() - askedAt) < LONGEST;
+
+const openBookings = record({ bookings: needed(converted(list(openBooking), (all) => all.filter(isRecent))) });
+
+interface IOpenBookings {
+  bookings: readonly IOpenBooking[];
+}
 
 /**
  * Consultations that may have been paid, and of which the doctor hasn't heard: that is up to the app. They outlast the
@@ -54,7 +63,8 @@ export const findOpen = (key: string): IOpenBooking | undefined => ownBookings()
 export function keepBooking(whom: Pick<IOpenBooking, 'doctorId' | 'patientId'>): string {
   const key = uuid.v4();
   const customerId = String(useRawUserStore.getState().user.id);
-  change((bookings) => [...bookings, { key, customerId, doctorId: whom.doctorId, patientId: whom.patientId }]);
+  const { doctorId, patientId } = whom;
+  change((bookings) => [...bookings, { key, customerId, doctorId, patientId, askedAt: Date.now() }]);
   return key;
 }
 

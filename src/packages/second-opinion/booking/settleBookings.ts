@@ -15,13 +15,14 @@ import { getChatUser, initializeCometChat, loginCometChat, sendCustomMessage } f
 import { CustomMessages } from '../shell/consultationRecord';
 import type { IBooking } from '../shell/data/booking';
 import { fetchConfig } from '../shell/data/config';
-import { getConsultationById, type Id } from '../shell/data/consultation';
+import { getConsultationById, type Id, type VirtualConsultationRecord } from '../shell/data/consultation';
 import { getVirtualConsultations } from '../shell/data/consultationList';
 import { SO_ROUTES } from '../shell/routeNames';
 import { useDynamicConfigStore } from '../shell/stores/useDynamicConfigStore';
 import { dropBooking, findOpen, type IOpenBooking, isTaken, noteMade, ownBookings } from './openBookings';
 
 export const BOOKED = 'Your consultation is booked. You find it in your chats.';
+const NOT_BOOKED = 'Your consultation was not booked. You can book it again.';
 
 /** Milliseconds. The second is for when the patient, who waits some two minutes for the doctor, has given up. */
 const PAUSE = 5000;
@@ -31,18 +32,25 @@ const LOOKS = 24;
 
 const isSame = (one: Id | undefined, other: Id | undefined) => one === undefined || String(one) === String(other);
 
-/** What the back end has made of a booking whose answer was lost. */
-export async function findMade({ doctorId, patientId }: Pick<IOpenBooking, 'doctorId' | 'patientId'>) {
+/** Its doctor hasn't answered. A real one may be set up only after the booking. */
+const isUnmet = ({ status }: VirtualConsultationRecord) => status === 'CONSULT_INITIATED' || status === 'SETTING_UP';
+
+/** What the back end has made of a booking whose answer was lost. Noted at once, so that no other booking takes it. */
+export async function findMade({ key, doctorId, patientId }: Pick<IOpenBooking, 'key' | 'doctorId' | 'patientId'>) {
   const { data } = await getVirtualConsultations(useRawUserStore.getState().user.id, LOOK_UP);
   const records = await Promise.all(
-    data.groupedConsultations.active
-      .filter(({ id }) => !isTaken(id))
-      .map(async ({ id }) => ({ ...(await getConsultationById(id, LOOK_UP)).data, consultationId: id })),
+    data.groupedConsultations.active.map(async ({ id }) => ({
+      ...(await getConsultationById(id, LOOK_UP)).data,
+      consultationId: id,
+    })),
   );
-  const made = records.find(
-    (it) => it.status === 'CONSULT_INITIATED' && isSame(doctorId, it.doctor_id) && isSame(patientId, it.patient_id),
-  );
-  return made && { consultationId: made.consultationId, doctorId: made.doctor_id, patientId: made.patient_id };
+  const found = records
+    .filter((it) => isUnmet(it) && !isTaken(it.consultationId))
+    .find((it) => isSame(doctorId, it.doctor_id) && isSame(patientId, it.patient_id));
+  if (!found) return undefined;
+  const made = { consultationId: found.consultationId, doctorId: found.doctor_id, patientId: found.patient_id };
+  noteMade(key, made);
+  return made;
 }
 
 /** The package's screens, whose frame loads the configuration, may all be shut. */
@@ -62,7 +70,7 @@ function isAnotherChatOpen({ consultationId }: IBooking): boolean {
 /** By now it may have been withdrawn, or have lapsed. */
 async function isWaiting({ consultationId }: IBooking): Promise<boolean> {
   try {
-    return (await getConsultationById(consultationId, LOOK_UP)).data.status === 'CONSULT_INITIATED';
+    return isUnmet((await getConsultationById(consultationId, LOOK_UP)).data);
   } catch (error) {
     if (readFailure(error).status === 404) return false;
     throw error;
@@ -80,7 +88,7 @@ async function tellDoctor({ key, ...asked }: IOpenBooking, made: IBooking): Prom
   if (!findOpen(key) || (!isLoggedIn() && isAnotherChatOpen(made))) throw new Error('The chat is taken.');
   await loginCometChat(loginId);
   if (!isLoggedIn()) throw new Error('The chat is taken.');
-  await sendCustomMessage(doctorId, CustomMessages.CONSULT_INITIATED, made);
+  await sendCustomMessage(doctorId, CustomMessages.CONSULT_INITIATED, made, key);
 }
 
 /** Resolves to whether there is nothing left to do. */
@@ -91,7 +99,6 @@ async function settle(key: string): Promise<boolean> {
   if (!made) {
     made = await findMade(booking);
     if (!made) return false;
-    noteMade(key, made);
     toast('success', BOOKED);
     void fetchWalletPoints();
     void refetchPageInFront();
@@ -115,7 +122,11 @@ async function settleInTime(key: string): Promise<void> {
     try {
       if (await settle(key)) break;
       looks += 1;
-      if (looks === LOOKS) dropBooking(key);
+      if (looks === LOOKS) {
+        dropBooking(key);
+        toast('warning', NOT_BOOKED);
+        break;
+      }
     } catch (error) {
       failures += 1;
       if (failures === 1) logError(error, { context: 'settleBookings' });

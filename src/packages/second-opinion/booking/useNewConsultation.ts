@@ -42,7 +42,7 @@ const NOT_BEGUN: IAttempt = {};
 /** By route key, and outside the view: however often that is mounted, a route books once. */
 const useAttempts = create<Partial<Record<string, IAttempt>>>(() => ({}));
 
-const isOpen = (key: string) => navigationRef.getRootState()?.routes.some((route) => route.key === key);
+const isInFront = (key: string) => navigationRef.getRootState()?.routes.at(-1)?.key === key;
 
 export function useNewConsultation({ route, navigation }: IScreenProps) {
   const { key } = route;
@@ -54,7 +54,7 @@ export function useNewConsultation({ route, navigation }: IScreenProps) {
     useAttempts.setState({ [key]: {} });
     const found = await book(readBookingParams(route.params));
     if (found) genericActionHandler({ actionName: 'FETCH_WALLET_POINTS' });
-    if (found?.news && !isOpen(key)) {
+    if (found?.news && !isInFront(key)) {
       toast(found.isOver ? 'success' : 'warning', found.news);
       void refetchPageInFront();
     }

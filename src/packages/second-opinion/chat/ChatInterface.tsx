@@ -4,6 +4,7 @@ import { logError } from '@/core/errors/logError';
 import { pathTo } from '@/core/navigation/pathTo';
 import type { ICall, IChatGroup, ITextDraft } from '@/platform/chat';
 import { inTurn } from '@/session/changes';
+import { watchCustomer } from '@/session/customer';
 
 import { isInCallWithAnother } from '../call/ongoingCall';
 import { WithdrawButton } from '../consultation/ending/WithdrawButton';
@@ -35,7 +36,10 @@ interface IChatInterfaceProps {
 
 async function sendMessage(message: ITextDraft): Promise<void> {
   const { uiEventHandler } = useCometChatStore.getState().cometChat;
+  const isTheirs = watchCustomer();
   function tell(event: ISentEvent): void {
+    // What is kept is stored on the phone.
+    if (!isTheirs()) return;
     keepUntilSent(event);
     uiEventHandler?.emitMessageEvent('ccMessageSent', event);
   }

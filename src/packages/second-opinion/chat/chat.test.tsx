@@ -75,11 +75,16 @@ test.each<[string, (app: MountedApp) => Promise<unknown>]>([
 });
 
 test('whoever logs out leaves nothing of what they wrote on the phone', async () => {
-  await openChat();
+  const { app } = await openChat();
+  app.standIn.faults.set({ path: '/chat/groups/*', method: 'POST', kind: 'silent' });
   await type('It itches');
-  expect(MMKVStorage.getString('unsent_messages')).toContain('It itches');
+  await fireEvent.press(screen.getByLabelText('Send'));
+  await type('It burns');
+  const stored = () => MMKVStorage.getString('unsent_messages');
+  expect(stored()).toMatch(/It itches.*It burns|It burns.*It itches/);
   await act(logoutUser);
-  expect(MMKVStorage.getString('unsent_messages')).not.toContain('It itches');
+  await app.pass(60_000);
+  expect(stored()).toBe('{}');
 });
 
 test('500 messages come page by page, and neither typing nor the tick draws one again', async () => {

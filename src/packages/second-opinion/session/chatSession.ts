@@ -127,11 +127,17 @@ export async function registerPushNotificationToken(): Promise<void> {
 }
 
 /** Rejects, so whoever doesn't wait for it catches. */
-export const sendCustomMessage = async (doctorId: Id, type: CustomMessages, extra?: object): Promise<ICustomMessage> =>
+export const sendCustomMessage = async (
+  doctorId: Id,
+  type: CustomMessages,
+  extra?: object,
+  muid?: string,
+): Promise<ICustomMessage> =>
   getChatService().sendCustomMessage({
     receiverId: String(doctorId),
     type: CUSTOM_MESSAGE_TYPE,
     customData: { doctorId, type, ...extra },
+    muid,
   });
 
 async function switchTo(uid: string, isSameCustomer: () => boolean): Promise<IChatUser> {

@@ -2,7 +2,7 @@ import { noop } from 'es-toolkit';
 
 import { logError } from '@/core/errors/logError';
 import type { IAnswer } from '@/core/http';
-import { change } from '@/session/changes';
+import { change, LOOK_UP } from '@/session/changes';
 
 import { sendCustomMessage } from '../../session/chatSession';
 import { type ConsultationStatus, CustomMessages } from '../../shell/consultationRecord';
@@ -28,7 +28,7 @@ export async function end({ consultationId, send, status, doneText }: IEnd): Pro
     takeIn: () => true,
     // The record is asked for all along.
     refetch: noop,
-    isMade: async () => (await getConsultationById(consultationId)).data.status === status,
+    isMade: async () => (await getConsultationById(consultationId, LOOK_UP)).data.status === status,
     failureText: () =>
       useDynamicConfigStore.getState().dynamicConfig?.endSessionError ?? 'Something went wrong. Please try again.',
     doneText,
