@@ -6,7 +6,7 @@ import { createStandIn } from '@testing/standIn';
 
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { createAddress, setDefaultAddress, useAddressStore } from '@/stores/addresses';
-import { onAddToCartV2, onCouponDiscount } from '@/stores/cart';
+import { fetchCart, onAddToCartV2, onCouponDiscount } from '@/stores/cart';
 
 import { MEERAS_ADDRESSES } from '../../../backend/data/addresses.ts';
 import { MEERA } from '../../../backend/data/people.ts';
@@ -204,4 +204,28 @@ test('what alters an order is as busy as its pay button, until the order is made
   await openScreen('PaymentInterstitial');
   await app.until(() => screen.getByText(MILES));
   expect(controls()).toEqual([false, false, false]);
+});
+
+test.each<Pick<IPayButton, 'name' | 'testID' | 'open'>>([
+  {
+    name: 'a new card',
+    async open(app: MountedApp) {
+      await openPaymentPage(app);
+      await press('method-CARD');
+      await press('pay-CARD');
+      await app.until(() => expect(app.route()?.name).toBe('CardPayment'));
+      await app.pass(1000);
+    },
+    testID: 'pay-CARD',
+  },
+  BUTTONS.find(({ name }) => name === 'one click')!,
+])('$name tells that the cart could not be had, and pays as soon as it is', async ({ open, testID = '' }) => {
+  const app = await mountApp({ customer: MEERA });
+  await open(app);
+  app.standIn.faults.set({ path: '/portal/cart/*', kind: 'dropped' });
+  await run(app, fetchCart);
+  expect(screen.getByText(/^This page may be out of date/)).toBeOnTheScreen();
+  expect(screen.getByTestId(testID)).toBeBusy();
+  app.standIn.faults.clear();
+  await app.until(() => expect(screen.getByTestId(testID)).not.toBeBusy());
 });

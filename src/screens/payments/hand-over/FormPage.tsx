@@ -4,14 +4,24 @@ import { StyleSheet } from 'react-native';
 import { FormScroll } from '@/lumo/src/components/common/FormScroll';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import type { ITheme } from '@/lumo/src/theme';
+import { OutdatedNote } from '@/session/launch-failure';
+
+interface IFormPageProps {
+  /** The cart that is paid for could not be had. */
+  isOutdated: boolean;
+  children: ReactNode;
+}
 
 /** A page with fields. */
-export function FormPage({ children }: { children: ReactNode }) {
+export function FormPage({ isOutdated, children }: IFormPageProps) {
   const styles = useThemedStyleSheet(generateStyles);
   return (
-    <FormScroll keyboardDismissMode="on-drag" style={styles.page} contentContainerStyle={styles.content}>
-      {children}
-    </FormScroll>
+    <>
+      <OutdatedNote isShown={isOutdated} />
+      <FormScroll keyboardDismissMode="on-drag" style={styles.page} contentContainerStyle={styles.content}>
+        {children}
+      </FormScroll>
+    </>
   );
 }
 

@@ -43,8 +43,8 @@ function useUnclaimedPayments(): void {
   }, [hasUnclaimed]);
 }
 
-/** In milliseconds. By then the provider's own view is up. */
-const TIME_TO_OPEN = 3000;
+/** In milliseconds. By then the provider's own view is up, also on a slow line, where a card is looked up first. */
+const TIME_TO_OPEN = 12_000;
 
 /** Lies beneath the provider's view, which may close without a word: then a touch arrives here, and ends the wait. */
 function BeneathProvider() {

@@ -7,6 +7,7 @@ import {
   CASH,
   CONFIRMATION,
   CRED,
+  decide,
   dismissSetback,
   disturb,
   fillCart,
@@ -85,6 +86,26 @@ describe('CRED without its app asks the customer as soon as the request arrives'
     await pay(CRED);
     expect(await outcomesWithin(20)).toEqual(['unconfirmed', 'placed']);
     expect(successes.mock.calls).toEqual([[FIRST, amount]]);
+  });
+
+  test('and an earlier payment that is paid late isn’t taken for it', async () => {
+    await mount();
+    await pay({ method: 'UPI' });
+    await press('Close');
+    expect(await outcomesWithin(7)).toEqual(['unconfirmed']);
+    await dismissSetback();
+    disturb(REQUEST, 'dropped', 1);
+    await pay(CRED);
+    await press('YES');
+    expect(await outcomesWithin(4)).toEqual(['unconfirmed']);
+    await dismissSetback();
+    await decide(FIRST, 'paid');
+    await app.until(() => expect(outcome()).toBe('placed'));
+    await app.pass(5000);
+    expect(await propertiesOf(EVENT_MAP.RESERVE)).toHaveLength(1);
+    await fillCart();
+    await openAgain();
+    expect(await asksToPayAgain()).toBe(true);
   });
 
   test('and nothing is open when the back end refuses it', async () => {
@@ -203,6 +224,16 @@ describe('an open payment', () => {
     expect(await outcomesWithin(20)).toEqual(['unconfirmed', 'placed']);
   });
 
+  test('is told to whoever was at the bank at midnight', async () => {
+    await mount();
+    await pay(GATEWAY);
+    await app.turn('background');
+    await pass(DAY);
+    await app.turn('active');
+    await press('Pay late');
+    expect(await outcomesWithin(20)).toEqual(['unconfirmed', 'placed']);
+  });
+
   test('is told on return to whoever was away for more than ten minutes', async () => {
     await mount();
     await pay({ method: 'PHONEPE_GOKWIK' });
@@ -257,6 +288,27 @@ describe('who goes back while the order is being made hasn’t ordered', () => {
     expect(screen.getByTestId('providerSheet')).toBeOnTheScreen();
   });
 
+  test('and the late answer leaves the next payment alone', async () => {
+    await mount();
+    disturb(REQUEST, 'slow', 1, 3000);
+    await pay(GATEWAY);
+    await leave();
+    await act(async () => navigate('CheckoutPayment'));
+    disturb(REQUEST, 'slow', 1, 5000);
+    await pay(GATEWAY);
+    await app.pass(6000);
+    expect(screen.getByTestId('providerSheet')).toBeOnTheScreen();
+  });
+
+  test('nor does the gateway open over another page after a slow look at the card', async () => {
+    await mount();
+    disturb('gateway/cardbins/*', 'slow', 1, 4000);
+    await pay({ method: 'CARD', cardNumber: '4012 8888 8888 1881', expiryDate: '08/31', cvv: '7391' });
+    await leave();
+    await app.pass(5000);
+    expect(screen.queryByTestId('providerSheet')).toBeNull();
+  });
+
   test('nor does the provider open over a page that has opened above', async () => {
     await mount();
     disturb(REQUEST, 'slow', 1, 3000);
@@ -284,6 +336,13 @@ describe('news of a late success', () => {
     await app.until(() => screen.getByText('Your order has been placed.'));
     expect([app.stack(), useCartStore.getState().cart.totalItems]).toEqual([stack, 0]);
     expect(await propertiesOf(EVENT_MAP.RESERVE)).toHaveLength(1);
+  });
+
+  test('leaves no page below on which a top-up could be paid once more', async () => {
+    await payLate({ paymentType: 'WALLET', amount: '1200' });
+    await openScreen('MyProfileFAQ');
+    await app.until(() => screen.getByText(/added to your wallet/));
+    expect(app.stack()).toEqual(['Root', 'MyProfileFAQ']);
   });
 
   test('counts the bonus of a top-up', async () => {
@@ -320,7 +379,7 @@ describe('a gateway that has closed without a word', () => {
     await mount();
     jest.spyOn(getHyperSdk(), 'process').mockImplementationOnce(() => undefined);
     await pay(GATEWAY);
-    await app.pass(5000);
+    await app.pass(13_000);
     expect(hook().state.isPaymentLoading).toBe(true);
     await notice();
     await app.until(() => expect(usePayRun.getState().attempt).toBeUndefined());

@@ -1,7 +1,9 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { standInAnswering } from '@testing/answering';
 import { propertiesOf, takeEvents } from '@testing/events';
 import { mountApp, type MountedApp } from '@testing/mountApp';
 import { createPhone } from '@testing/phone';
+import type { StandIn } from '@testing/standIn';
 
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { RouteActions } from '@/core/navigation/routeActions';
@@ -36,10 +38,11 @@ async function press(app: MountedApp, testID: string, wait = 1000): Promise<void
 interface IOpening {
   params?: object;
   before?: (app: MountedApp) => Promise<void>;
+  standIn?: StandIn;
 }
 
-async function openProduct(customer?: Person, { params, before }: IOpening = {}) {
-  const app = await mountApp({ customer });
+async function openProduct(customer?: Person, { params, before, standIn }: IOpening = {}) {
+  const app = await mountApp({ customer, standIn });
   await app.pass(500);
   await before?.(app);
   await start(app, () => navigationRef.navigate('ProductPage', { urlKey: OIL.urlKey, ...params }));
@@ -143,6 +146,22 @@ test('the route opens the sheet once', async () => {
   await app.pass(1000);
   await start(app, () => navigationRef.goBack());
   expect([app.route()?.name, oneClick().showBuyNowBS]).toEqual(['ProductPage', false]);
+});
+
+test('without a slot for its doctor’s call, the sheet asks for them again', async () => {
+  const TABLETS = { urlKey: 'finasteride-1-mg-tablets', sku: 'ZV1010' };
+  const check = { prescriptionAvailable: false, availableSlots: {} };
+  const app = await openProduct(MEERA, {
+    standIn: standInAnswering({ 'consult/v2/check-prescription': check }),
+    params: { urlKey: TABLETS.urlKey, showBottomSheet: true },
+    before: (mounted) => start(mounted, () => onAddToCartV2({ product: TABLETS })),
+  });
+  await app.until(() => expect(offersToPay()).toBe(true));
+  await fireEvent.press(screen.getByLabelText('Change the consultation'));
+  await app.until(() => screen.getByText('We could not find a free slot.'));
+  check.availableSlots = { '2027-01-04': { Morning: [{ data: '10:00' }] } };
+  await fireEvent.press(screen.getByText('Try again'));
+  await app.until(() => screen.getByText(/10:00/));
 });
 
 test('without a selected address nothing is paid, and the checkout takes over', async () => {

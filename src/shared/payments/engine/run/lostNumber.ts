@@ -2,13 +2,15 @@ import { difference } from 'es-toolkit';
 
 import { markPayment } from '@/stores/payments';
 
-import { findOpen } from './ownPayments';
+import { findOpen, ownPayments } from './ownPayments';
 import { fetchOrderNumbers } from './paymentRequests';
 
 /** Called before the request for a new order leaves. */
 export async function noteOtherOrders(id: string): Promise<void> {
-  const ordersBefore = await fetchOrderNumbers();
-  if (ordersBefore) markPayment(id, { ordersBefore });
+  // These may still be paid, and be listed then.
+  const unpaid = ownPayments().flatMap(({ orderId }) => orderId ?? []);
+  const placed = await fetchOrderNumbers();
+  if (placed) markPayment(id, { ordersBefore: [...placed, ...unpaid] });
 }
 
 /** An order whose number was in a lost answer is listed among the customer's orders once it is paid. */

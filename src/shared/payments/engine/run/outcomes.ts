@@ -4,8 +4,8 @@ import { dropPayment, type IOpenPayment, markPayment } from '@/stores/payments';
 
 import { closeGateway } from '../providers/gateway';
 import type { PaymentResult } from '../types';
-import { endAttempt, type IPayer, isUnderWay, markPlaced, usePayRun } from './payRun';
-import { closeScreensAbove, closeWaitingScreens, isInFront } from './screens';
+import { endAttempt, type IAttempt, type IPayer, markPlaced, usePayRun } from './payRun';
+import { closeScreen, closeScreensAbove, closeWaitingScreens, isInFront } from './screens';
 import { type ISetback, toastSetback } from './setback';
 
 const { getState: run, setState: changeRun } = usePayRun;
@@ -23,11 +23,17 @@ export function closePayment(id: string): boolean {
   return dropPayment(id);
 }
 
-/** Ends the wait for this payment, and leaves that for another alone. */
-function stopWaitingFor(id: string): void {
-  if (!isUnderWay(id)) return;
+function endWait({ stage }: IAttempt): void {
+  // Else the customer would go on there, and pay for what is over.
+  if (stage === 'paying') closeGateway();
   endAttempt();
   closeWaitingScreens();
+}
+
+/** Ends the wait for this payment, and leaves that for another alone. */
+function stopWaitingFor(id: string): void {
+  const { attempt } = run();
+  if (attempt?.id === id) endWait(attempt);
 }
 
 export function complete({ id, kind, amount: asked }: IOpenPayment, told: PaymentResult): void {
@@ -37,10 +43,7 @@ export function complete({ id, kind, amount: asked }: IOpenPayment, told: Paymen
   // What a second try was for is paid now: it goes no further, and its failure would be no news.
   if (isSamePurchase) {
     markPayment(attempt.id, { isSuperseded: true });
-    // Else the customer would go on there, and pay twice.
-    if (attempt.stage === 'paying') closeGateway();
-    endAttempt();
-    closeWaitingScreens();
+    endWait(attempt);
   }
   const result = { ...told, amount: told.amount ?? asked };
   const amount = asked ?? told.amount ?? 0;
@@ -51,6 +54,8 @@ export function complete({ id, kind, amount: asked }: IOpenPayment, told: Paymen
   }
   // One of an earlier run that the phone can't forget would be news at each start.
   else if (isForgotten || payers[id]) changeRun({ unclaimed: [...run().unclaimed, { kind, result, amount }] });
+  // Whoever came back to a top-up's page would pay once more. An order's page then shows an empty cart.
+  if (!payer && kind === 'wallet' && payers[id]?.isThere()) closeScreen(payers[id].routeKey);
 }
 
 /** Where nobody takes money, it is the order that has failed. */

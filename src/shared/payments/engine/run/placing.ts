@@ -1,3 +1,4 @@
+import { useAddressStore } from '@/stores/addresses';
 import { useCartStore } from '@/stores/cart';
 import type { IOpenPayment } from '@/stores/payments';
 
@@ -7,10 +8,15 @@ import { findOpen } from './ownPayments';
 import { confirmOrder } from './paymentRequests';
 import { markPlaced, usePayRun } from './payRun';
 
-/** Tells one basket from another: what is in it and what it costs. */
+/** Tells one basket from another: what is in it, what it costs and where it goes. */
 export function readBasket(): string {
   const { products, discountedPrice } = useCartStore.getState().cart;
-  return JSON.stringify([discountedPrice, products.map(({ quantity, item }) => [item?.sku, quantity])]);
+  const { selectedAddressId } = useAddressStore.getState();
+  return JSON.stringify([
+    selectedAddressId,
+    discountedPrice,
+    products.map(({ quantity, item }) => [item?.sku, quantity]),
+  ]);
 }
 
 /**

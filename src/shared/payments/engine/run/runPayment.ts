@@ -17,7 +17,6 @@ import {
   endAttempt,
   enterStage,
   forgetRunWithCustomer,
-  giveUpOrdering,
   type IAttempt,
   type IPayer,
   isUnderWay,
@@ -88,17 +87,16 @@ async function handOver({ id, payer }: IAttempt, order: ICreatedOrder, provider:
   enterStage(id, 'paying');
   let report: ProviderReport | void;
   try {
-    report = await provider.open(order, () => isUnderWay(id));
+    report = await provider.open(order, () => isUnderWay(id) && isInFront(payer));
   } catch (error) {
     closePayment(id);
     if (!isUnderWay(id)) return;
     logError(error, { context: provider.context });
     return failUnopened(payer);
   }
-  const isUnpaid = report === 'went back' && (await checkPayment(id)) && findOpen(id) !== undefined;
-  if (isUnpaid) return leaveUnpaid(id);
   enterStage(id, 'settling');
-  await checkPayment(id);
+  const isAnswered = await checkPayment(id);
+  if (report === 'went back' && isAnswered && findOpen(id)) leaveUnpaid(id);
 }
 
 /** Takes a payment from the press to the back end's order. Nothing when there is none, of which the customer knows. */
@@ -126,7 +124,7 @@ async function makeOrder(payment: IPayment, { id, kind, payer }: IAttempt, addre
     // iOS would close a provider's view together with the sheet that was open at the press.
     if (!hasNoProvider) await payer.whenSheetsAreGone();
     // Whoever has gone on meanwhile hasn't ordered, nor may a provider open over another page.
-    if (!isInFront(payer)) giveUpOrdering();
+    if (isUnderWay(id) && !isInFront(payer)) endAttempt();
     if (!isUnderWay(id)) return undefined;
     if (!isAskedByBackEnd) keepPayment({ ...open, ...told });
     return order;

@@ -33,11 +33,13 @@ export function hasArrived(): boolean {
 /** The tabs are where nobody is in the middle of anything. */
 export const isOnTabs = (): boolean => rootState()?.routes.at(-1)?.name === SCREENS.ROOT;
 
-export function closeWaitingScreens(): void {
-  for (const { key } of waitingScreens()) {
-    navigationRef.dispatch({ ...RouteActions.pop(), source: key, target: rootState()?.key });
-  }
+/** Also one that another screen covers. */
+export function closeScreen(key?: string): void {
+  const { routes = [], key: target } = rootState() ?? {};
+  if (routes.some((open) => open.key === key)) navigationRef.dispatch({ ...RouteActions.pop(), source: key, target });
 }
+
+export const closeWaitingScreens = (): void => waitingScreens().forEach(({ key }) => closeScreen(key));
 
 interface IRoute {
   key?: string;

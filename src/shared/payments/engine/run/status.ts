@@ -10,8 +10,8 @@ import { mayPlace, placeOrder } from './placing';
 
 const { SUCCESS_STATUS, FAILURE_STATUS } = POLLING_CONSTANTS;
 
-/** Later on it takes a new start, or a return to the app, for another question. */
-export const isOfToday = ({ days }: IOpenPayment): boolean => days.length <= 1;
+/** About any other one it is enough to ask at a start, and on each return to the app. */
+export const isRecent = ({ id, days }: IOpenPayment): boolean => days.length <= 1 || isOfThisRun(id);
 
 /**
  * Asks the back end how a payment stands and acts on the answer, which alone decides. Changes nothing there. Resolves
@@ -26,7 +26,7 @@ export async function checkPayment(id: string): Promise<boolean> {
   // An order that is still to be placed has nothing to pay, which may read as paid.
   else if (told.status === SUCCESS_STATUS && !mayPlace(payment)) complete(payment, { ...told, order_id: orderId });
   // An earlier run has confirmed it in vain, and none confirms it again.
-  else if (payment.hasNoProvider && !isOfToday(payment) && !isOfThisRun(id)) fail(payment, { kind: 'unplaced' });
+  else if (payment.hasNoProvider && !isRecent(payment)) fail(payment, { kind: 'unplaced' });
   return true;
 }
 
@@ -50,7 +50,7 @@ export async function followPayment(
 /** One round of the poll. On a slow line it waits for the last round's answer. */
 export function pollPayments(): void {
   for (const payment of ownPayments())
-    if (isOfToday(payment) && !beingFollowed.includes(payment.id)) void followPayment(payment);
+    if (isRecent(payment) && !beingFollowed.includes(payment.id)) void followPayment(payment);
 }
 
 /** For when there may be news. */

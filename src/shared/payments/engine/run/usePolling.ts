@@ -9,7 +9,7 @@ import { POLLING_CONSTANTS } from '../constants';
 import { leaveUnconfirmed } from './outcomes';
 import { enterStage, giveUpOrdering, usePayRun } from './payRun';
 import { hasArrived, isInFront, isWaitingScreenOpen } from './screens';
-import { askAboutPayments, isOfToday, pollPayments } from './status';
+import { askAboutPayments, isRecent, pollPayments } from './status';
 
 const { POLLING_INTERVAL, POLLING_TIMEOUT } = POLLING_CONSTANTS;
 /** How long the status may lag behind a provider that is done, in milliseconds. */
@@ -54,7 +54,7 @@ export function usePolling(): void {
     attempt && ['placing', 'settling'].includes(attempt.stage) ? attempt.id : undefined,
   );
   // Each return, each new payment and each provider that is done begins the time of the poll anew.
-  const latest = useOpenPayments(({ payments }) => payments.findLast(isOfToday)?.id);
+  const latest = useOpenPayments(({ payments }) => payments.findLast(isRecent)?.id);
   useEffect(() => {
     if (!mayAsk || !latest) return undefined;
     let roundsLeft = POLLING_TIMEOUT / POLLING_INTERVAL;

@@ -7,7 +7,9 @@ import OptimizedImage from '@/lumo/src/components/common/OptimizedImage';
 import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import { type ITheme, useTheme } from '@/lumo/src/theme';
+import { OutdatedNote } from '@/session/launch-failure';
 import type { IPDPConfig } from '@/stores/app-utilities';
+import { useIsCartOutdated } from '@/stores/cart';
 import type { IPaymentEntry } from '@/stores/one-click';
 
 import type { IOrderSummary } from '../shapes';
@@ -43,6 +45,7 @@ function Order({
   const styles = useThemedStyleSheet(generateStyles);
   const { heading, cartIcon } = bottomSheetData.buyNowBottomSheetData ?? {};
   const { amountSummary, savingSummary, paymentSummary } = summary;
+  const isOutdated = useIsCartOutdated();
   return (
     <>
       <View testID="oneClickOrder" style={styles.order}>
@@ -63,6 +66,7 @@ function Order({
             </CustomPressable>
           )}
         </View>
+        <OutdatedNote isShown={isOutdated} />
         <ScrollView contentContainerStyle={styles.column}>
           <DeliveryAddress
             addressParams={addressParams}
