@@ -1,4 +1,5 @@
-export { change, type IChange, LOOK_UP } from './change';
+export { change, LOOK_UP } from './change';
+export type { IChange } from './changeCalls';
 export { inTurn } from './inTurn';
 export {
   refetchOnNewDay,
