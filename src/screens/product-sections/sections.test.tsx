@@ -118,7 +118,9 @@ describe('the switch cards', () => {
   test('mark the product on show; a card switches, its button adds once and stays', async () => {
     const actions = {
       onProductSwitchClicked: jest.fn(),
-      onAddToCart: jest.fn(() => useCartStore.getState().setCartItemLoading('ZV2')),
+      onAddToCart: jest.fn(() =>
+        useCartStore.setState({ isCartUpdating: true, itemBeingUpdated: 'ZV2', itemsBeingUpdated: ['ZV2'] }),
+      ),
     };
     await show(ProductSwitchContainer, { sliderData: [SHAMPOO, OIL] }, { context: { product: SHAMPOO }, actions });
     expect(screen.getByRole('button', { selected: true })).toHaveTextContent(/Shampoo/);

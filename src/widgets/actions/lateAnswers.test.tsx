@@ -32,7 +32,7 @@ test('a button is free again for what a page offers that was asked for after the
   await app.pass(500);
   await fireEvent.press(screen.getByRole('button', { name: 'Confirm order 7', disabled: false }));
   answers['page/home'] = pageWith('Confirm order 8');
-  await app.until(() => screen.getByRole('button', { name: 'Confirm order 8', disabled: false }));
+  await app.until(() => expect(screen.getByRole('button', { name: 'Confirm order 8', disabled: false })).toBeVisible());
 });
 
 test('what a late answer puts into the cart doesn’t open that over another tab', async () => {

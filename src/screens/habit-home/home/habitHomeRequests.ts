@@ -4,6 +4,7 @@ import { logError } from '@/core/errors/logError';
 import { filledText, flag, list, needed, orElse, record, type Shaped, text } from '@/core/shape';
 import { callAPI } from '@/session/api';
 import { fetchAnswer } from '@/widgets/data';
+import { loadWidgets } from '@/widgets/lazyWidget';
 import { widgetNode } from '@/widgets/pageShapes';
 
 import { pageViewEvent } from '../page/usePageViewEvent';
@@ -45,6 +46,7 @@ export type HabitTabPageData = HabitHomeTab['pageData'];
 export async function fetchHabitHome(): Promise<HabitHomeData> {
   const home = habitHomeData((await fetchAnswer(API_URL.GROWTH_HOME, {})).data);
   if (!home?.tabs.length) throw new Error('The answer holds no habit page.');
+  await loadWidgets(home.tabs.flatMap(({ pageData }) => pageData.widgets ?? []));
   return home;
 }
 

@@ -118,13 +118,14 @@ test('a customer’s own widgets come lazily, anew after a long absence, and lea
   await act(refetchPageInFront);
   expect(bodies(LAZY_PAGE)).toHaveLength(3);
   await see(/Picked for/);
+  await app.until(() => expect(bodies(LAZY_PAGE)).toHaveLength(4));
 
   app.standIn.faults.set({ path: SHOP_PAGE, kind: 'failing' });
   await act(async () => void logoutUser());
   await see(FAILED);
   expect(useShopScreenStore.getState().data).toBeUndefined();
   expect(bodies(SHOP_PAGE).at(-1)).toEqual({ fullPage: true, category: '' });
-  expect(bodies(LAZY_PAGE)).toHaveLength(3);
+  expect(bodies(LAZY_PAGE)).toHaveLength(4);
 });
 
 test.each([

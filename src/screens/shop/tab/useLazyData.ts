@@ -6,6 +6,7 @@ import { API_URL } from '@/config/apiUrl';
 import { postResource } from '@/core/http';
 import { PERSONAL } from '@/core/http/queryClient';
 import { number, orElse, record, type Shaped, table, text } from '@/core/shape';
+import { useNextTry } from '@/session/changes';
 import { useRawUserStore } from '@/session/user';
 import { widgetsPage } from '@/widgets/pageShapes';
 
@@ -30,13 +31,14 @@ const LONG_ABSENCE = 30_000;
 export function useLazyData(page: string) {
   const isLoggedIn = useRawUserStore(({ user }) => user.isLoggedIn);
   const customer = useRawUserStore(({ user }) => user.id);
-  const { data, isFetched, refetch } = useQuery({
+  const { data, isError, isFetched, refetch } = useQuery({
     queryKey: ['lazy page', page, isLoggedIn, customer],
     queryFn: () => fetchLazyPage(page),
     enabled: isLoggedIn,
     gcTime: 0,
     meta: PERSONAL,
   });
+  useNextTry(isError && data !== undefined);
   const fetchAnew = useEffectEvent(() => {
     if (isLoggedIn) void refetch();
   });
