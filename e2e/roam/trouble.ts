@@ -39,6 +39,9 @@ export function spoil(value: unknown, dice: Dice, share: number, note: (change: 
   return Object.fromEntries(Object.entries(value).map(([key, part]) => [key, inner(part, key)]));
 }
 
+/** It ends the login, and a guest has few things that could stand otherwise than their screens say. */
+const oftenness = (kind: (typeof FAULT_KINDS)[number]) => (kind === 'unauthorised' ? 0.1 : 1);
+
 interface Options {
   mode: Mode;
   seed: number;
@@ -60,7 +63,7 @@ export function makeTrouble(backend: Backend, { mode, seed, log, isSpared }: Opt
     counts.set(name, (counts.get(name) ?? 0) + 1);
     const dice = createDice(seed, name, counts.get(name)!);
 
-    const kind = mode === 'failing' && dice.chance(0.25) ? dice.pick(FAULT_KINDS) : undefined;
+    const kind = mode === 'failing' && dice.chance(0.25) ? dice.pick(FAULT_KINDS, oftenness) : undefined;
     if (kind) {
       log(`${name}: ${kind}`);
       backend.faults.set({ path: '/*', kind, times: 1, delay: 1200 });

@@ -21,12 +21,12 @@ const LONGEST_LEAD = 2;
 
 const SUCCESS =
   /OrderProcessing|MyProfileOrder|SOPatientConsultation$|placed|added|booked|thank|success|saved|changed|deleted|cancelled/i;
-const FAILURE = /n’t|n't|not |went wrong|fail|try again|no answer|sorry|already|has been deleted/i;
+const FAILURE = /still on its way|n’t|n't|not |went wrong|fail|try again|no answer|sorry|already|has been deleted/i;
 /** What pages say besides, in no toast. */
 const NEWS = /^you are booked|^your (order|payment|consultation|appointment)/i;
 
 /** Which don't say what of. */
-const NAMELESS = new RegExp(`^(${REFUSAL}|We got no answer|We could not send your answer)`);
+const NAMELESS = new RegExp(`^(${REFUSAL}|We got no answer|We could not send your answer|Your last request)`);
 
 /** The pressable thing that this is or lies in. */
 function controlOf(found: Control | null): Control | null {
@@ -219,7 +219,8 @@ export function createCustomer({ app, dice, line, note }: IOptions) {
     /** Whatever was sold has been told. A new start remembers what was being paid, and no more. */
     judgeSales(): void {
       for (const { kind, id, at, payment } of sales) {
-        if (!payment && at <= unsureUntil) continue;
+        // It is made within the second of its arrival.
+        if (!payment && at <= unsureUntil + 1) continue;
         const isTold = news.some((it) => it.at >= at - LONGEST_LEAD && SUCCESS.test(it.text));
         if (!isTold) find(`The ${kind} ${id} was made without a word`);
       }

@@ -56,7 +56,7 @@ async function openAtSlots() {
 
 test.each<[string, () => void, number, string, RegExp[]]>([
   ['is taken', () => {}, 1, 'image_upload', []],
-  ['is taken, and its answer lost', () => (book = () => take() && dropped()), 1, 'image_upload', []],
+  ['is taken, and its answer lost', () => (book = () => take() && dropped()), 1, 'image_upload', [/is booked/]],
   ['is lost on its way', () => (book = dropped), 1, 'book_slot', [/no answer. Please look at your appointments/]],
   ['meets an appointment', () => (hasAppointment = true), 0, 'book_slot', [/already have an existing appointment/]],
   ['can’t be checked', () => (lookUp = dropped), 0, 'book_slot', [/could not send your answer/]],

@@ -1,10 +1,12 @@
 import { isUnanswered } from '@/core/http';
+import { toast } from '@/core/toast';
 import { change, refetchPageInFront } from '@/session/changes';
 
 import { findBookingObstacle } from '../appointments';
 import { StepRefusal } from './formRequests';
 import type { IArrivingStep } from './step';
 
+const BOOKED = 'Your appointment is booked.';
 const UNHEARD = 'We got no answer. Please look at your appointments before you try again.';
 
 /**
@@ -43,8 +45,10 @@ export async function sendBookingAnswer(
     isMade: async () => (await findBookingObstacle()) !== undefined,
     // The form tells of it.
     failureText: () => '',
-    doneText: 'Your appointment is booked.',
+    doneText: BOOKED,
   });
+  // The next step would have told it, and may not come for a while.
+  if (outcome === 'done' && !last.step) toast('success', BOOKED);
   if (outcome === 'done') return last.step;
   throw last.error;
 }

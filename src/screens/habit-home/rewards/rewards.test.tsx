@@ -124,9 +124,13 @@ test('boost details that stay open are those of the day', async () => {
   await open(app, 'BoostDetails', { config: { url: at(DETAILS), method: 'GET' } });
   await app.turn('background');
   jest.setSystemTime(Date.now() + 24 * 60 * 60 * 1000);
+  // On the way back a phone often has no network yet.
+  app.standIn.faults.set({ path: `/portal/${DETAILS}`, kind: 'dropped', times: 1 });
   await app.turn('active');
   await app.pass(1000);
-  expect(asked(app, DETAILS)).toBe(2);
+  screen.getByText('Claim your points');
+  await app.until(() => expect(asked(app, DETAILS)).toBe(3));
+  screen.getByText('Claim your points');
 });
 
 test("Tara's spoilt boosts show what fits", async () => {

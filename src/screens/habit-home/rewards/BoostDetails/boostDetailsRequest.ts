@@ -37,11 +37,10 @@ export type BoostTask = Shaped<typeof boostTask>;
 export type BoostDetailsPageData = Shaped<typeof boostDetailsPageData>;
 export type BoostDetailsConfig = Shaped<typeof boostDetailsConfig>;
 
-/** Nothing after a failure. A link can name the address, too, so it has to be one of ours. */
-export async function fetchBoostDetails({
-  url,
-  method,
-}: BoostDetailsConfig): Promise<BoostDetailsPageData | undefined> {
+/** Rejects without a page, so that the one before stays. A link can name the address, too, so it has to be one of ours. */
+export async function fetchBoostDetails({ url, method }: BoostDetailsConfig): Promise<BoostDetailsPageData> {
   const answer = isTrustedWithLogin(url) ? await callAPI(url, method) : undefined;
-  return answer?.isError ? undefined : filled(boostDetailsPageData(answer?.data));
+  const page = answer?.isError ? undefined : filled(boostDetailsPageData(answer?.data));
+  if (!page) throw new Error('The answer holds no boost.');
+  return page;
 }

@@ -14,7 +14,7 @@ export function useBoostDetails(config: BoostDetailsConfig) {
   const { record: pageData, isLoading } = page;
   useRenewedPage(page, load);
   const open = useEffectEvent(load);
-  useEffect(() => void open(), [config.url, config.method]);
+  useEffect(() => void open({ keepsRecord: false }), [config.url, config.method]);
 
   const hasRunEvents = useRef(false);
   const runMountEvents = useEffectEvent(() => {
