@@ -89,9 +89,12 @@ async function makeBooking(params: IBookingParams): Promise<IBookingOutcome | un
       dropBooking(key);
       return refusal(params, error);
     }
-    const made = await withTimeout(() => retry(() => findMade({ ...params, key }), LOOKING_AGAIN), LONGEST_LOOK).catch(
-      (failure: unknown) => logError(failure),
+    let isAwaited = true;
+    const look = () => findMade({ ...params, key }, () => isAwaited);
+    const made = await withTimeout(() => retry(look, LOOKING_AGAIN), LONGEST_LOOK).catch((failure: unknown) =>
+      logError(failure),
     );
+    isAwaited = false;
     if (!isSameCustomer()) return undefined;
     if (!made) {
       settleBookings();

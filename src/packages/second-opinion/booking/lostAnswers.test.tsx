@@ -194,3 +194,15 @@ test('who was told to look for a booking that never arrived hears that there is 
   await open('SONewConsultation', ORDER);
   await app.until(() => expect(app.route()?.name).toBe('SOPatientConsultation'));
 });
+
+test('a booking that a slow line finds only after the customer was let go is told to them', async () => {
+  const app = await mountApp({ customer: MEERA });
+  app.standIn.faults.set({ path: BOOKINGS, method: 'POST', kind: 'lost', times: 1 });
+  app.standIn.faults.set({ path: BOOKINGS, method: 'GET', kind: 'slow', delay: 6000, times: 2 });
+  app.standIn.faults.set({ path: `${BOOKINGS}/9001`, method: 'GET', kind: 'slow', delay: 6000, times: 2 });
+  await open('SONewConsultation', ORDER);
+  await app.until(() => screen.getByText(/^We could not confirm your consultation/));
+  await app.until(() => screen.getByText(BOOKED));
+  await hears(app, 9001);
+  expect(posted(app)).toBe(1);
+});

@@ -35,8 +35,14 @@ const isSame = (one: Id | undefined, other: Id | undefined) => one === undefined
 /** Its doctor hasn't answered. A real one may be set up only after the booking. */
 const isUnmet = ({ status }: VirtualConsultationRecord) => status === 'CONSULT_INITIATED' || status === 'SETTING_UP';
 
-/** What the back end has made of a booking whose answer was lost. Noted at once, so that no other booking takes it. */
-export async function findMade({ key, doctorId, patientId }: Pick<IOpenBooking, 'key' | 'doctorId' | 'patientId'>) {
+/**
+ * What the back end has made of a booking whose answer was lost. Noted at once, so that no other booking takes it, but
+ * not for who has stopped waiting: they couldn't tell the customer.
+ */
+export async function findMade(
+  { key, doctorId, patientId }: Pick<IOpenBooking, 'key' | 'doctorId' | 'patientId'>,
+  isAwaited = () => true,
+) {
   const { data } = await getVirtualConsultations(useRawUserStore.getState().user.id, LOOK_UP);
   const records = await Promise.all(
     data.groupedConsultations.active.map(async ({ id }) => ({
@@ -47,7 +53,7 @@ export async function findMade({ key, doctorId, patientId }: Pick<IOpenBooking, 
   const found = records
     .filter((it) => isUnmet(it) && !isTaken(it.consultationId))
     .find((it) => isSame(doctorId, it.doctor_id) && isSame(patientId, it.patient_id));
-  if (!found) return undefined;
+  if (!found || !isAwaited()) return undefined;
   const made = { consultationId: found.consultationId, doctorId: found.doctor_id, patientId: found.patient_id };
   noteMade(key, made);
   return made;

@@ -418,6 +418,18 @@ test('whoever leaves the waiting screen can pay again, though the payment app ne
   expect(await outcomesWithin(7)).toEqual(['unconfirmed']);
 });
 
+test.each([true, false])(
+  'a link followed from the payment app, which answers: %s, ends the wait',
+  async (isAnswered) => {
+    await openPaymentPage();
+    await pay({ method: 'PHONEPE_GOKWIK' });
+    await act(async () => navigate('MyProfileFAQ'));
+    if (isAnswered) await press('Close');
+    expect(await outcomesWithin(10)).toEqual(['unconfirmed']);
+    expect(app.stack()).toEqual(['Root', 'CheckoutPayment', 'MyProfileFAQ']);
+  },
+);
+
 test('a card reaches the gateway and nothing else, also when the gateway throws it back', async () => {
   await openPaymentPage();
   const logged = jest.spyOn(crashReporter, 'record');

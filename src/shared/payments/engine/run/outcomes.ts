@@ -77,6 +77,7 @@ export function leaveUnconfirmed(id: string): void {
   const { attempt } = run();
   if (attempt?.id !== id) return;
   endAttempt();
+  closeWaitingScreens();
   tellSetback(attempt.payer, { kind: attempt.stage === 'placing' ? 'unplaced' : 'unconfirmed', of: attempt.kind });
 }
 

@@ -22,7 +22,8 @@ const PASSING_SCREENS: readonly string[] = [SCREENS.BASE_SCREEN, SCREENS.BASE_SC
 const rootState = () => (navigationRef.isReady() ? navigationRef.getRootState() : undefined);
 const waitingScreens = () => rootState()?.routes.filter(({ name }) => WAITING_SCREENS.includes(name)) ?? [];
 
-export const isWaitingScreenOpen = (): boolean => waitingScreens().length > 0;
+/** One that another page covers keeps nobody waiting. */
+export const isWaitingScreenInFront = (): boolean => WAITING_SCREENS.includes(rootState()?.routes.at(-1)?.name ?? '');
 
 /** Whether the launch and the login are over. */
 export function hasArrived(): boolean {

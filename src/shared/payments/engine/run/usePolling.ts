@@ -8,7 +8,7 @@ import { useIsAppInFront } from '@/utils/useIsAppInFront';
 import { POLLING_CONSTANTS } from '../constants';
 import { leaveUnconfirmed } from './outcomes';
 import { enterStage, giveUpOrdering, usePayRun } from './payRun';
-import { hasArrived, isInFront, isWaitingScreenOpen } from './screens';
+import { hasArrived, isInFront, isWaitingScreenInFront } from './screens';
 import { askAboutPayments, isRecent, pollPayments } from './status';
 
 const { POLLING_INTERVAL, POLLING_TIMEOUT } = POLLING_CONSTANTS;
@@ -35,7 +35,7 @@ function letGo(): void {
 }
 
 /** Whether a screen waits for a payment that is made in another app. */
-export const useIsWaiting = (): boolean => useSyncExternalStore(onScreensChange, isWaitingScreenOpen);
+export const useIsWaiting = (): boolean => useSyncExternalStore(onScreensChange, isWaitingScreenInFront);
 
 /** The engine's clock: asks about the open payments while the app is in front, and ends a wait that leads nowhere. */
 export function usePolling(): void {
