@@ -133,6 +133,8 @@ journey('payment: after one that was left open, the next one asks first', async 
 journey('payment: after a way back from the provider the page is simply ready again', async (customer) => {
   const asked = await arrive(customer);
   await payThroughProvider(customer, 'Close');
+  // It fades out, and takes no press any more.
+  await customer.page.getByTestId('providerSheet').waitFor({ state: 'hidden' });
   await payThroughProvider(customer, 'Pay');
   await seeThanked(customer);
   equal(asked.length, 2);
