@@ -104,8 +104,8 @@ function Pages<Item extends ICarouselItem>(props: ICarouselProps<Item> & { data:
         scrollEnabled={isScrollEnable}
         initialScrollIndex={start}
         getItemLayout={(_, index) => ({ length: width, offset: width * index, index })}
-        // Enough for the first swipes. The others follow by themselves, once these can be seen.
-        initialNumToRender={3}
+        // The others follow by themselves, before anybody can swipe.
+        initialNumToRender={1}
         maxToRenderPerBatch={5}
         windowSize={4}
         scrollEventThrottle={16}
