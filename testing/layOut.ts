@@ -7,3 +7,10 @@ export async function layOut(width = 328, height?: number): Promise<void> {
   const event = { nativeEvent: { layout: { width, height } }, persist: noop };
   for (const view of measured) await fireEvent(view, 'layout', event);
 }
+
+/** Tells a list of pages as wide as the screen how long it is. Until then it has only its first page. */
+export async function layOutPages(width: number, count: number): Promise<void> {
+  await layOut(width, width);
+  const [list] = screen.container.queryAll(({ props }) => props.pagingEnabled === true);
+  await fireEvent(list!, 'contentSizeChange', width * count, width);
+}

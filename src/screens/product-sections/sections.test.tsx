@@ -1,9 +1,11 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { takeEvents } from '@testing/events';
+import { layOutPages } from '@testing/layOut';
 import { PageEntry } from '@testing/pageEntry';
 import { faultsWhenSpoilt } from '@testing/spoil';
 import type { ReactNode } from 'react';
+import { Dimensions } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
 import { installActions } from '@/actions/actionTable';
@@ -62,7 +64,8 @@ describe('the gallery', () => {
   test('opens the slideshow at the picture, and shares only where the page can', async () => {
     const actions = { onNavigateToImageSlideShow: jest.fn(), onSlideChange: jest.fn() };
     await show(ImageGallery, {}, { context: { firstFoldContent }, actions });
-    await fireEvent.press(screen.getByLabelText('Picture 3 of 3'));
+    await layOutPages(Dimensions.get('window').width, firstFoldContent.length);
+    await fireEvent.press(await screen.findByLabelText('Picture 3 of 3'));
     expect(actions.onNavigateToImageSlideShow.mock.calls).toEqual([[2]]);
     expect(actions.onSlideChange).not.toHaveBeenCalled();
     expect(screen.queryByLabelText('Share')).toBeNull();

@@ -1,5 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
-import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react-native';
+import { layOutPages } from '@testing/layOut';
 import { FlatList, Text } from 'react-native';
 
 import Carousel, { type ICarouselProps, useCarousel } from '.';
@@ -34,6 +35,8 @@ const dragTo = (page: number) =>
 test('a page is in view from half-way on, which is told once; a video plays only while it is', async () => {
   const onSlideChange = jest.fn();
   await render(<Media actions={{ onSlideChange }} />);
+  await layOutPages(width, MEDIA.length);
+  await waitFor(() => expect(find(({ uri }) => uri === 'use.mp4')).toBeTruthy());
   const isStopped = () => find(({ uri }) => uri === 'use.mp4').props.forceEnd;
   expect(isStopped()).toBe(true);
   for (const page of [0.49, 0.5, 0.9, 1]) await dragTo(page);
@@ -66,7 +69,8 @@ test.each([
   const calls: unknown[] = [];
   const actions = Object.fromEntries(given.map((name) => [name, (index: number) => calls.push([name, index])]));
   await render(<Media actions={actions} />);
-  await fireEvent.press(screen.getByLabelText('Whole screen'));
+  await layOutPages(width, MEDIA.length);
+  await fireEvent.press(await screen.findByLabelText('Whole screen'));
   expect(calls).toEqual([[called, 1]]);
 });
 
