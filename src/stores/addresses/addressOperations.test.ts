@@ -103,6 +103,9 @@ test('changes queue, and a second press on "Save" adds nothing', async () => {
   const again = createAddress({ ...HOME, regionId: '521', regionCode: 'MH' });
   expect(await Promise.all([first, again, deleteAddress('88307')])).toEqual(['success', 'success', 'success']);
   expect(sent()).toEqual(['PUT address/V2', 'DELETE address/V2']);
+  // A form that was left open can be sent once more.
+  expect(await createAddress({ ...HOME, regionId: '521', regionCode: 'MH' })).toBe('success');
+  expect(sent()).toHaveLength(2);
 });
 
 test('a pick shows at once and says that it is on its way, and a refused one goes back', async () => {

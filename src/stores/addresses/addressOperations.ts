@@ -106,7 +106,8 @@ const ENTERED = ['fullName', 'firstName', 'lastName', 'address', 'city', 'state'
 const isKept = (entered: AddressRecord): boolean =>
   store().addresses?.address.some(
     (kept) =>
-      (!entered.id || kept.id === entered.id) &&
+      // The checkout partner's have none.
+      (entered.id ? kept.id === entered.id : kept.id) &&
       ENTERED.every((field) => !entered[field] || kept[field] === entered[field]),
   ) ?? false;
 
@@ -131,14 +132,17 @@ function save({ address, about, isRegionKnown, send }: ISave): Promise<AddressOu
   });
 }
 
-export const createAddress = (address: AddressRecord): Promise<AddressOutcome> =>
-  save({
+export async function createAddress(address: AddressRecord): Promise<AddressOutcome> {
+  // Its form may still be open below another page, and be sent once more.
+  if (isKept(address)) return 'success';
+  return save({
     address: { regionId: '', ...address },
     // Each is another one: none takes the place of one that still waits.
     about: `new ${JSON.stringify(address)}`,
     isRegionKnown: Boolean(address.regionId && address.regionCode),
     send: createAddressApi,
   });
+}
 
 const changeOf = (addressId?: string | number) => `address ${addressId}`;
 /** Whether an edit or a deletion of it is on its way. */
