@@ -1,4 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { layOutPages } from '@testing/layOut';
+import { Dimensions } from 'react-native';
 
 import ImageCarousel from '.';
 
@@ -19,6 +21,8 @@ test('a picture shows and does what its entry says', async () => {
     { url: 'https://a.example/three', altText: 'Three', height: 'tall' as never, actionData: null as never },
   ];
   await render(<ImageCarousel data={{ images }} actions={{ onCarouselCardClick }} />);
+  await layOutPages(Dimensions.get('window').width, 3);
+  await screen.findAllByLabelText('Three');
   expect(addresses()).toEqual(['https://a.example/one', 'https://a.example/other', 'https://a.example/three']);
   for (const name of ['One', 'Two', 'Three']) await fireEvent.press(screen.getAllByLabelText(name)[0]!);
   expect(onCarouselCardClick.mock.calls).toEqual([
