@@ -16,6 +16,19 @@ import { watchStores } from './traces.ts';
 
 const PATIENCE = 20_000;
 
+/** In milliseconds. The longest journey takes a third of it. */
+const LONGEST_JOURNEY = 180_000;
+const LONGEST_END = 10_000;
+const HANGS = 'The browser has stopped answering.';
+
+/** Few calls of the browser have a limit of their own, and one that hangs would hold up the whole run for ever. */
+function within<T>(limit: number, work: Promise<T>): Promise<T> {
+  const silence = new Promise<never>((_, reject) => {
+    setTimeout(() => reject(new Error(HANGS)), limit).unref();
+  });
+  return Promise.race([work, silence]);
+}
+
 interface World {
   browser: Browser;
   getApp: GetApp;
@@ -69,7 +82,7 @@ async function runJourney({ name, story }: Journey, world: World): Promise<strin
     if (line.startsWith(UNANSWERED)) faults.push(line);
   });
   try {
-    await story(customer);
+    await within(LONGEST_JOURNEY, story(customer));
   } catch (error) {
     // No journey's fault, and the same for all.
     if (error instanceof BuildError) throw error;
@@ -85,8 +98,8 @@ async function runJourney({ name, story }: Journey, world: World): Promise<strin
     await page.screenshot({ path: join(evidence, 'screen.png') }).catch(() => undefined);
   }
   // What is still held or on its way would reject when the page closes.
-  await page.unrouteAll({ behavior: 'ignoreErrors' }).catch(() => undefined);
-  await context.close();
+  await within(LONGEST_END, page.unrouteAll({ behavior: 'ignoreErrors' })).catch(() => undefined);
+  await within(LONGEST_END, context.close()).catch(() => undefined);
   leave();
   return faults.length > 0 ? `${name}\n${faults.join('\n')}\nPicture and log: ${evidence}` : null;
 }
@@ -98,7 +111,9 @@ export async function runJourneys(journeys: Journey[], world: World): Promise<st
   const work = async () => {
     for (let next = waiting.shift(); next; next = waiting.shift()) {
       const failure = await runJourney(next, world);
-      if (failure) failures.push(failure);
+      // It says nothing about the app, so the journey begins anew, once.
+      const last = failure?.includes(HANGS) ? await runJourney(next, world) : failure;
+      if (last) failures.push(last);
     }
   };
   const workers = Math.min(4, Math.ceil(availableParallelism() / 2));
