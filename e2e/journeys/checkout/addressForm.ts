@@ -76,19 +76,19 @@ journey('an address that is not delivered to is refused, and stays in the form',
 journey('a log-out leaves nothing of the addresses, also when an answer comes late', async (customer) => {
   const { open, logIn, logOut, goTo, see, tap, page } = customer;
   const known = ['Lakeview Residency', 'Palace Road', '88121'];
-  const enter = async () => {
+  const enter = async (street: string) => {
     await goTo('AddNewAddress');
-    await fill(customer, { Name: 'Meera Nair', Address: '4 Palace Road', Pincode: '411001' });
+    await fill(customer, { Name: 'Meera Nair', Address: street, Pincode: '411001' });
     await see('Delivery to Pune in 2 to 4 days');
   };
   await open('ZV');
   await logIn(MEERA.phoneNumber);
-  await enter();
+  await enter('4 Palace Road');
   await save(customer);
   await see('Hi Meera');
   ok((await findTraces(page, known)).length > 0);
 
-  await enter();
+  await enter('6 Palace Road');
   const saved = await delayAnswer(customer, /address\/V2$/);
   await tap('Save');
   await saved.isOnItsWay;
