@@ -19,12 +19,11 @@ const PATIENCE = 20_000;
 /** In milliseconds. The longest journey takes a third of it. */
 const LONGEST_JOURNEY = 180_000;
 const LONGEST_END = 10_000;
-const HANGS = 'The browser has stopped answering.';
 
-/** Few calls of the browser have a limit of their own, and one that hangs would hold up the whole run for ever. */
+/** A journey that waits for what never comes, such as a request, would hold up the whole run for ever. */
 function within<T>(limit: number, work: Promise<T>): Promise<T> {
   const silence = new Promise<never>((_, reject) => {
-    setTimeout(() => reject(new Error(HANGS)), limit).unref();
+    setTimeout(() => reject(new Error(`Nothing has come for ${limit / 1000} s.`)), limit).unref();
   });
   return Promise.race([work, silence]);
 }
@@ -111,9 +110,7 @@ export async function runJourneys(journeys: Journey[], world: World): Promise<st
   const work = async () => {
     for (let next = waiting.shift(); next; next = waiting.shift()) {
       const failure = await runJourney(next, world);
-      // It says nothing about the app, so the journey begins anew, once.
-      const last = failure?.includes(HANGS) ? await runJourney(next, world) : failure;
-      if (last) failures.push(last);
+      if (failure) failures.push(failure);
     }
   };
   const workers = Math.min(4, Math.ceil(availableParallelism() / 2));
