@@ -82,6 +82,21 @@ test('a coupon that takes long holds nobody on the cart, and the latest one pick
   expect(app.standIn.requests.filter(({ path }) => path.endsWith('apply-discount'))).toHaveLength(2);
 });
 
+test('why a product can’t be added is told before the cart is looked up', async () => {
+  const app = await mountApp({ customer: MEERA });
+  await openProduct(app, OIL);
+  const { fetch } = app.standIn;
+  app.standIn.fetch = async (input, init) => {
+    const request = new Request(input, init);
+    const isAddition = request.method === 'POST' && new URL(request.url).pathname === CART;
+    return isAddition ? Response.json({ isError: true, message: 'We have run out of it.' }) : fetch(request);
+  };
+  app.standIn.faults.set({ path: CART, kind: 'slow', delay: 9000 });
+  await act(async () => void fireEvent.press(screen.getByTestId('addToCart')));
+  await app.pass(1000);
+  expect(screen.getByText('We have run out of it.')).toBeOnTheScreen();
+});
+
 test('an addition that was made isn’t called failed for want of the lines before it', async () => {
   const app = await mountApp({ customer: MEERA });
   await add(app, { product: SHAMPOO, isMiniCart: true });

@@ -307,6 +307,22 @@ describe('after an order', () => {
     };
   }
 
+  test('nobody waits until the app has heard again who they are', async () => {
+    const app = await openPaymentPage();
+    app.standIn.faults.set({ path: '/portal/user', method: 'GET', kind: 'silent' });
+    await choose('CASH_ON_DELIVERY');
+    await app.until(() => screen.getByTestId('order-ZV200001'));
+
+    await open(app, 'ProductPage', { urlKey: 'onion-shampoo' });
+    await app.until(() => screen.getByTestId('addToCart'));
+    await app.pass(1000);
+    expect(screen.queryByTestId('modal')).toBeNull();
+    await fireEvent.press(screen.getByTestId('addToCart'));
+    await app.pass(500);
+    await open(app, 'PaymentInterstitial');
+    await app.until(() => screen.getByTestId('method-CASH_ON_DELIVERY'));
+  });
+
   test('steps that open no screen end on the tabs', async () => {
     const app = await mountApp({ customer: MEERA });
     sendSequence(app, [{ action: 'OF_A_LATER_VERSION' }]);

@@ -70,6 +70,17 @@ test('a coupon from the list is sent once and closes the screen; a removal that 
   await see('Apply Coupon');
 });
 
+test('a coupon without an answer keeps nobody on the page', async () => {
+  await openCart();
+  await openCoupons();
+  app.standIn.faults.set({ path: APPLY, kind: 'silent' });
+  await fireEvent.press(screen.getByLabelText('Apply CARE10'));
+  await app.pass(1000);
+  expect(screen.getByTestId('modal')).toBeOnTheScreen();
+  await app.pass(8000);
+  expect(screen.queryByTestId('modal')).toBeNull();
+});
+
 test('a refused code tells why and blocks no other; only codes that were tried are reported', async () => {
   await openCart();
   await openCoupons();
