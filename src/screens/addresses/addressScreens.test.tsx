@@ -122,17 +122,44 @@ test('who saves while an earlier change of the book is still out sees that it wa
   screen.getByText('Save');
 });
 
-test('who has waited, and saves the form with other words, finds those in the book', async () => {
+test.each([
+  ['a known address', EDIT, 'POST', 2],
+  ['a new address', { addressDetail: { ...MEERAS_ADDRESSES[1], id: '' } }, 'PUT', 3],
+] as const)(
+  'who has waited, and saves the form of %s with other words, finds those in the book',
+  async (_, params, method, count) => {
+    const app = await mountApp({ customer: MEERA });
+    await open(app, 'AddNewAddress', params);
+    app.standIn.faults.set({ path: '/portal/address/V2', method, kind: 'slow', delay: 15_000, times: 1 });
+    for (const street of ['9 Canal Road', '10 Canal Road']) {
+      await type('Address', street);
+      await fireEvent.press(screen.getByText('Save'));
+      await app.pass(9000);
+    }
+    const { addresses } = useAddressStore.getState();
+    expect(addresses?.address).toHaveLength(count);
+    expect(addresses?.address.at(-1)).toHaveProperty('address', '10 Canal Road');
+    expect(app.stack()).not.toContain('AddNewAddress');
+  },
+);
+
+test.each([
+  ['as it is is no second one', '9 Canal Road', 3],
+  ['with other words is another one', '10 Canal Road', 4],
+])('a new address whose form was left open, and is sent again %s', async (_, street, count) => {
   const app = await mountApp({ customer: MEERA });
-  await open(app, 'AddNewAddress', EDIT);
-  app.standIn.faults.set({ path: '/portal/address/V2', method: 'POST', kind: 'slow', delay: 15_000, times: 1 });
-  for (const street of ['9 Canal Road', '10 Canal Road']) {
-    await type('Address', street);
-    await fireEvent.press(screen.getByText('Save'));
-    await app.pass(9000);
-  }
-  expect(useAddressStore.getState().addresses?.address[1]).toHaveProperty('address', '10 Canal Road');
-  expect(app.stack()).not.toContain('AddNewAddress');
+  await open(app, 'AddNewAddress', { addressDetail: { ...MEERAS_ADDRESSES[1], id: '' } });
+  await type('Address', '9 Canal Road');
+  app.standIn.faults.set({ path: '/portal/address/V2', method: 'PUT', kind: 'slow', delay: 2000, times: 1 });
+  await fireEvent.press(screen.getByText('Save'));
+  await openScreen('ContactSync');
+  await app.pass(3000);
+  await act(async () => navigationRef.goBack());
+  await screen.findByText('Save');
+  await type('Address', street);
+  await fireEvent.press(screen.getByText('Save'));
+  await app.until(() => expect(app.stack()).toEqual(['Root']));
+  expect(useAddressStore.getState().addresses?.address).toHaveLength(count);
 });
 
 test('an address whose new pincode can’t be looked up asks for its town, and isn’t saved with the old one', async () => {

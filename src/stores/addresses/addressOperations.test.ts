@@ -103,9 +103,15 @@ test('changes queue, and a second press on "Save" adds nothing', async () => {
   const again = createAddress({ ...HOME, regionId: '521', regionCode: 'MH' });
   expect(await Promise.all([first, again, deleteAddress('88307')])).toEqual(['success', 'success', 'success']);
   expect(sent()).toEqual(['PUT address/V2', 'DELETE address/V2']);
-  // A form that was left open can be sent once more.
-  expect(await createAddress({ ...HOME, regionId: '521', regionCode: 'MH' })).toBe('success');
-  expect(sent()).toHaveLength(2);
+});
+
+test('what is entered anew is where parcels go, also when the book has it already', async () => {
+  await getAddresses();
+  const { id = '', ...address } = book().addresses!.address[1]!;
+  expect(book().selectedAddressId).not.toBe(id);
+  await createAddress(address);
+  const { addresses, selectedAddressId } = book();
+  expect(addresses?.address.find((kept) => kept.id === selectedAddressId)).toMatchObject(address);
 });
 
 test('a pick shows at once and says that it is on its way, and a refused one goes back', async () => {

@@ -92,7 +92,7 @@ async function lookUpRegion(pincode = ''): Promise<Pick<AddressRecord, 'regionId
   return details ? { regionId, regionCode } : {};
 }
 
-const refetch = async () => void takeInList(await requestAddresses(listParams()));
+const refetch = async () => takeInList(await requestAddresses(listParams()));
 
 /** Resolves to the outcome once the list is as the back end has it. */
 async function changeList(details: Omit<IChange, 'what' | 'takeIn' | 'refetch'>): Promise<AddressOutcome> {
@@ -102,14 +102,14 @@ async function changeList(details: Omit<IChange, 'what' | 'takeIn' | 'refetch'>)
 
 const ENTERED = ['fullName', 'firstName', 'lastName', 'address', 'city', 'state', 'pincode', 'phoneNumber'] as const;
 
-/** Whether the book holds the address just as it was entered. */
-const isKept = (entered: AddressRecord): boolean =>
-  store().addresses?.address.some(
+/** The address of the book that is just as it was entered. Of two alike, the newer one. */
+const findKept = (entered: AddressRecord): AddressRecord | undefined =>
+  store().addresses?.address.findLast(
     (kept) =>
       // The checkout partner's have none.
       (entered.id ? kept.id === entered.id : kept.id) &&
       ENTERED.every((field) => !entered[field] || kept[field] === entered[field]),
-  ) ?? false;
+  );
 
 interface ISave {
   address: AddressRecord;
@@ -126,23 +126,27 @@ function save({ address, about, isRegionKnown, send }: ISave): Promise<AddressOu
       if (!isRegionKnown) region = await lookUpRegion(address.pincode);
     },
     request: () => send({ ...address, ...region, countryId: address.countryId || 'IN' }),
-    isMade: () => isKept(address),
+    isMade: () => findKept(address) !== undefined,
     failureText: 'We could not save your address. Please try again.',
     doneText: 'Your address is saved.',
   });
 }
 
-export async function createAddress(address: AddressRecord): Promise<AddressOutcome> {
-  // Its form may still be open below another page, and be sent once more.
-  if (isKept(address)) return 'success';
-  return save({
+/** `earlier` is what its form has sent for it before: an address that came of that is corrected, and gets no double. */
+export const createAddress = (
+  address: AddressRecord,
+  earlier: readonly AddressRecord[] = [],
+): Promise<AddressOutcome> =>
+  save({
     address: { regionId: '', ...address },
     // Each is another one: none takes the place of one that still waits.
     about: `new ${JSON.stringify(address)}`,
     isRegionKnown: Boolean(address.regionId && address.regionCode),
-    send: createAddressApi,
+    send(body) {
+      const made = earlier.map(findKept).findLast(Boolean);
+      return made ? updateAddressApi({ ...body, id: made.id }) : createAddressApi(body);
+    },
   });
-}
 
 const changeOf = (addressId?: string | number) => `address ${addressId}`;
 /** Whether an edit or a deletion of it is on its way. */

@@ -214,8 +214,10 @@ test.each([
     await reachConfirmation();
     if (fault === 'too late') await cancelOnAnotherPhone();
     else app.standIn.faults.set({ path: CANCEL, kind: fault });
+    if (fault === 'silent') app.standIn.faults.set({ path: LIST, kind: fault });
     await tap('Yes, cancel');
-    if (fault === 'silent') await app.pass(60_000);
+    // The longest time of a call, and a short look at the list.
+    if (fault === 'silent') await app.pass(71_000);
     const toasts = [TOO_LATE, UNHEARD].filter((text) => screen.queryByText(text));
     expect(toasts).toEqual(told);
     expect(screen.queryAllByText('Yes, cancel').length).toBe(isSheetOpen ? 1 : 0);

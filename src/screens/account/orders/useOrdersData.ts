@@ -1,17 +1,17 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query';
 
 import { API_URL } from '@/config/apiUrl';
-import { fetchResource } from '@/core/http';
-import { usePageInFront } from '@/session/changes';
+import { fetchResource, type ICallOptions } from '@/core/http';
+import { LOOK_UP, usePageInFront } from '@/session/changes';
 import { endsScreen } from '@/session/launch-failure';
 import { checkIsLoggedIn, useRawUserStore } from '@/session/user';
 import { apiErrorToastAndEvent } from '@/utils/errors/apiErrorToastAndEvent';
 
 import { ordersPage, type OrdersPageData } from './orderShapes';
 
-async function fetchOrders(): Promise<OrdersPageData> {
+async function fetchOrders(options?: ICallOptions): Promise<OrdersPageData> {
   try {
-    const { isError, message, data } = await fetchResource(API_URL.MY_ORDERS);
+    const { isError, message, data } = await fetchResource(API_URL.MY_ORDERS, options);
     const page = ordersPage(data);
     if (isError || !page) throw new Error(message || 'The answer holds no list of orders.');
     return page;
@@ -22,13 +22,19 @@ async function fetchOrders(): Promise<OrdersPageData> {
 }
 
 /** They move on by themselves, so none are kept for a later visit. */
-const ordersOf = (customerId?: string) => ({ queryKey: ['orders', customerId], queryFn: fetchOrders, gcTime: 0 });
+const ordersOf = (customerId?: string, options?: ICallOptions) => ({
+  queryKey: ['orders', customerId],
+  queryFn: () => fetchOrders(options),
+  gcTime: 0,
+});
 
-/** Asks for the orders anew, and shows them where the list is open. */
+/** Asks for the orders anew after a cancellation, and shows them where the list is open. */
 export function useOrderRefetch() {
   const client = useQueryClient();
   return async () => {
-    const { ongoingOrders, orderHistory } = await client.fetchQuery(ordersOf(useRawUserStore.getState().user.id));
+    const { ongoingOrders, orderHistory } = await client.fetchQuery(
+      ordersOf(useRawUserStore.getState().user.id, LOOK_UP),
+    );
     return [...ongoingOrders, ...orderHistory];
   };
 }

@@ -5,7 +5,7 @@ import { Keyboard } from 'react-native';
 import { watchPage } from '@/core/navigation/navigationRef';
 import { toast } from '@/core/toast';
 import { useBottomSheetController, useShortWait } from '@/lumo/src/hooks';
-import { getStates, useAddress, useAddressStore } from '@/stores/addresses';
+import { type AddressRecord, getStates, useAddress, useAddressStore } from '@/stores/addresses';
 import { useFetchAddressAndStates } from '@/stores/checkout';
 
 import { useAddressEntry } from '../address-fields/useAddressEntry';
@@ -21,8 +21,8 @@ export function useAddNewAddress(params: IAddressPageParams) {
   const entry = useAddressEntry(params);
   const [selectStateOption, openStates, closeStates] = useBottomSheetController();
   const [isSaving, setIsSaving] = useState(false);
-  /** As long as it is on its way. */
-  const lastSent = useRef<object>(undefined);
+  /** What the form has sent for this address, the latest at the end. */
+  const sent = useRef<readonly AddressRecord[]>([]);
   // Each of its own: who presses "Save" after the first wait sees that it was heard.
   const isHeldBySave = useShortWait(isSaving);
   const isHeldByBook = useShortWait(isAddressLoading);
@@ -38,19 +38,22 @@ export function useAddNewAddress(params: IAddressPageParams) {
     const isStillHere = watchPage();
     const { id = '', source: origin = '' } = addressDetail;
     const record = { ...entry.addressState, id, source: origin, addressEmail: entry.addressState.email };
-    if (isEqual(record, lastSent.current)) return;
-    lastSent.current = record;
+    if (isSaving && isEqual(record, sent.current.at(-1))) return;
+    // Changed after its save has ended, it is another address.
+    const earlier = isSaving ? sent.current : sent.current.filter((one) => isEqual(one, record));
+    sent.current = [...earlier, record];
     setIsSaving(true);
-    const outcome = await (onEdit ? addresses.onEditAddress : addresses.onAddNewAddress)(record, source);
+    const outcome = await (onEdit
+      ? addresses.onEditAddress(record, source)
+      : addresses.onAddNewAddress(record, source, earlier));
     // They have waited, changed it and saved it again.
-    if (lastSent.current !== record) return;
+    if (sent.current.at(-1) !== record) return;
     if (outcome === 'success') {
       // What they have picked since then stands.
       const hasPickedAnother = useAddressStore.getState().isPickOnItsWay;
       if (selectOnSave && id && !hasPickedAnother) void addresses.setDefaultAddress(id);
       if (isStillHere()) goOn();
     }
-    lastSent.current = undefined;
     setIsSaving(false);
   }
 
