@@ -1,6 +1,6 @@
 import { API_URL } from '@/config/apiUrl';
 import { CustomerLeftError } from '@/core/errors/CustomerLeftError';
-import { change, type IChange, refetchPageInFront, useIsChanging } from '@/session/changes';
+import { change, type IChange, LOOK_UP, refetchPageInFront, useIsChanging } from '@/session/changes';
 import { watchCustomer } from '@/session/customer';
 import { useRawUserStore } from '@/session/user';
 
@@ -28,7 +28,7 @@ import {
 
 /** All of the customer's appointments, as the consult tab lists them. */
 export async function listAppointments() {
-  const { actionCards = [] } = await requestUserContent({ types: 'NUDGE', version: 'v5' });
+  const { actionCards = [] } = await requestUserContent({ types: 'NUDGE', version: 'v5' }, LOOK_UP);
   return actionCards.flatMap(({ details }) => (details?.appointmentId ? [details] : []));
 }
 
@@ -58,7 +58,7 @@ export function obstacleIn(next?: FutureAppointment): string | undefined {
 }
 
 /** The same, asked anew. Rejects when nobody can tell. */
-export const findBookingObstacle = async () => obstacleIn(await requestFutureAppointment());
+export const findBookingObstacle = async () => obstacleIn(await requestFutureAppointment(LOOK_UP));
 
 type SlotChange = Omit<IChange, 'what' | 'request' | 'refetch' | 'failureText'>;
 

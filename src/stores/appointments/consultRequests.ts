@@ -1,5 +1,5 @@
 import { API_URL } from '@/config/apiUrl';
-import { fetchResource, type IAnswer, postResource } from '@/core/http';
+import { fetchResource, type IAnswer, type ICallOptions, postResource } from '@/core/http';
 import { anything, flag, list, openRecord, record, type Shaped } from '@/core/shape';
 
 import {
@@ -37,8 +37,8 @@ function dataOf({ isError, message, data }: IAnswer): unknown {
 export const requestSlots = async (body: object): Promise<SlotsResponse | undefined> =>
   slotsResponse(dataOf(await postResource(API_URL.GET_SLOTS, body)));
 
-export const requestFutureAppointment = async (): Promise<FutureAppointment | undefined> =>
-  futureAppointment(dataOf(await fetchResource(API_URL.FUTURE_APPOINTMENT_DETAILS)));
+export const requestFutureAppointment = async (options?: ICallOptions): Promise<FutureAppointment | undefined> =>
+  futureAppointment(dataOf(await fetchResource(API_URL.FUTURE_APPOINTMENT_DETAILS, options)));
 
 const checkPrescriptionAnswer = openRecord({
   /** A valid prescription covers the categories. */

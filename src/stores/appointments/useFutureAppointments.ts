@@ -1,6 +1,7 @@
 import { useCallback } from 'react';
 
 import { API_URL } from '@/config/apiUrl';
+import { LOOK_UP } from '@/session/changes';
 import { analytics } from '@/utils/analytics';
 
 import type { FutureAppointment } from './appointmentRecords';
@@ -15,7 +16,7 @@ export function useFutureAppointments() {
   // Owners run it from effects that depend on it.
   const checkFutureAppointments = useCallback(
     async ({ showToast = true } = {}) => {
-      const asked = await ask(requestFutureAppointment(), (error) =>
+      const asked = await ask(requestFutureAppointment(LOOK_UP), (error) =>
         reportConsultFailure({ error, api: API_URL.FUTURE_APPOINTMENT_DETAILS, showToast }),
       );
       if (asked.kind === 'answered' && asked.data?.appointmentId) analytics.trigger('futureAppointment', asked.data);

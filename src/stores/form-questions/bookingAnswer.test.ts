@@ -1,6 +1,7 @@
 import { connectCore } from '@testing/connectCore';
 
 import { type IToast, mountToastHost } from '@/core/toast';
+import { resetCustomer } from '@/session/customer';
 
 import { createFormEngine } from './createFormEngine';
 
@@ -47,11 +48,11 @@ beforeEach(() => {
 async function openAtSlots() {
   const { store, operations } = createFormEngine({ source: 'dav2' });
   await operations.getInitialFormQuestionData();
-  const answer = (slot = SLOT.slot) => {
-    operations.onOptionSelected([{ option: 1, text: slot }]);
-    return operations.onNextPressed({ bookSlotData: { ...SLOT, slot } });
+  const answer = () => {
+    operations.onOptionSelected([{ option: 1, text: SLOT.slot }]);
+    return operations.onNextPressed({ bookSlotData: SLOT });
   };
-  return { answer, operations, question: () => store.getState().form.chatData.at(-1)?.question };
+  return { answer, question: () => store.getState().form.chatData.at(-1)?.question };
 }
 
 test.each<[string, () => void, number, string, RegExp[]]>([
@@ -67,10 +68,13 @@ test.each<[string, () => void, number, string, RegExp[]]>([
   expect([bookings.length, question(), toasts]).toEqual([count, next, told.map((text) => expect.stringMatching(text))]);
 });
 
-test('another slot for the same form moves its appointment', async () => {
-  const { answer, operations } = await openAtSlots();
+test('the next customer reads nothing of a booking whose answer was lost', async () => {
+  const { answer } = await openAtSlots();
+  book = dropped;
+  lookUp = async () => {
+    if (bookings.length > 0) await resetCustomer();
+    return Response.json({ data: {} });
+  };
   await answer();
-  operations.resetPreviousAnswer();
-  expect(await answer('11:00')).toBe(true);
-  expect([bookings, toasts]).toEqual([['10:00', '11:00'], []]);
+  expect([bookings.length, toasts]).toEqual([1, []]);
 });

@@ -1,6 +1,8 @@
+import { CustomerLeftError } from '@/core/errors/CustomerLeftError';
 import { isUnanswered } from '@/core/http';
 import { toast } from '@/core/toast';
 import { change, refetchPageInFront } from '@/session/changes';
+import { watchCustomer } from '@/session/customer';
 
 import { findBookingObstacle } from '../appointments';
 import { StepRefusal } from './formRequests';
@@ -13,11 +15,11 @@ const UNHEARD = 'We got no answer. Please look at your appointments before you t
  * Sends an answer that books an appointment, in turn with all that changes one. Resolves to nothing when the customer is
  * booked and the next step was lost on its way. Rejects with what the customer is to read.
  */
-export async function sendBookingAnswer(
-  ask: () => Promise<IArrivingStep>,
-  hasBookedBefore: boolean,
-): Promise<IArrivingStep | undefined> {
+export async function sendBookingAnswer(ask: () => Promise<IArrivingStep>): Promise<IArrivingStep | undefined> {
+  const isTheirs = watchCustomer();
   const last: { step?: IArrivingStep; error: unknown } = { error: new StepRefusal(UNHEARD) };
+  /** Nobody was free to call right away: nothing is booked, and the form goes on to the slots. */
+  const isStillToBook = () => last.step?.question === 'book_slot';
   function fail(error: unknown): never {
     last.error = error;
     throw error;
@@ -25,15 +27,14 @@ export async function sendBookingAnswer(
   const outcome = await change({
     what: 'appointments',
     async prepare() {
-      // Another slot for the same form moves its appointment.
-      const obstacle = hasBookedBefore ? undefined : await findBookingObstacle().catch(fail);
+      const obstacle = await findBookingObstacle().catch(fail);
       if (obstacle) last.error = new StepRefusal(obstacle);
       return obstacle;
     },
     async request() {
       try {
         last.step = await ask();
-        return {};
+        return { isError: isStillToBook() };
       } catch (error) {
         if (isUnanswered(error)) throw error;
         if (!(error instanceof StepRefusal)) fail(error);
@@ -41,14 +42,15 @@ export async function sendBookingAnswer(
         return { isError: true };
       }
     },
-    refetch: refetchPageInFront,
+    refetch: () => (isStillToBook() ? undefined : refetchPageInFront()),
     isMade: async () => (await findBookingObstacle()) !== undefined,
     // The form tells of it.
     failureText: () => '',
     doneText: BOOKED,
   });
+  if (!isTheirs()) throw new CustomerLeftError();
   // The next step would have told it, and may not come for a while.
   if (outcome === 'done' && !last.step) toast('success', BOOKED);
-  if (outcome === 'done') return last.step;
+  if (outcome === 'done' || last.step) return last.step;
   throw last.error;
 }

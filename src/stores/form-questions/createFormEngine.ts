@@ -124,11 +124,10 @@ export function createFormEngine(initialOptions: IFormOptions) {
     if (get().isLoading) return false;
     const askedIn = round;
     const { form, beforeAnswer = form } = get();
-    const { bookSlotData: earlierBooking } = beforeAnswer.progress;
-    const isBooking = form.progress.bookSlotData !== earlierBooking;
+    const isBooking = form.progress.bookSlotData !== beforeAnswer.progress.bookSlotData;
     set({ isLoading: true, form: { ...form, formComplete: null } });
     try {
-      const step = await (isBooking ? sendBookingAnswer(ask, earlierBooking !== undefined) : ask());
+      const step = await (isBooking ? sendBookingAnswer(ask) : ask());
       if (askedIn !== round) return false;
       if (!step) return await resume(form.formId);
       set({ ...SETTLED, form: withNextStep(get().form, step) });

@@ -127,7 +127,9 @@ function findUnderWay({ doctorId, patientId }: IBookingParams): IUnderWay | unde
 
 /** Whether an earlier booking may still go through, so that the customer would pay for two. */
 export const mayPayTwice = (params: IBookingParams): boolean =>
-  !findUnderWay(params) && ownBookings().some(({ made }) => !made);
+  !findUnderWay(params) &&
+  // One that still waits for the chat isn't kept yet.
+  ([...underWay.values()].some(({ isTheirs }) => isTheirs()) || ownBookings().some(({ made }) => !made));
 
 /**
  * Books and charges. Whoever has gone back meanwhile and presses again gets the booking that is on its way. Without an

@@ -8,6 +8,7 @@ import { navigationRef } from '@/core/navigation/navigationRef';
 import { logoutUser, sendOtp, verifyOtp } from '@/session/user';
 
 import { KAVYA, MEERA, ONE_TIME_PASSWORD, type Person } from '../../../../backend/data/people.ts';
+import { HOOKS } from '../shell/stores/useCometChatStore';
 
 const BOOKINGS = '/so/consultations';
 /** By the doctor who does only what a test says. */
@@ -150,6 +151,20 @@ test('nobody pays for another consultation while one is unanswered, unless they 
   await app.until(() => expect(app.route()?.name).toBe('SOPatientConsultation'));
   app.standIn.faults.clear();
   await hears(app, 9001, 9002);
+});
+
+test('who has gone back while the chat was opening for one doctor is asked before they pay another', async () => {
+  const app = await mountApp({ customer: MEERA });
+  await open('SOBookmarks');
+  const { loadCometChat } = HOOKS.useCometChatStore.getState();
+  HOOKS.useCometChatStore.setState({ loadCometChat: () => delay(15_000).then(loadCometChat) });
+  await open('SONewConsultation', ORDER);
+  await app.pass(10_000);
+  await fireEvent.press(screen.getByLabelText('Back'));
+  await open('SONewConsultation', { ...ORDER, doctorId: 7001 });
+  await fireEvent.press(await screen.findByText('No'));
+  await hears(app, 9001);
+  expect(posted(app)).toBe(1);
 });
 
 test('a booking that never got an answer asks nobody whether to pay again two days later', async () => {

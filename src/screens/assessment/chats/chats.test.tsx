@@ -249,6 +249,39 @@ describe('the consultation', () => {
     await app.until(() => expect([app.stack(), app.route()?.name]).toEqual([['Root'], 'CommsHomePage']));
   });
 
+  test('takes an instant call that nobody is free for as no booking, and books no slot beside another', async () => {
+    const app = await mountApp({ customer: KAVYA });
+    await open('DAChat');
+    await press('Hair', 'Hindi');
+    await see('Yes, call me now');
+    app.standIn.faults.set({ path: STEPS, kind: 'slow', delay: 12_000, times: 1 });
+    await press('Yes, call me now');
+    await app.pass(12_500);
+    await see('Choose a slot');
+    expect(screen.queryByText('Your appointment is booked.')).toBeNull();
+
+    const otherPhone = createPhone(app.standIn);
+    await otherPhone.logIn(KAVYA.phoneNumber);
+    await otherPhone.ask('POST', 'consult/book-slot', { ...slotAfter(3, 10), category: ['skin'] });
+    const { date, slot } = slotAfter(2, 10);
+    await fireEvent.press(await screen.findByLabelText(/^Date: /, {}, PATIENCE));
+    await press(date, slot, 'Next');
+    await see('You already have an existing appointment');
+  });
+
+  test('doesn’t wait a minute for whether there is another appointment', async () => {
+    const app = await mountApp({ customer: KAVYA });
+    const { date, slot } = slotAfter(2, 10);
+    await open('DAChat');
+    await press('Hair', 'Hindi', 'No, later');
+    await fireEvent.press(await screen.findByLabelText(/^Date: /, {}, PATIENCE));
+    await press(date, slot);
+    app.standIn.faults.set({ path: '/portal/consult/future-appointment', kind: 'silent' });
+    await press('Next');
+    await app.pass(11_000);
+    await see(FAILED);
+  });
+
   test('sends a customer who has an appointment to the consult tab', async () => {
     const app = await mountApp({ customer: MEERA });
     await open('DAChat');
