@@ -108,6 +108,39 @@ test.each([
   expect(buttons(offer)).toHaveLength(0);
 });
 
+test('a task that is done further down Home counts at its top', async () => {
+  const standIn = createShortPages({ '/portal/page/home': ['habit-card', 'first-tasks'] });
+  const app = await mountApp({ customer: MEERA, standIn });
+  await screen.findByText('6 tasks pending');
+  await fireEvent.press(buttons('I took them')[0]!);
+  await app.until(() => screen.getByText('5 tasks pending'));
+});
+
+test('a boost that was claimed isn’t offered again when its page can’t be renewed', async () => {
+  jest.spyOn(AccessibilityInfo, 'isScreenReaderEnabled').mockResolvedValue(true);
+  const app = await mountApp({ customer: MEERA });
+  await openScreen('HabitSummaryPage');
+  await app.pass(3000);
+  app.standIn.faults.set({ path: '/portal/growth/summary', kind: 'failing', times: 1 });
+  await fireEvent.press(buttons('Swipe to boost')[0]!);
+  await app.pass(1000);
+  expect([asked(app, 'growth/summary'), buttons('Swipe to boost').length]).toEqual([2, 0]);
+});
+
+test('a boost whose news couldn’t be had shows them as soon as they can', async () => {
+  const app = await mountApp({
+    customer: MEERA,
+    standIn: createShortPages({ '/portal/growth/home': ['routine', 'tasks'] }),
+  });
+  await openScreen('HabitHome');
+  await screen.findByText('Boost your day');
+  app.standIn.faults.set({ path: '/portal/growth/boosts/routine', kind: 'failing', times: 1 });
+  await fireEvent.press(buttons('I did it')[0]!);
+  await app.pass(3000);
+  expect(buttons('Swipe to claim')).toHaveLength(0);
+  await app.until(() => screen.getByText('Swipe to claim'));
+});
+
 test('a count-down that ended while the phone slept begins anew with the new day', async () => {
   const app = await mountApp({ customer: MEERA });
   jest.setSystemTime(new Date().setHours(23, 50));

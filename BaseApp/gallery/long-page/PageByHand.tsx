@@ -42,10 +42,8 @@ function Card({ card, index }: { card: (typeof CARDS)[number]; index: number }) 
 type CardOf<Kind> = Extract<(typeof CARDS)[number], { kind: Kind }>['props'];
 
 function RestockCard({ card, index }: { card: CardOf<'RESTOCK'>; index: number }) {
-  const [state, actions] = use(StateOfPage)!;
-  return (
-    <Restock {...card} index={index} dynamicState={state.context} actions={{ restockClicked: actions.onCtaClick }} />
-  );
+  const [, actions] = use(StateOfPage)!;
+  return <Restock {...card} index={index} actions={{ restockClicked: actions.onCtaClick }} />;
 }
 
 function GoalCard({ card, index }: { card: CardOf<'GOAL'>; index: number }) {

@@ -2,7 +2,6 @@ import { useMemo, useState } from 'react';
 
 import { useEventSwitch } from '@/actions';
 import { useAppUtilities } from '@/stores/app-utilities';
-import { useProgressInFront } from '@/stores/cart';
 
 import { useHabitTasksCount } from './HabitTasksCount';
 import { createPageActions } from './pageActions';
@@ -12,20 +11,10 @@ import { createPageActions } from './pageActions';
  * Both records stay the same while nothing in them changes: a new one has all widgets of the page drawn again.
  */
 export function useEventSwitchActionsHook() {
-  const {
-    isCartUpdating,
-    itemBeingUpdated: updatingItemId,
-    itemsBeingUpdated: updatingMultipleItemIds,
-  } = useProgressInFront();
   const { state: tasksProgress, actions: tasks } = useHabitTasksCount();
   const [callsUnderWay, setCallsUnderWay] = useState(0);
   const isEndPointCalled = callsUnderWay > 0;
-  const state = useMemo(
-    () => ({
-      context: { isCartUpdating, updatingItemId, updatingMultipleItemIds, isEndPointCalled, tasksProgress },
-    }),
-    [isCartUpdating, updatingItemId, updatingMultipleItemIds, isEndPointCalled, tasksProgress],
-  );
+  const state = useMemo(() => ({ context: { isEndPointCalled, tasksProgress } }), [isEndPointCalled, tasksProgress]);
 
   const { onEventSwitch } = useEventSwitch();
   const { actions: utilities } = useAppUtilities();

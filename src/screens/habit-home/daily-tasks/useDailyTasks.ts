@@ -25,7 +25,7 @@ import { useAppointmentCards } from './useAppointmentCards';
 
 /** The state of the day's page, and all that it offers its widgets. */
 export function useDailyTasks({ pageData, actions: { getHabitHomePageData }, orderId, sheet }: IHabitTabPageProps) {
-  const { widgets, reloadHomePage, analyticsData, enableReminder, previousDayDate } = pageData;
+  const { widgets, analyticsData, enableReminder, previousDayDate } = pageData;
   const [{ context: underWay }, { onCtaClick, onCardClick, onHabitActionClicked }] = useEventSwitchActionsHook();
   const { setHabitTasksCount } = useHabitTasksCount().actions;
   const { state: completed, actions: completedActions } = useHabitCompletedTasksCount();
@@ -56,8 +56,6 @@ export function useDailyTasks({ pageData, actions: { getHabitHomePageData }, ord
     ...underWay,
     ...sheet.context,
     ...appointments.context,
-    reloadHomePage,
-    completedCount,
     isRewardButtonEnabled,
     orderId,
   };

@@ -105,7 +105,7 @@ function HabitHomePageView({ data = {}, actions, dynamicState }: IHabitHomePageP
   );
 }
 
-HabitHomePageView.context = ['userName', 'isCartUpdating', 'tasksProgress', 'updatingMultipleItemIds'];
+HabitHomePageView.context = ['isEndPointCalled', 'tasksProgress'];
 HabitHomePageView.actions = [
   'onHabitActionClicked',
   'onHabitHairTrackerClick',

@@ -3,10 +3,7 @@ import type { PageActions } from '@/widgets/types';
 
 import { HabitHomePage } from './HabitHomePage';
 
-/**
- * The card on a page that keeps its widgets' data apart. It runs its presses and follows the cart by itself: in the
- * page's context, each change of the cart would have all sections drawn again.
- */
+/** The card on a page that keeps its widgets' data apart. It runs its presses by itself. */
 export function HabitHomePageContainer({ actions: page, ...card }: { actions?: PageActions }) {
   const [{ context }, own] = useEventSwitchActionsHook();
   const actions = { ...own, ...page, onCtaClick: own.onCtaClick };

@@ -18,7 +18,6 @@ const tabPageData = record({
   apiConfig: record({ method: text, url: text }),
 
   // The daily tasks
-  reloadHomePage: flag,
   analyticsData: pageViewEvent,
   enableReminder: flag,
   previousDayDate: text,

@@ -3,24 +3,18 @@ import { useEventSwitchActionsHook } from '@/widgets/actions';
 import WidgetLayout from '@/widgets/frames/WidgetLayout';
 import { behindShape, type WidgetProps } from '@/widgets/runtime';
 
-import { habitTaskCardListWidget, ownOffer } from './shape';
+import { habitTaskCardListWidget } from './shape';
 
 /** A list of tasks that runs their actions itself, and so works on any page. */
 export const HabitTaskCardListWidget = behindShape(habitTaskCardListWidget, HabitTaskCardListWidgetView);
 
 function HabitTaskCardListWidgetView({ header, layout, data }: WidgetProps<typeof habitTaskCardListWidget>) {
-  const [{ context }, { onCtaClick }] = useEventSwitchActionsHook();
-  const { isCartUpdating, isEndPointCalled, updatingMultipleItemIds } = context;
-  const { actions, dynamicState } = ownOffer(data) ?? {};
+  const [{ context }, { onTaskCompleted, setHabitTasksCount }] = useEventSwitchActionsHook();
   if (!habitTaskCardList(data)?.taskListData?.length) return null;
   return (
     <WidgetLayout {...layout}>
       <WidgetLayout.Header {...header} />
-      <HabitTaskCardList
-        {...data}
-        actions={{ ...actions, onTaskCompleted: onCtaClick }}
-        dynamicState={{ ...dynamicState, isCartUpdating, isEndPointCalled, updatingMultipleItemIds }}
-      />
+      <HabitTaskCardList {...data} actions={{ onTaskCompleted, setHabitTasksCount }} dynamicState={context} />
     </WidgetLayout>
   );
 }

@@ -2,7 +2,7 @@ import type { Shaped } from '@/core/shape';
 import { useActionsHook } from '@/widgets/actions';
 
 import { BoostButton } from './BoostButton';
-import { BOOST_CONTEXT, type IBoostControl } from './page';
+import type { IBoostControl } from './page';
 import type { taskCta } from './shape';
 
 interface ICTAActionProps extends IBoostControl {
@@ -10,11 +10,11 @@ interface ICTAActionProps extends IBoostControl {
 }
 
 /** Runs the actions of a boost's task by a press. */
-export function CTAAction({ index, taskCta: cta, dynamicState, actions = {} }: ICTAActionProps) {
+export function CTAAction({ index, taskCta: cta, actions = {} }: ICTAActionProps) {
   const { firstAction, secondAction, ...look } = cta;
   const { onTaskCompleted, setModalData, setIsDisplayed, onSuccessSwipeCallback } = actions;
   const engine = useActionsHook({
-    state: { ...dynamicState, index, firstAction, secondAction },
+    state: { index, firstAction, secondAction },
     actions: {
       onTaskCompleted,
       setModalData,
@@ -27,5 +27,4 @@ export function CTAAction({ index, taskCta: cta, dynamicState, actions = {} }: I
   return <BoostButton {...look} isLoading={engine.state.isLoading} onPress={engine.actions.handleOnClick} />;
 }
 
-CTAAction.context = BOOST_CONTEXT;
 CTAAction.actions = ['onSuccessSwipeCallback', 'onTaskCompleted'];

@@ -7,7 +7,7 @@ import SwipeRail from '@/lumo/src/components/common/SwipeRail';
 import { type ITheme, useTheme } from '@/lumo/src/theme';
 import { type ICtaAnswer, useActionsHook } from '@/widgets/actions';
 
-import { BOOST_CONTEXT, type IBoostControl, SWIPE_ACTIONS } from './page';
+import { type IBoostControl, SWIPE_ACTIONS } from './page';
 import type { swipeSettings, swipeStyles } from './shape';
 import { Thumb, ThumbContent } from './Thumb';
 
@@ -94,5 +94,4 @@ export function STBAction({ ref, index, swipeToBoost = {}, timer, config, action
   );
 }
 
-STBAction.context = BOOST_CONTEXT;
 STBAction.actions = SWIPE_ACTIONS;

@@ -11,18 +11,10 @@ export interface IBoostActions {
   setModalData: (data: unknown) => void;
 }
 
-export interface IBoostContext {
-  isCartUpdating: boolean;
-  updatingMultipleItemIds: readonly string[];
-}
-
 export interface IBoostControl {
   index?: number;
   actions?: Partial<IBoostActions>;
-  dynamicState?: Partial<IBoostContext>;
 }
-
-export const BOOST_CONTEXT = ['isCartUpdating', 'updatingItemId', 'updatingMultipleItemIds'];
 
 export const SWIPE_ACTIONS = [
   'onSwipeToBoost',

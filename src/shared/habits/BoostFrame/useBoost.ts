@@ -1,3 +1,4 @@
+import { useNextTry } from '@/session/changes';
 import { useLazyWidget, useRefetchWhenOutdated } from '@/widgets/data';
 
 import { boostWidgetData } from './shape';
@@ -24,6 +25,7 @@ export function useBoost({ isLazy = false, identifier = '', url = '', ...options
   }
 
   useRefetchWhenOutdated(identifier, handleDataFetching);
+  useNextTry(isLazy && answer.error !== null && data !== undefined);
 
   return [{ ...answer, data: boostWidgetData(data) }, { handleDataFetching }] as const;
 }

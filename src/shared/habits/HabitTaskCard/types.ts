@@ -24,8 +24,6 @@ export interface IHabitPageActions extends Pick<
 }
 
 export interface IHabitPageContext {
-  isCartUpdating: boolean;
-  updatingMultipleItemIds: readonly string[];
   isEndPointCalled: boolean;
 }
 
@@ -33,7 +31,6 @@ type CardActions = IHabitPageActions & ITaskListActions & IPermissionActions;
 
 export interface IHabitTaskCardProps extends HabitTask {
   actions: Partial<CardActions>;
-  dynamicState?: Partial<IHabitPageContext>;
   index?: number;
   /** Shows the reminder's switch off. */
   disableToggleSwitch?: boolean;

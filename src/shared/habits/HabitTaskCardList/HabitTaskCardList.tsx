@@ -36,7 +36,7 @@ function HabitTaskCardListView({ taskListData, bottomSheetTab, actions: page, dy
   const keys = distinctKeys(state.updatedTaskListData);
   const card = ({ item, index }: { item: HabitTask; index: number }) => (
     <View key={keys[index]} style={frame.isHorizontal && styles.page}>
-      <HabitTaskCard {...item} {...{ index, actions, dynamicState, disableToggleSwitch }} />
+      <HabitTaskCard {...item} {...{ index, actions, disableToggleSwitch }} />
     </View>
   );
   const permissionSheet = bottomSheetTab && (
@@ -76,14 +76,7 @@ function HabitTaskCardListView({ taskListData, bottomSheetTab, actions: page, dy
   );
 }
 
-HabitTaskCardListView.context = [
-  'isCartUpdating',
-  'updatingItemId',
-  'isEndPointCalled',
-  'reloadHomePage',
-  'completedCount',
-  'updatingMultipleItemIds',
-];
+HabitTaskCardListView.context = ['isEndPointCalled'];
 HabitTaskCardListView.actions = [
   'onTaskCompleted',
   'reloadData',

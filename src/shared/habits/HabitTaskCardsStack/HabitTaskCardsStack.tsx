@@ -24,7 +24,7 @@ function HabitTaskCardsStackView({ taskListData, carousel, maxLines, actions: pa
   const tasks = state.updatedTaskListData;
   if (tasks.length === 0) return null;
 
-  const forCards = { actions: { ...page, ...list }, dynamicState, maxLines, config: { container: styles.shadow } };
+  const forCards = { actions: { ...page, ...list }, maxLines, config: { container: styles.shadow } };
   return (
     <View style={styles.centre}>
       {tasks.length === 1 ? (
@@ -64,7 +64,7 @@ function HabitTaskCardsStackView({ taskListData, carousel, maxLines, actions: pa
   );
 }
 
-HabitTaskCardsStackView.context = ['isCartUpdating', 'updatingItemId', 'isEndPointCalled', 'updatingMultipleItemIds'];
+HabitTaskCardsStackView.context = ['isEndPointCalled'];
 HabitTaskCardsStackView.actions = [
   'onTaskCompleted',
   'reloadData',

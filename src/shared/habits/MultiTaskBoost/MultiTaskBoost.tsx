@@ -7,14 +7,7 @@ import RenderHtml from '@/lumo/src/components/common/RenderHtml';
 import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import { type ITheme, useTheme } from '@/lumo/src/theme';
-import {
-  BOOST_ACTIONS,
-  BOOST_CONTEXT,
-  CTAAction,
-  type IBoostActions,
-  type IBoostContext,
-  STBAction,
-} from '@/shared/habits/BoostControls';
+import { BOOST_ACTIONS, CTAAction, type IBoostActions, STBAction } from '@/shared/habits/BoostControls';
 import { CountdownIndicator, ShimmerToast } from '@/shared/habits/BoostCountDown';
 import { BoostStep } from '@/shared/habits/BoostStep';
 import { doesObjectExist } from '@/widgets/actions';
@@ -26,7 +19,7 @@ import { multiTaskBoost } from './shape';
 export const MultiTaskBoost = behindShape(multiTaskBoost, MultiTaskBoostView);
 
 type Actions = IBoostActions & { handleAppAction: (action: IAppAction) => unknown };
-type Props = WidgetProps<typeof multiTaskBoost, Actions, IBoostContext>;
+type Props = WidgetProps<typeof multiTaskBoost, Actions>;
 
 function TaskRow({ task, ...card }: Props) {
   const { SUCCESS, TEXT } = useTheme().DLS.COLOR;
@@ -94,7 +87,6 @@ function MultiTaskBoostView(card: Props) {
   );
 }
 
-MultiTaskBoostView.context = BOOST_CONTEXT;
 MultiTaskBoostView.actions = BOOST_ACTIONS;
 
 const generateStyles = (

@@ -1,5 +1,5 @@
 import { useAppActions } from '@/actions';
-import { BOOST_ACTIONS, BOOST_CONTEXT, type IBoostActions, type IBoostContext } from '@/shared/habits/BoostControls';
+import { BOOST_ACTIONS, type IBoostActions } from '@/shared/habits/BoostControls';
 import { BoostFrame, boostWidget } from '@/shared/habits/BoostFrame';
 import { behindShape, type WidgetProps } from '@/widgets/runtime';
 
@@ -8,21 +8,14 @@ import { MultiTaskBoost } from './MultiTaskBoost';
 /** The widget of a boost that a task unlocks. */
 export const MultiTaskBoostContainer = behindShape(boostWidget, ContainerView);
 
-function ContainerView({
-  actions,
-  dynamicState,
-  ...widget
-}: WidgetProps<typeof boostWidget, IBoostActions, IBoostContext>) {
+function ContainerView({ actions, ...widget }: WidgetProps<typeof boostWidget, IBoostActions>) {
   const { handleAppAction } = useAppActions();
   return (
     <BoostFrame
       {...widget}
-      drawCard={(card) => (
-        <MultiTaskBoost {...card} dynamicState={dynamicState} actions={{ handleAppAction, ...actions }} />
-      )}
+      drawCard={(card) => <MultiTaskBoost {...card} actions={{ handleAppAction, ...actions }} />}
     />
   );
 }
 
-ContainerView.context = BOOST_CONTEXT;
 ContainerView.actions = BOOST_ACTIONS;

@@ -4,14 +4,7 @@ import ProgressAnimation from '@/lumo/src/components/common/ProgressAnimation';
 import { ShowMore } from '@/lumo/src/components/common/ShowMore';
 import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
-import {
-  BOOST_ACTIONS,
-  BOOST_CONTEXT,
-  CTAAction,
-  type IBoostActions,
-  type IBoostContext,
-  STBAction,
-} from '@/shared/habits/BoostControls';
+import { BOOST_ACTIONS, CTAAction, type IBoostActions, STBAction } from '@/shared/habits/BoostControls';
 import { TimeLeft } from '@/shared/habits/BoostCountDown';
 import { HabitAccordionTasksProgress } from '@/shared/habits/HabitAccordionTasks';
 import { behindShape, type WidgetProps } from '@/widgets/runtime';
@@ -23,7 +16,7 @@ import { generateStyles } from './styles';
 /** A boost with the progress that has led to it, claimed by a swipe or a button. */
 export const SwipeToBoost = behindShape(swipeToBoostCard, SwipeToBoostView);
 
-type Props = WidgetProps<typeof swipeToBoostCard, IBoostActions, IBoostContext>;
+type Props = WidgetProps<typeof swipeToBoostCard, IBoostActions>;
 
 const TaskList = ({ taskProgress }: Pick<ISwipeToBoostProps, 'taskProgress'>) => (
   <HabitAccordionTasksProgress {...taskProgress} variant="body-base-bold" />
@@ -71,5 +64,4 @@ function SwipeToBoostView(card: Props) {
   );
 }
 
-SwipeToBoostView.context = BOOST_CONTEXT;
 SwipeToBoostView.actions = BOOST_ACTIONS;

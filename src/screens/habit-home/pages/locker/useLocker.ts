@@ -35,15 +35,14 @@ export function useLocker({ data }: { data?: Shaped<typeof lockerPage> }) {
   usePageViewEvent(isError ? undefined : page.analyticsData);
 
   const [{ context: underWay }, { onCtaClick }] = useEventSwitchActionsHook();
-  const { isCartUpdating, updatingItemId, isEndPointCalled } = underWay;
   const sheet = useTaskSheet();
   const [showConfetti, setShowConfetti] = useState(false);
   const [refreshing, swipeRefreshPageData] = useRefreshing(load);
-  const handleOnRewardEarned = useRewardReload(load);
+  const handleOnRewardEarned = useRewardReload(() => load({ isQuiet: true }));
   const { fetchDigitalWalletPoints } = useDigitalWallet();
   const goBack = useGoBack();
 
-  const context = { isCartUpdating, updatingItemId, isEndPointCalled, ...sheet.context };
+  const context = { isEndPointCalled: underWay.isEndPointCalled, ...sheet.context };
   const actions = {
     ...sheet.actions,
     onLogButtonActionClicked: onCtaClick,

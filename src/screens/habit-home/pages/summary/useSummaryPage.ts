@@ -16,16 +16,15 @@ import { habitSummaryData } from './summaryRecord';
 export function useSummaryPage() {
   const { record: summary, askedAt, isLoading, reload } = useRecordOnce(API_URL.GROWTH_SUMMARY, habitSummaryData);
   const [{ context: underWay }, { onCtaClick }] = useEventSwitchActionsHook();
-  const { isCartUpdating, updatingItemId, isEndPointCalled } = underWay;
   const sheet = useTaskSheet();
   const [isRewardButtonEnabled, setRewardButtonEnabled] = useState(false);
   const [refreshing, onRefresh] = useRefreshing(reload);
-  const handleOnRewardEarned = useRewardReload(reload);
+  const handleOnRewardEarned = useRewardReload(() => reload({ isQuiet: true }));
   const goBack = useGoBack();
 
   const run = (cta: unknown) => onCtaClick({ onClickEventData: ctaAction(cta) ?? {} });
 
-  const context = { isCartUpdating, updatingItemId, isEndPointCalled, isRewardButtonEnabled, ...sheet.context };
+  const context = { isEndPointCalled: underWay.isEndPointCalled, isRewardButtonEnabled, ...sheet.context };
   const actions = {
     ...sheet.actions,
     handleGoBack: () => goBack(),

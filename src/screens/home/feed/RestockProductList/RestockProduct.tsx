@@ -15,23 +15,17 @@ export interface IRestockActions {
   restockClicked: (press: ICtaPress) => unknown;
 }
 
-/** What the page has under way. */
-export interface IRestockContext {
-  isCartUpdating: boolean;
-  updatingMultipleItemIds: readonly string[];
-}
-
 /** A product that is running out, and the button that brings more. */
 export const RestockProduct = behindShape(restockProduct, RestockProductView);
 
-type Props = WidgetProps<typeof restockProduct, IRestockActions, IRestockContext>;
+type Props = Omit<WidgetProps<typeof restockProduct, IRestockActions>, 'dynamicState'>;
 
-export function RestockProductView({ config, actions, dynamicState, index, ...card }: Props) {
+export function RestockProductView({ config, actions, index, ...card }: Props) {
   const styles = useThemedStyleSheet(generateStyles);
   const [isDone, setIsDone] = useUntilNextAnswer(false);
   const { action, actionData, analyticsData, progressBar, timeLeft } = card;
   const engine = useActionsHook({
-    state: { ...dynamicState, index, firstAction: { action, actionData, analyticsData } },
+    state: { index, firstAction: { action, actionData, analyticsData } },
     actions: {
       onTaskCompleted: (press) =>
         actions.restockClicked?.({
@@ -85,5 +79,4 @@ export function RestockProductView({ config, actions, dynamicState, index, ...ca
   );
 }
 
-RestockProductView.context = ['isCartUpdating', 'updatingItemId', 'updatingMultipleItemIds'];
 RestockProductView.actions = ['restockClicked'];

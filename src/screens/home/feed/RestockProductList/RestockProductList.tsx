@@ -5,15 +5,15 @@ import { type ITheme, useTheme } from '@/lumo/src/theme';
 import { RenderText } from '@/widgets/common/CoachCard';
 import { behindShape, type WidgetProps } from '@/widgets/runtime';
 
-import { type IRestockActions, type IRestockContext, RestockProductView } from './RestockProduct';
+import { type IRestockActions, RestockProductView } from './RestockProduct';
 import { restockProductList } from './shape';
 
 /** What the customer will soon have used up. */
 export const RestockProductList = behindShape(restockProductList, RestockProductListView);
 
-type Props = WidgetProps<typeof restockProductList, IRestockActions, IRestockContext>;
+type Props = WidgetProps<typeof restockProductList, IRestockActions>;
 
-function RestockProductListView({ title, list, config, actions, dynamicState }: Props) {
+function RestockProductListView({ title, list, config, actions }: Props) {
   const styles = useThemedStyleSheet(generateStyles);
   const { BRAND_TEXT } = useTheme().DLS.COLOR.TEXT;
   return (
@@ -25,21 +25,13 @@ function RestockProductListView({ title, list, config, actions, dynamicState }: 
       />
       <View style={styles.cards}>
         {list.map((card, index) => (
-          <RestockProductView
-            key={card.id ?? index}
-            {...card}
-            index={index}
-            config={config}
-            actions={actions}
-            dynamicState={dynamicState}
-          />
+          <RestockProductView key={card.id ?? index} {...card} index={index} config={config} actions={actions} />
         ))}
       </View>
     </View>
   );
 }
 
-RestockProductListView.context = RestockProductView.context;
 RestockProductListView.actions = RestockProductView.actions;
 
 const generateStyles = ({ DLS: { SIZE } }: ITheme) =>

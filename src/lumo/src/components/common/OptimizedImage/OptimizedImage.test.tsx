@@ -1,6 +1,8 @@
 import { fireEvent, render, renderHook, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 
+import { AskedAt, nextMoment } from '@/core/answers';
+
 import OptimizedImage, { type IOptimizedImageProps, useModifiedUrl, type ViewWidth } from '.';
 
 const HOST = 'https://images.example.com';
@@ -42,6 +44,16 @@ test('a picture that never loads is tried three times and ends on the default pi
   expect(onError).toHaveBeenCalledTimes(4);
   await screen.rerender(draw({ source: { uri: `${HOST}/b.png` } }));
   expect(image().props.source).toEqual(defaultPicture);
+});
+
+test('a picture that a bad line has kept away is loaded with the next answer of its page', async () => {
+  const page = () => <AskedAt value={nextMoment()}>{draw({ source: { uri: `${HOST}/a.png` } })}</AskedAt>;
+  await render(page());
+  const address = shownAddress();
+  for (let tries = 3; tries > 0; tries -= 1) await fireEvent(image(), 'error', { nativeEvent: { error: 'offline' } });
+  expect(shownAddress()).not.toBe(address);
+  await screen.rerender(page());
+  expect(shownAddress()).toBe(address);
 });
 
 test.each([undefined, `${HOST}/gone.png`])('what stands in for a picture that is missing: %s', async (uri) => {

@@ -1,6 +1,8 @@
 import { Image, type ImageContentFit, type ImageProps, type ImageSource } from 'expo-image';
-import { type ReactNode, useState } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
+
+import { useUntilNextAnswer } from '@/core/answers';
 
 import { useModifiedUrl, type ViewWidth } from './useModifiedUrl';
 
@@ -32,7 +34,7 @@ function contentFitOf(resizeMode?: string): ImageContentFit {
   }
 }
 
-/** A remote picture in the width it is shown at. After three failed loads another one takes its place. */
+/** A remote picture in the width it is shown at. After three failed loads another one stands in until the next answer. */
 export function OptimizedImage({
   source,
   viewWidth,
@@ -46,7 +48,7 @@ export function OptimizedImage({
   accessibilityLabel = alt,
   ...rest
 }: IOptimizedImageProps) {
-  const [errorCount, setErrorCount] = useState(0);
+  const [errorCount, setErrorCount] = useUntilNextAnswer(0);
   const uri = useModifiedUrl(source?.uri, viewWidth);
   if (!uri || (errorCount === MAX_ERRORS && fallback !== undefined)) return fallback;
   const { resizeMode: styledMode, tintColor } = StyleSheet.flatten(style) ?? {};
