@@ -4,7 +4,7 @@ import { API_URL } from '@/config/apiUrl';
 import { logError } from '@/core/errors/logError';
 import { fetchResource, postResource } from '@/core/http';
 import { flag, list, record } from '@/core/shape';
-import { change, inTurn, isChanging, useIsChanging } from '@/session/changes';
+import { change, inTurn, isChanging, LOOK_UP, useIsChanging } from '@/session/changes';
 import { useRawUserStore } from '@/session/user';
 import { analytics, EVENT_MAP, type ReportedEvent } from '@/utils/analytics';
 
@@ -23,7 +23,8 @@ const gatewayId = () => useRawUserStore.getState().user.juspayCustomerId;
 /** Nothing when the list can't be had. */
 async function askForCards(): Promise<readonly SavedCard[] | undefined> {
   try {
-    const { data } = await fetchResource(API_URL.FETCH_SAVED_CARDS, { params: { customerId: gatewayId() } });
+    const params = { customerId: gatewayId() };
+    const { data } = await fetchResource(API_URL.FETCH_SAVED_CARDS, { ...LOOK_UP, params });
     const cards = cardsAnswer(data)?.cards;
     if (!cards) throw new Error(FETCH_CARD_FAILED);
     return cards;

@@ -7,6 +7,7 @@ import { filledText, flag, list, needed, number, orElse, record, text } from '@/
 import { getCarrierName } from '@/platform/carrier';
 import { getBundleId, getPlatformName, getVersion } from '@/platform/device';
 import { useUserAttributesStore } from '@/session/attribution';
+import { LOOK_UP } from '@/session/changes';
 import { watchCustomer } from '@/session/customer';
 
 import { useAppPresenceStore } from './useAppPresenceStore';
@@ -73,7 +74,7 @@ type PayLaterData = Omit<EligibilityData, 'credData'>;
 /** Whether the customer may pay later. */
 export async function askLenders(purchase: IPurchase): Promise<PayLaterData> {
   const body = { deviceParams: await readDeviceParams(), ...describeTopUp(purchase) };
-  const { isError, data } = await postResource(API_URL.WALLET_ELIGIBILITY, body);
+  const { isError, data } = await postResource(API_URL.WALLET_ELIGIBILITY, body, LOOK_UP);
   const wallets = lendersAnswer(data)?.wallets;
   if (isError || !wallets) throw new Error(NO_WALLETS);
   const simpl = wallets.find(({ paymentMethod }) => paymentMethod === 'SIMPL');
@@ -123,7 +124,7 @@ let credRequest: { credAppPresent: Presence; isTheirs: () => boolean; answer: Pr
 /** A product's page asks for its sheet and for the payment page at the same moment: they share one request. */
 async function shareCredRequest(credAppPresent: Presence): Promise<IAnswer> {
   if (credRequest?.credAppPresent !== credAppPresent || !credRequest.isTheirs()) {
-    const answer = fetchResource(API_URL.CRED_ELIGIBILITY({ credAppPresent }));
+    const answer = fetchResource(API_URL.CRED_ELIGIBILITY({ credAppPresent }), LOOK_UP);
     credRequest = { credAppPresent, isTheirs: watchCustomer(), answer };
   }
   const request = credRequest;

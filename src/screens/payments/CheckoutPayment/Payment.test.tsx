@@ -73,9 +73,11 @@ test.each([
   expect([shows('method-CASH_ON_DELIVERY'), shows('method-PARTIAL_COD')]).toEqual([true, false]);
 });
 
-test('nobody waits for long to pay cash, or for the states on the way there', async () => {
+test('nobody waits for long to pay cash, or on the way there for what they can pay without', async () => {
   const app = await mountApp({ customer: MEERA });
-  for (const path of [COD, '/portal/address/ruro/states']) app.standIn.faults.set({ path, kind: 'silent' });
+  const lookUps = ['address/ruro/states', 'wallet/list-cards', 'wallet/eligibility', 'checkout/check-cred-eligibility'];
+  for (const path of [COD, ...lookUps.map((name) => `/portal/${name}`)])
+    app.standIn.faults.set({ path, kind: 'silent' });
   await start(app, () => onAddToCartV2({ product: { sku: 'ZV1006' }, quantity: 2 }));
   await start(app, () => navigationRef.navigate('PaymentInterstitial'), 11_000);
   expect(app.route()?.name).toBe('CheckoutPayment');
@@ -175,6 +177,19 @@ test('a failure of one-click buying is told once, and the page stays after two p
   await app.pass(3000);
   expect(app.route()?.name).toBe('CheckoutPayment');
   expect(await propertiesOf(EVENT_MAP.PAYMENT_FAILED)).toEqual([{ from: 'Payment fail modal' }]);
+});
+
+test('the next failure can be dismissed while the cart is still being asked for', async () => {
+  const app = await openPage({ params: { isPaymentErrorFromBuyNow: true } });
+  app.standIn.faults.set({ path: '/portal/cart/V2', kind: 'slow', delay: 20_000 });
+  await press('retryPaymenButton');
+  await app.pass(1000);
+  app.standIn.faults.set({ path: ORDER, kind: 'failing' });
+  await press('pay-PHONEPE_GOKWIK');
+  await app.until(() => screen.getByTestId('retryPaymenButton'));
+  await press('retryPaymenButton');
+  await app.pass(1000);
+  expect(shows('retryPaymenButton')).toBe(false);
 });
 
 test('"Retry Payment" leaves the page at once, however slow the cart is', async () => {

@@ -1,5 +1,5 @@
 import { noop } from 'es-toolkit';
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { iconUrl } from '@/config/origins';
@@ -11,7 +11,7 @@ import ModalView from '@/lumo/src/components/common/ModalView';
 import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import type { ITheme } from '@/lumo/src/theme';
-import { useCart } from '@/stores/cart';
+import { fetchCart } from '@/stores/cart';
 import { analytics, EVENT_MAP } from '@/utils/analytics';
 
 export const paymentFailedData = record({ title: text, subtitle: text, buttonText: text });
@@ -35,7 +35,6 @@ export function PaymentFailModal({
   actions: { handleSetPaymentError = noop, handleFailure = noop } = {},
 }: IPaymentFailModalProps) {
   const styles = useThemedStyleSheet(generateStyles);
-  const { fetchCart, setCartInFocusAndRefetched } = useCart().actions;
   const {
     title = 'Your Payment has failed!',
     subtitle = 'Please retry the payment to complete your order',
@@ -44,20 +43,20 @@ export function PaymentFailModal({
 
   // It still takes presses while it fades, and a second one would close a second screen.
   const isClosing = useRef(false);
-  async function closeAndLeave() {
+  useEffect(() => {
+    if (isPaymentError) isClosing.current = false;
+  }, [isPaymentError]);
+
+  function close(): void {
     if (isClosing.current) return;
     isClosing.current = true;
     handleSetPaymentError(false);
     analytics.trigger(EVENT_MAP.PAYMENT_FAILED, { from: 'Payment fail modal' });
-    if (paymentType !== 'Wallet') {
-      // First, so that nobody starts another payment on a page that is about to close.
-      handleFailure();
-      await fetchCart();
-    }
-    setCartInFocusAndRefetched(false);
-    isClosing.current = false;
+    if (paymentType === 'Wallet') return;
+    // First, so that nobody starts another payment on a page that is about to close.
+    handleFailure();
+    void fetchCart();
   }
-  const close = () => void closeAndLeave();
 
   return (
     <ModalView modalVisible={isPaymentError} setModalVisible={close}>
