@@ -8,6 +8,7 @@ import { EVENT_MAP } from '@/utils/analytics';
 
 import {
   addOrderToCart,
+  addPrescribedProducts,
   applyDiscount,
   fetchCart,
   fetchMiniCart,
@@ -139,6 +140,40 @@ test('an order that is in the cart again is no failure when the cart can’t be 
   connectCore({ clientDomain: 'https://api.example/', fetch: async () => Response.json(answers.shift()) });
   expect(await addOrderToCart('7')).toBe(true);
   expect(toasts).toEqual([]);
+});
+
+test.each([
+  [{ success: true }, []],
+  [{}, ['bad We could not add the prescribed products to your cart.']],
+])('what a doctor has prescribed is in the cart only if the answer %j says so', async (data, told) => {
+  answer = { data };
+  expect(await addPrescribedProducts('7', true)).toBe(told.length === 0);
+  expect(toasts).toEqual(told);
+});
+
+test('a set asked for again on its way is sent once, and with another coupon it is another wish', async () => {
+  answer = { data: { products: [LINE] } };
+  const coupons = ['', '', 'HAIR10'];
+  await Promise.all(coupons.map((coupon) => multiAddAtc({ products: { 'hair-serum': 2 }, coupon })));
+  expect(asked.map(([, body]) => body)).toMatchObject([{ coupon: '' }, { coupon: 'HAIR10' }]);
+});
+
+test('what is added after an order that was lost on its way isn’t taken for that order', async () => {
+  let pieces = 1;
+  connectCore({
+    clientDomain: 'https://api.example/',
+    async fetch(input) {
+      if (new Request(input).url.endsWith('reorder')) throw new TypeError('The line has dropped.');
+      return Response.json({ data: { totalItems: pieces, products: [{ ...LINE, quantity: pieces }] } });
+    },
+  });
+  await fetchCart();
+  expect(await addOrderToCart('7')).toBe(false);
+  await jest.advanceTimersByTimeAsync(1000);
+  pieces = 2;
+  expect(await multiAddAtc({ products: { 'hair-serum': 1 } })).toBe(true);
+  await jest.advanceTimersByTimeAsync(70_000);
+  expect(toasts).toEqual([expect.stringMatching(/^bad We had no answer/)]);
 });
 
 test('a cart that was told in short, with null for the rest, keeps its lines and is asked for in full', async () => {

@@ -1,4 +1,5 @@
 import { API_URL } from '@/config/apiUrl';
+import { flag, record } from '@/core/shape';
 import { STORAGE_KEYS } from '@/core/storage/localStorageKeys';
 import { ProtectedStorageAsync } from '@/core/storage/ProtectedStorageAsync';
 import { inTurn } from '@/session/changes';
@@ -171,11 +172,12 @@ export function multiAddAtc({
   emptyCart = false,
 }: ISetOfProducts): Promise<boolean> {
   const action = emptyCart ? CART_UPDATE_ACTION : CART_ADD_ACTION;
+  const body = { products, doctor, coupon, emptyCart };
   return changeCart({
     shows: FILLING,
-    wish: wishFor(products),
+    wish: wishFor(body),
     address: cartAddress('cart/multi-product-atc'),
-    body: { products, doctor, coupon, emptyCart },
+    body,
     foresee: () => expectPieces(Object.entries(products).map(([sku, qty]) => ({ action, qty: Number(qty), sku }))),
     report({ cart, isError }) {
       if (!cart || isError) return;
@@ -191,9 +193,11 @@ export const addOrderToCart = (orderId?: string): Promise<boolean> =>
   changeCart({
     shows: FILLING,
     address: API_URL.REORDER_WITH_ORDER_ID({ orderId }),
-    hasOtherAnswer: true,
+    isAccepted: () => true,
     foresee: expectMorePieces,
   });
+
+const prescribedAnswer = record({ success: flag });
 
 /** Has the back end put what a doctor has prescribed into the cart. */
 export const addPrescribedProducts = (appointmentId: string, doctor: boolean): Promise<boolean> =>
@@ -202,7 +206,7 @@ export const addPrescribedProducts = (appointmentId: string, doctor: boolean): P
     wish: wishFor({ appointmentId }),
     address: API_URL.ADD_PRODUCTS_FROM_APPOINTMENT_ID,
     body: { appointment_id: appointmentId, doctor },
-    hasOtherAnswer: true,
+    isAccepted: (data) => prescribedAnswer(data)?.success === true,
     foresee: expectMorePieces,
     failureText: 'We could not add the prescribed products to your cart.',
   });

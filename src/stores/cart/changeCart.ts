@@ -14,17 +14,17 @@ const { getState: store } = useCartStore;
 /** Not that it failed: a second piece would stand beside the first. */
 const UNHEARD = 'We had no answer. Please look into your cart before you try again.';
 
-const changeAnswer = record({ isError: flag, success: flag, message: text });
+const changeAnswer = record({ isError: flag, message: text });
 
 /** A refusal answers too. The cart that a change is answered with may itself tell of it. */
-async function send(path: string, body: object, params?: IParams): Promise<IAnswer> {
-  const answer = await postResource(path, body, { params }).catch((error: unknown): IAnswer => {
+async function send({ address = cartAddress(), body = {}, params, isAccepted }: ICartChange): Promise<IAnswer> {
+  const answer = await postResource(address, body, { params }).catch((error: unknown): IAnswer => {
     const failure = readFailure(error);
     if (!isRefusal(failure)) throw error;
     return { ...failure.answer, isError: true };
   });
-  const { isError, success, message = answer.message } = changeAnswer(answer.data) ?? {};
-  return isError || success === false ? { ...answer, isError: true, message } : answer;
+  const { isError, message = answer.message } = changeAnswer(answer.data) ?? {};
+  return isError || isAccepted?.(answer.data) === false ? { ...answer, isError: true, message } : answer;
 }
 
 const fetchAnew = () => whileShown({ isCartLoading: true }, () => askForCart({}, { isSeen: false }));
@@ -54,8 +54,8 @@ export interface ICartChange extends Pick<IChange, 'wish' | 'doneText'> {
   address?: string;
   body?: object;
   params?: IParams;
-  /** The answer doesn't tell the cart, which is then asked for. */
-  hasOtherAnswer?: boolean;
+  /** For an answer that doesn't tell the cart, which is then asked for: whether it tells of a success. */
+  isAccepted?: (data: unknown) => boolean;
   /** The customer also reads the message of a success. */
   isAnnounced?: boolean;
   /** In place of the reason that the back end gives. */
@@ -71,8 +71,7 @@ export interface ICartChange extends Pick<IChange, 'wish' | 'doneText'> {
 
 /** Resolves to whether it worked. Else the customer has been told. */
 export async function changeCart(details: ICartChange): Promise<boolean> {
-  const { shows, address = cartAddress(), body = {}, params, hasOtherAnswer = false } = details;
-  const { isAnnounced, report, foresee, refusalIn, showRefusal } = details;
+  const { shows, params, isAccepted, isAnnounced, report, foresee, refusalIn, showRefusal } = details;
   const isEligibilityCheckDue = shouldDoEligibilityCheck(store());
   let isSameCart = watchCart();
   let isMade: (() => boolean) | undefined;
@@ -86,9 +85,9 @@ export async function changeCart(details: ICartChange): Promise<boolean> {
     isSameCart = watchCart();
     isMade = foresee?.();
     tellLapse = watchCoupon();
-    const answer = await send(address, body, params);
+    const answer = await send(details);
     if (!isSameCart()) return {};
-    const cart = hasOtherAnswer ? undefined : takeInCart(answer, params);
+    const cart = isAccepted ? undefined : takeInCart(answer, params);
     isCartTold = cart?.products !== undefined;
     if (isCartTold) useCartStore.setState({ changedAt: Date.now() });
     const refusal = cart && refusalIn?.(cart);
@@ -96,7 +95,7 @@ export async function changeCart(details: ICartChange): Promise<boolean> {
     report?.({ ...answer, cart });
     if (cart && isEligibilityCheckDue) void checkBnplEligibility();
     if (outcome.isError) return outcome;
-    if (hasOtherAnswer) isCartTold = await fetchAnew();
+    if (isAccepted) isCartTold = await fetchAnew();
     else if (!cart) throw new Error('The answer holds no cart.');
     if (isAnnounced) toast('success', answer.message);
     return outcome;

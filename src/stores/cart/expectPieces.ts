@@ -42,7 +42,10 @@ export function expectPieces(items: readonly ICartItem[]): () => boolean {
 
 /** The same for products that only the back end knows. */
 export function expectMorePieces(): () => boolean {
-  const { cart } = useCartStore.getState();
-  const isKnown = isCartKnown(useCartStore.getState());
-  return () => isKnown && useCartStore.getState().cart.totalItems > cart.totalItems;
+  const before = useCartStore.getState();
+  return () => {
+    const { cart, changedAt } = useCartStore.getState();
+    // What a later change has added says nothing of this one.
+    return isCartKnown(before) && changedAt === before.changedAt && cart.totalItems > before.cart.totalItems;
+  };
 }

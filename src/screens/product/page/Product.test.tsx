@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { propertiesOf } from '@testing/events';
 import { mountApp } from '@testing/mountApp';
 import { createStandIn } from '@testing/standIn';
+import { noop } from 'es-toolkit';
 
 import { navigate, navigationRef } from '@/core/navigation/navigationRef';
 import { Share } from '@/platform/share';
@@ -9,6 +10,7 @@ import { getRecentPdpItemsAsString } from '@/stores/recent-products';
 import { EVENT_MAP } from '@/utils/analytics';
 
 import { MEERA } from '../../../../backend/data/people.ts';
+import { productWithHabitCard } from '../../../../backend/data/product-page/habits.ts';
 
 const open = (params: object) => act(() => navigate('ProductPage', params));
 const titleOnShow = () => screen.getByTestId('productName');
@@ -56,6 +58,25 @@ test('a failed load says why, and is tried again by the button or when the custo
   await act(() => navigate('Auth'));
   await act(() => navigationRef.goBack());
   await until(titleOnShow);
+});
+
+test('a page that stays open over midnight is asked for anew, and so are its cards', async () => {
+  const app = await mountApp({ customer: MEERA });
+  jest.setSystemTime(new Date().setHours(22));
+  await open({ urlKey: productWithHabitCard('ZV').urlKey });
+  await app.until(async () => {
+    // Whole, in a window that is taller than any page.
+    const [list] = screen.container.queryAll(({ props }) => props.data?.at?.(-1)?.type === 'HABIT_CARD');
+    await fireEvent(list!, 'layout', { nativeEvent: { layout: { width: 360, height: 100_000 } }, persist: noop });
+    await fireEvent(list!, 'contentSizeChange', 360, 100_000);
+    screen.getByText('Add to my routine');
+  });
+  await fireEvent.press(screen.getByText('Add to my routine'));
+  await app.until(() => screen.getByText('Added'));
+  await app.turn('background');
+  jest.setSystemTime(Date.now() + 9 * 60 * 60 * 1000);
+  await app.turn('active');
+  expect(await screen.findByText('Add to my routine')).toBeOnTheScreen();
 });
 
 test('the page isn’t covered for long while nobody answers who the customer is', async () => {

@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect } from 'react';
 
-import { AskedAt, nextMoment } from '@/core/answers';
+import { AskedAt } from '@/core/answers';
 import { anything, flag, orElse, record, type Shaped, text } from '@/core/shape';
 import { ErrorComponent } from '@/lumo/src/components/common/ErrorComponent';
 import type { IScreenProps } from '@/navigation/routeTable';
@@ -42,8 +42,6 @@ interface IOneProductProps {
 
 function OneProduct({ urlKey, params }: IOneProductProps) {
   const [state, actions] = useProduct(urlKey, params.source);
-  // The page of an earlier visit, which shows first, and the one that renews it count as one answer.
-  const [openedAt] = useState(nextMoment);
   const { product } = state.context;
   // Buying in one click needs to know whether the customer has an address.
   useFetchAddressAndStates({ fetchAddress: true });
@@ -72,7 +70,7 @@ function OneProduct({ urlKey, params }: IOneProductProps) {
     return <ErrorComponent showBackButton={false} errorState={errorState} onRetry={actions.tryAgain} />;
   }
   return (
-    <AskedAt value={openedAt}>
+    <AskedAt value={state.askedAt}>
       <LoadedProduct urlKey={urlKey} product={product} state={state} actions={actions} />
     </AskedAt>
   );

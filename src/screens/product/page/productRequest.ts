@@ -28,7 +28,7 @@ export type IProductAnswer = Shaped<typeof productAnswer>;
 
 export const NO_PRODUCT = 'We could not load this product.';
 
-async function fetchProduct(urlKey: string): Promise<IProductAnswer> {
+export async function fetchProduct(urlKey: string): Promise<IProductAnswer> {
   const { isError, message, data } = await fetchResource(API_URL.PRODUCT_PAGE + encoded(urlKey));
   if (isError) throw new Error(message || NO_PRODUCT);
   const page = productAnswer(data);

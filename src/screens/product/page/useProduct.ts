@@ -13,7 +13,7 @@ import { useCardOperations, useProductOperations } from './useProductOperations'
 
 /** The page of one product: what it shows, and what its sections can ask of it. Key its user by `urlKey`. */
 export function useProduct(urlKey: string, source: string) {
-  const { page, isLoading, failureText, tryAgain } = useProductAnswer(urlKey);
+  const { page, askedAt, isLoading, failureText, tryAgain } = useProductAnswer(urlKey);
   const { isLoggedIn, firstName } = useRawUserStore(({ user }) => user);
   const [stickyPdpButtonHeight, setStickyPdpButtonHeight] = useState(0);
   const product = page?.product;
@@ -44,6 +44,7 @@ export function useProduct(urlKey: string, source: string) {
   } satisfies Partial<IProductPageContext>;
 
   const state = {
+    askedAt,
     isLoading,
     failureText,
     isLoggedIn,

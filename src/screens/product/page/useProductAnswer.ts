@@ -1,11 +1,13 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { type Query, useQuery, useQueryClient } from '@tanstack/react-query';
-import { useCallback, useEffect } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 
+import { nextMoment } from '@/core/answers';
 import { readFailure } from '@/core/http';
+import { usePageInFront } from '@/session/changes';
 import { apiErrorToastAndEvent } from '@/utils/errors/apiErrorToastAndEvent';
 
-import { NO_PRODUCT, productPageOf } from './productRequest';
+import { fetchProduct, NO_PRODUCT, productPageOf } from './productRequest';
 
 const hasFailed = ({ state }: Query) => state.status === 'error';
 
@@ -13,6 +15,16 @@ const hasFailed = ({ state }: Query) => state.status === 'error';
 export function useProductAnswer(urlKey: string) {
   const client = useQueryClient();
   const { data: page, error, isFetching, refetch } = useQuery(productPageOf(urlKey));
+
+  // The page of an earlier visit, which shows first, and the one that renews it count as one answer.
+  const [askedAt, setAskedAt] = useState(nextMoment);
+  /** Nobody has asked for it, so a failure isn't told: the page stays as it was. */
+  async function renew(): Promise<void> {
+    const moment = nextMoment();
+    client.setQueryData(productPageOf(urlKey).queryKey, await fetchProduct(urlKey));
+    setAskedAt(moment);
+  }
+  usePageInFront(renew, { isFetching: false, isOutdated: false });
 
   // The cache keeps an earlier visit's failure until the new answer is there.
   const failure = isFetching ? null : error;
@@ -31,6 +43,7 @@ export function useProductAnswer(urlKey: string) {
 
   return {
     page,
+    askedAt,
     isLoading: isFetching && !hasPage,
     failureText: readFailure(failure).answer?.message || NO_PRODUCT,
     tryAgain: () => void refetch({ cancelRefetch: false }),

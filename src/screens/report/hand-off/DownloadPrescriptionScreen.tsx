@@ -7,6 +7,7 @@ import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import type { ITheme } from '@/lumo/src/theme';
 import type { IScreenProps } from '@/navigation/routeTable';
+import { OutdatedNote } from '@/session/launch-failure';
 import { GokwikAddressModalWrapper } from '@/shared/addresses/GokwikAddressModal';
 import { DownloadPrescription } from '@/shared/appointments/DownloadPrescription';
 import { useDownloadPrescriptionHook } from '@/shared/appointments/useDownloadPrescriptionHook';
@@ -49,10 +50,10 @@ function Viewer({ fileUrl }: { fileUrl: string }) {
 
 function OrderFooter() {
   const styles = useThemedStyleSheet(generateStyles);
-  const { stage, retry } = useCartRead();
+  const { stage, isOutdated, retry } = useCartRead();
   useFetchAddressAndStates({ fetchAddress: true });
   const { cart, proceed } = usePlanCheckout('Prescription');
-  // A cart with products that is known from before stays on offer; a toast has told of the failure.
+  // A cart with products that is known from before stays on offer.
   if (stage === 'failed' && cart.cartTotalItemCount === 0) {
     return (
       <View style={styles.failure}>
@@ -65,7 +66,12 @@ function OrderFooter() {
   }
   return (
     <>
-      <CartFooter pricing={cart.pricing} actions={{ onPlaceOrder: proceed.onPlaceOrder }} />
+      <OutdatedNote isShown={isOutdated} />
+      <CartFooter
+        pricing={cart.pricing}
+        isLoading={cart.isCartUpdating}
+        actions={{ onPlaceOrder: proceed.onPlaceOrder }}
+      />
       {proceed.showGokwikAddressModal && <GokwikAddressModalWrapper {...proceed.partnerSheet} />}
     </>
   );

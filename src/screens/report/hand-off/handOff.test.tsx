@@ -4,6 +4,7 @@ import { mountApp } from '@testing/mountApp';
 import { openScreen as open } from '@testing/openScreen';
 
 import { navigationRef } from '@/core/navigation/navigationRef';
+import { onAddToCartV2 } from '@/stores/cart';
 import { EVENT_MAP } from '@/utils/analytics';
 
 import { ISHA, MEERA } from '../../../../backend/data/people.ts';
@@ -46,6 +47,13 @@ test('under a prescription, a cart that can’t be had can be asked for again', 
   app.standIn.faults.clear();
   await fireEvent.press(screen.getByText('Try again'));
   await app.until(() => expect(screen.getByTestId('placeOrderCta')).toBeEnabled());
+
+  await act(async () => void onAddToCartV2({ product: { sku: 'ZV1001' } }));
+  await app.pass(1000);
+  app.standIn.faults.set({ path: '/portal/cart/V2', kind: 'failing', times: 1 });
+  await open('Search');
+  await act(async () => navigationRef.goBack());
+  await app.until(() => screen.getByText(/may be out of date/));
 });
 
 test('a form link whose action opens a screen above it closes when the customer comes back', async () => {

@@ -49,6 +49,7 @@ export function PlanPage({ state, actions, children, whenEmpty }: IPlanPageProps
         pageType="ADDRESS"
         pricing={state.pricing}
         cartTotalItemCount={state.cartTotalItemCount}
+        isLoading={state.isCartUpdating || state.isCartApplyDiscount}
         actions={{ onPlaceOrder: actions.navigateToCheckoutAddress }}
       />
       <Loading isLoading={state.isCartApplyDiscount} mayLeave />

@@ -151,6 +151,7 @@ test('a prescription’s products show although the answer that told of them was
   const plusses = screen.getAllByLabelText('Increase quantity');
   for (const plus of [plusses[0], plusses[0], plusses[1]]) await act(async () => void fireEvent.press(plus!));
   expect(screen.getAllByLabelText('Updating')).toHaveLength(2);
+  expect(screen.getByTestId('placeOrderCta')).toBeBusy();
   await app.pass(10_000);
   expect(screen.getAllByTestId('productQuantity').map(({ props }) => props.children)).toEqual([2, 2, 1]);
 });

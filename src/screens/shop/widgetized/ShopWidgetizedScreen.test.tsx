@@ -27,7 +27,7 @@ test('one tag takes the place of another, and stays removable beside a filter wi
   expect(screen.getByLabelText('Price, 1 chosen')).toBeOnTheScreen();
 });
 
-test('a first failure can be tried again; each return loads the shop anew, and a failure then leaves it as it was', async () => {
+test('a first failure can be tried again; each return loads the shop anew, and a failure then keeps it and says so', async () => {
   const app = await mountApp();
   app.standIn.faults.set({ path: PAGE, kind: 'failing', times: 1 });
   await openShop({ category: 'hair', subcategory: 'dandruff' });
@@ -41,6 +41,9 @@ test('a first failure can be tried again; each return loads the shop anew, and a
   await app.pass(1000);
   expect(app.standIn.requests.filter(({ path }) => path === PAGE)).toHaveLength(3);
   screen.getByRole('tab', { name: 'Dandruff', selected: true });
+  screen.getByText(/may be out of date/);
+  await app.pass(10_000);
+  expect(screen.queryByText(/may be out of date/)).toBeNull();
 });
 
 test('a shop in view loads anew when its customer leaves, and forgets what they chose', async () => {

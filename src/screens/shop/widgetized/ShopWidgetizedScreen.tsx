@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import type { ITheme } from '@/lumo/src/theme';
 import type { IScreenProps } from '@/navigation/routeTable';
+import { OutdatedNote } from '@/session/launch-failure';
 import { useBottomIslandStore } from '@/stores/overlays';
 import { analytics, EVENT_MAP } from '@/utils/analytics';
 
@@ -20,7 +21,7 @@ import { WidgetRenderer } from './WidgetRenderer';
 /** The shop as the back end lays it out: categories at the side, each with its own widgets. */
 export function ShopWidgetizedScreen({ route, navigation }: IScreenProps) {
   const routeParams = shopParams(route.params) ?? {};
-  const { page, hasFailed, reload } = useShopPage(routeParams.apiQueryParams);
+  const { page, hasFailed, isOutdated, reload } = useShopPage(routeParams.apiQueryParams);
   const [shop, { handleOnClick, onFilterApply }] = useShop({ pageData: { data: page, routeParams } });
   const hasIsland = useBottomIslandStore((state) => state.isCurrentScreenHaveBottomIsland);
   const styles = useThemedStyleSheet(generateStyles, hasIsland);
@@ -52,6 +53,7 @@ export function ShopWidgetizedScreen({ route, navigation }: IScreenProps) {
         actions={{ onClick: handleOnClick }}
       />
       <View style={styles.shelf}>
+        <OutdatedNote isShown={isOutdated} />
         {shop.showFilters && (
           <ShopFilters
             key={shop.selectedItemKey}

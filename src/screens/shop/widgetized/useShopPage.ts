@@ -5,6 +5,7 @@ import { useEffect } from 'react';
 import { API_URL } from '@/config/apiUrl';
 import { fetchResource } from '@/core/http';
 import { PERSONAL } from '@/core/http/queryClient';
+import { usePageInFront } from '@/session/changes';
 import { useInForeGroundAfterLongTime } from '@/utils/useInForeGroundAfterLongTime';
 
 import { type IShopPage, shopPage } from './shape';
@@ -40,5 +41,7 @@ export function useShopPage(queryParams = 'version=v3&format=w') {
   useInForeGroundAfterLongTime({ timeoutInSeconds: 5, doRefresh: reload });
 
   // A page stays until the next one is there.
-  return { page: data, hasFailed: !data && isError, reload };
+  const isOutdated = isError && data !== undefined;
+  usePageInFront(reload, { isFetching, isOutdated });
+  return { page: data, hasFailed: !data && isError, isOutdated, reload };
 }
