@@ -1,5 +1,6 @@
 import { CustomerLeftError } from '@/core/errors/CustomerLeftError';
 import { isUnanswered } from '@/core/http';
+import { watchPage } from '@/core/navigation/navigationRef';
 import { toast } from '@/core/toast';
 import { change, refetchPageInFront } from '@/session/changes';
 import { watchCustomer } from '@/session/customer';
@@ -9,6 +10,7 @@ import { StepRefusal } from './formRequests';
 import type { IArrivingStep } from './step';
 
 const BOOKED = 'Your appointment is booked.';
+const STILL_TO_BOOK = 'We could not book your appointment yet. Please choose another time.';
 const UNHEARD = 'We got no answer. Please look at your appointments before you try again.';
 
 /**
@@ -17,6 +19,7 @@ const UNHEARD = 'We got no answer. Please look at your appointments before you t
  */
 export async function sendBookingAnswer(ask: () => Promise<IArrivingStep>): Promise<IArrivingStep | undefined> {
   const isTheirs = watchCustomer();
+  const isInForm = watchPage();
   const last: { step?: IArrivingStep; error: unknown } = { error: new StepRefusal(UNHEARD) };
   /** Nobody was free to call right away: nothing is booked, and the form goes on to the slots. */
   const isStillToBook = () => last.step?.question === 'book_slot';
@@ -44,8 +47,8 @@ export async function sendBookingAnswer(ask: () => Promise<IArrivingStep>): Prom
     },
     refetch: () => (isStillToBook() ? undefined : refetchPageInFront()),
     isMade: async () => (await findBookingObstacle()) !== undefined,
-    // The form tells of it.
-    failureText: () => '',
+    // Else the form tells of it.
+    failureText: () => (isStillToBook() && !isInForm() ? STILL_TO_BOOK : ''),
     doneText: BOOKED,
   });
   if (!isTheirs()) throw new CustomerLeftError();

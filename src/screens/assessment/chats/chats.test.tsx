@@ -269,6 +269,18 @@ describe('the consultation', () => {
     await see('You already have an existing appointment');
   });
 
+  test('tells who has gone back meanwhile that nobody is free to call', async () => {
+    const app = await mountApp({ customer: KAVYA });
+    await open('DAChat');
+    await press('Hair', 'Hindi');
+    await see('Yes, call me now');
+    app.standIn.faults.set({ path: STEPS, kind: 'slow', delay: 12_000, times: 1 });
+    await press('Yes, call me now');
+    await app.pass(11_000);
+    await act(async () => navigationRef.goBack());
+    expect(await see('We could not book your appointment yet. Please choose another time.')).toBeOnTheScreen();
+  });
+
   test('doesn’t wait a minute for whether there is another appointment', async () => {
     const app = await mountApp({ customer: KAVYA });
     const { date, slot } = slotAfter(2, 10);
@@ -279,7 +291,7 @@ describe('the consultation', () => {
     app.standIn.faults.set({ path: '/portal/consult/future-appointment', kind: 'silent' });
     await press('Next');
     await app.pass(11_000);
-    await see(FAILED);
+    expect(await see(FAILED)).toBeOnTheScreen();
   });
 
   test('sends a customer who has an appointment to the consult tab', async () => {
