@@ -116,6 +116,18 @@ describe('a new card', () => {
     expect(button()).toBeEnabled();
   });
 
+  test('is called unsupported only by an answer, and asked about until there is one', async () => {
+    const { app } = await openForm('CardPayment');
+    app.standIn.faults.set({ path: RANGES, kind: 'failing', times: 2 });
+    await typeCard(app, SAMPLE_CARDS.indianVisa);
+    screen.getByText('We could not check this card yet. Trying again…');
+    expect(screen.queryByText('Unsupported Card')).toBeNull();
+    expect(button()).toBeDisabled();
+    await app.pass(7000);
+    expect(button()).toBeEnabled();
+    expect(screen.queryByText(/could not check/)).toBeNull();
+  });
+
   test('pays only when the chosen reward holds for it', async () => {
     const app = await openPaymentPage();
     await tap('Visa card points');

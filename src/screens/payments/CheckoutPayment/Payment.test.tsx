@@ -128,6 +128,15 @@ test('a reward without an answer is given up, and the order can be paid', async 
   expect(asked(app, ORDER)).toHaveLength(1);
 });
 
+test('the wallet’s tick shows that its change is on its way', async () => {
+  const app = await openPage();
+  app.standIn.faults.set({ path: '/portal/cart/apply-discount', kind: 'slow', delay: 3000 });
+  await press('walletCheckbox');
+  expect(screen.getByTestId('walletCheckbox')).toBeBusy();
+  await app.pass(3500);
+  expect(screen.getByTestId('walletCheckbox')).not.toBeBusy();
+});
+
 test('the wallet’s tick goes back when the cart refuses, and a covered order is reported once more', async () => {
   const app = await openPage({ customer: ROHAN, params: { source: 'Cart' } });
   app.standIn.faults.set({ path: '/portal/cart/apply-discount', kind: 'failing', times: 1 });

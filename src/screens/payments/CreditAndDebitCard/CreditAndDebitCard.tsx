@@ -56,6 +56,7 @@ interface ICreditAndDebitCardProps
 /** 19 digits and their blanks. */
 const LONGEST_NUMBER = 23;
 const EXPIRY_LENGTH = 5;
+const NOT_CHECKED = 'We could not check this card yet. Trying again…';
 
 /** The form for a new card. */
 export function CreditAndDebitCard(props: ICreditAndDebitCardProps) {
@@ -71,13 +72,14 @@ export function CreditAndDebitCard(props: ICreditAndDebitCardProps) {
   const texts = { ...NUMBER_FIELD_TEXTS, ...props.errorState };
   const emiFacts = noCostEmi ? matchEmiBank(bank, supportedBanks, selectedBank) : undefined;
   const facts = { cardNumber, paymentInfoKey, cardProvider, cardProviderCountry, ...emiFacts };
-  const fault = status === 'running' ? undefined : findCardFault(facts);
+  const isUnchecked = status === 'running' || status === 'failed';
+  const fault = isUnchecked ? undefined : findCardFault(facts);
   const numberError = fault ?? (props.isNotValidNumber ? undefined : 'invalidCardNumberText');
   const isExpired = checkExpiryDate(expiryDate);
   const cvvLength = cvvLengthOf(cardProvider, props.cvvLengthOnCardType);
   const brandImage = (fault !== 'unsupportedCardText' && provider?.[cardProvider]?.image) || DEFAULT_CARD_IMAGE;
 
-  const invalidCard = !cardNumber || !!fault || status === 'running' || status === 'failed';
+  const invalidCard = !cardNumber || !!fault || isUnchecked;
   const isRestComplete =
     expiryDate.length === EXPIRY_LENGTH && !isExpired && isCvvComplete(cvv, cvvLength) && name.trim() !== '';
 
@@ -113,7 +115,7 @@ export function CreditAndDebitCard(props: ICreditAndDebitCardProps) {
           control,
           name: CARD_KEY,
           label: CARD_NUMBER,
-          error: numberError && texts[numberError],
+          error: status === 'failed' ? NOT_CHECKED : numberError && texts[numberError],
           hint: selectedBank && texts.noBankSelectedText.replace('__BANK__', selectedBank.label),
         }}
         textFieldConfig={{ keyboardType: 'numeric', maxLength: LONGEST_NUMBER, autoComplete: 'cc-number' }}
