@@ -165,3 +165,19 @@ test('the payment page asks for no sum that it doesn’t know', async () => {
   expect(screen.getByTestId('pay-CASH_ON_DELIVERY')).not.toBeBusy();
   expect(useCartStore.getState().cart.totalItems).toBe(2);
 });
+
+test.each(['silent', 'failing'] as const)(
+  'the place of an address whose answer is %s is kept only while it is fetched',
+  async (kind) => {
+    const app = await mountApp({ customer: MEERA });
+    await add(app, { product: SHAMPOO });
+    app.standIn.faults.set({ path: '/portal/address/V2', kind });
+    await openScreen('Cart');
+    await app.until(() => screen.getByText('Place Order'));
+    await app.pass(500);
+    expect(!!screen.queryByLabelText('Loading the address')).toBe(kind === 'silent');
+    await app.pass(70_000);
+    expect(screen.queryByLabelText('Loading the address')).toBeNull();
+    expect(screen.getByText('Place Order')).toBeOnTheScreen();
+  },
+);

@@ -63,6 +63,7 @@ export function useCartPage({ shouldFetchPageData = true } = {}) {
     topHeader: page.topHeader,
     pricing: page.pricing,
     walletInfoBanner: page.walletInfoBanner,
+    isPageComing: page.isPageComing,
   };
   return { state, actions: { handleSelectAddress, navigateToCheckoutAddress } };
 }

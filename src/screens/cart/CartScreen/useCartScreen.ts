@@ -15,6 +15,7 @@ import { useAuthDetails, useCartPage } from '@/stores/checkout';
 
 import { cartStage } from './cartStage';
 import { useCartVisit } from './useCartVisit';
+import { useIsAddressComing } from './useIsAddressComing';
 
 export const routeParams = record({ analyticsSource: text, source: text });
 
@@ -56,6 +57,7 @@ export function useCartScreen(screen: IScreenProps) {
     productCardConfig,
     login,
     addressProps,
+    isAddressComing: useIsAddressComing(),
     consultation,
     proceed,
     cartLineItemActions: {

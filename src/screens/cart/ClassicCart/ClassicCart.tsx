@@ -1,9 +1,9 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { useThemedStyleSheet } from '@/lumo/src/hooks';
+import { useShortWait, useThemedStyleSheet } from '@/lumo/src/hooks';
 import type { ITheme } from '@/lumo/src/theme';
 import { useGoBack } from '@/navigation/hooks';
-import { CartAddressItemPayment } from '@/shared/addresses/CartAddressItem';
+import { CartAddressItemAppShell, CartAddressItemPayment } from '@/shared/addresses/CartAddressItem';
 import { CartAppointmentCardWrapper } from '@/shared/cart/CartAppointmentCardWrapper';
 import { CartEmpty } from '@/shared/cart/CartEmpty';
 import { CartTalkToDoctorNudge } from '@/shared/cart/CartTalkToDoctorNudge';
@@ -23,32 +23,37 @@ import { ListedLines } from './ListedLines';
 
 /** The cart's older layout: one long list under the steps of the checkout. */
 export function ClassicCart(screen: ICartScreen) {
-  const { cart, page, progress, addressProps, consultation, cartLineItemActions } = screen;
+  const { cart, page, progress, addressProps, isAddressComing, consultation, cartLineItemActions } = screen;
   const { applyDiscountState, pricing } = cart;
   const { onPlaceOrder } = screen.proceed;
   const styles = useThemedStyleSheet(generateStyles);
   const goBack = useGoBack();
   const [{ cartRecommendations, isCartRecommendationsLoading: isLoading, ...nudge }, nudgeActions] =
     useRecommendedCart(cart);
-  const wallet = cart.walletPoints > 0 ? page.walletInfoBanner : undefined;
+  const { hasAddresses, allAddresses } = addressProps.dynamicState;
+  const hasWallet = cart.walletPoints > 0;
+  const wallet = page.walletInfoBanner;
+  const isPageComing = useShortWait(page.isPageComing);
 
   return (
     <CartEmpty cartTotalItemCount={cart.cartTotalItemCount}>
       <View style={styles.page}>
         <ScrollView>
           <ProgressSteps
-            steps={addressProps.dynamicState.allAddresses.length > 0 ? repeatUserProgress : firstTimeUserProgress}
+            steps={allAddresses.length > 0 || isAddressComing ? repeatUserProgress : firstTimeUserProgress}
             activeStep={page.topHeader.activeIndex ?? 0}
             actions={{ onStepClick: () => goBack() }}
             navigateToCheckoutAddress={onPlaceOrder}
           />
           <CartAppointmentCardWrapper {...consultation.card} />
-          {screen.login.state.isLoggedIn && addressProps.dynamicState.hasAddresses && (
+          {screen.login.state.isLoggedIn && (hasAddresses || isAddressComing) && (
             <View style={styles.address}>
-              <CartAddressItemPayment {...addressProps} />
+              {hasAddresses ? <CartAddressItemPayment {...addressProps} /> : <CartAddressItemAppShell />}
             </View>
           )}
-          {!!wallet?.topInfoText && <WalletInfoBanner image={wallet.image} infoText={wallet.topInfoText} />}
+          {hasWallet && (isPageComing || !!wallet?.topInfoText) && (
+            <WalletInfoBanner image={wallet?.image} infoText={wallet?.topInfoText} />
+          )}
           <ListedLines lines={screen.allLines} actions={cartLineItemActions} />
           {!needsDoctor(cart.rxStatus) && (
             <CartTalkToDoctorNudge
@@ -62,23 +67,30 @@ export function ClassicCart(screen: ICartScreen) {
             discountedText={pricing.discountText}
             actions={screen.couponActions}
           />
-          {page.upsellIncentive && pricing.subTotal !== undefined && (
-            <UpsellIncentive
-              {...progress}
-              upsellIncetivization={page.upsellIncentive}
-              subtotal={pricing.subTotal}
-              products={flattenRecommended(cart.recommandedProducts)}
-              productCardConfig={screen.productCardConfig}
-              discount={applyDiscountState}
-              couponDetails={applyDiscountState.coupon}
-              actions={cartLineItemActions}
-              handleCouponDiscount={applyMilestoneCoupon}
-              handleIncentiveButtonClicked={handleIncentiveButtonClicked}
-            />
+          {/* The rewards come with the page: what stands below them would move. */}
+          {!isPageComing && (
+            <>
+              {page.upsellIncentive && pricing.subTotal !== undefined && (
+                <UpsellIncentive
+                  {...progress}
+                  upsellIncetivization={page.upsellIncentive}
+                  subtotal={pricing.subTotal}
+                  products={flattenRecommended(cart.recommandedProducts)}
+                  productCardConfig={screen.productCardConfig}
+                  discount={applyDiscountState}
+                  couponDetails={applyDiscountState.coupon}
+                  actions={cartLineItemActions}
+                  handleCouponDiscount={applyMilestoneCoupon}
+                  handleIncentiveButtonClicked={handleIncentiveButtonClicked}
+                />
+              )}
+              {cart.billingSummary && <PaymentSummaryV2 state={cart.billingSummary} isBillingSummary />}
+              {hasWallet && !!wallet?.bottomInfoText && (
+                <WalletInfoBanner image={wallet.image} infoText={wallet.bottomInfoText} />
+              )}
+              <CartTrustMarkers state={cartRecommendations.cartTrustmarker} isLoading={isLoading} />
+            </>
           )}
-          {cart.billingSummary && <PaymentSummaryV2 state={cart.billingSummary} isBillingSummary />}
-          {!!wallet?.bottomInfoText && <WalletInfoBanner image={wallet.image} infoText={wallet.bottomInfoText} />}
-          <CartTrustMarkers state={cartRecommendations.cartTrustmarker} isLoading={isLoading} />
         </ScrollView>
         <CartFooter
           pricing={pricing}
@@ -94,5 +106,6 @@ export function ClassicCart(screen: ICartScreen) {
 const generateStyles = ({ DLS: { COLOR, SIZE } }: ITheme) =>
   StyleSheet.create({
     page: { flex: 1, backgroundColor: COLOR.BACKGROUND[500] },
-    address: { marginHorizontal: SIZE[2], marginVertical: SIZE[1] },
+    // As high as the card with its day of delivery, which come one after the other.
+    address: { justifyContent: 'flex-end', minHeight: SIZE[12], marginHorizontal: SIZE[2], marginVertical: SIZE[1] },
   });

@@ -5,7 +5,7 @@ import { GLOBAL_CONSTANT } from '@/config/brand-constants';
 import CustomPressable from '@/lumo/src/components/common/CustomPressable';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import { AnimationPlayer } from '@/platform/animation';
-import { CartAddressItem } from '@/shared/addresses/CartAddressItem';
+import { CartAddressItem, CartAddressItemAppShell } from '@/shared/addresses/CartAddressItem';
 import { CartAppointmentCardWrapper } from '@/shared/cart/CartAppointmentCardWrapper';
 import { onAddToCart } from '@/shared/cart/cartControls';
 import { EmptyCartMessage } from '@/shared/cart/CartEmpty';
@@ -133,6 +133,8 @@ function FilledCart(screen: ICartScreen) {
     <View style={styles.page}>
       {dynamicState.hasAddresses ? (
         <CartAddressItem {...addressProps} deliveryMsg={deliveryMsg} />
+      ) : screen.isAddressComing ? (
+        <CartAddressItemAppShell />
       ) : (
         <DeliveryStrip showDeliveryMsg deliveryMsg={deliveryMsg} />
       )}

@@ -82,7 +82,8 @@ const generateStyles = ({ DLS: { BORDER_RADIUS, COLOR, SIZE, STROKE } }: ITheme)
       borderRadius: BORDER_RADIUS[1],
       backgroundColor: COLOR.BACKGROUND[200],
     },
-    bone: { flex: 1, height: SIZE[8], borderRadius: BORDER_RADIUS[1] },
+    // Of a title and two more lines.
+    bone: { flex: 1, height: SIZE[6.5], borderRadius: BORDER_RADIUS[1] },
     texts: { flex: 1, gap: SIZE[0.25] },
     choice: { flexDirection: 'row', alignItems: 'center', gap: SIZE[1], maxWidth: '35%' },
     box: {

@@ -20,8 +20,9 @@ const boost = (title: string) => (
 );
 
 test('a boost of its page’s own gets no heading with an update, and gives way to the next page', async () => {
-  const answer = { header: { title: { text: 'Heading' } }, data: { title: 'Updated' } };
-  connectCore({ fetch: async () => Response.json({ isError: false, data: answer }) });
+  const data = { header: { title: { text: 'Heading' } }, data: { title: 'Updated' } };
+  const answer = { isError: false, data };
+  connectCore({ fetch: async () => Response.json(answer) });
   await render(boost('Of the page'), { wrapper: QueryProvider });
   await act(async () => useWidgetsStore.getState().setWidgetState('boost', true));
   await screen.findByText('Updated');
@@ -29,4 +30,9 @@ test('a boost of its page’s own gets no heading with an update, and gives way 
 
   await screen.rerender(boost('Of the next page'));
   expect(screen.getByText('Of the next page')).toBeOnTheScreen();
+
+  answer.isError = true;
+  await act(async () => useWidgetsStore.getState().setWidgetState('boost', true));
+  await screen.rerender(boost('Of the last page'));
+  expect(screen.getByText('Of the last page')).toBeOnTheScreen();
 });

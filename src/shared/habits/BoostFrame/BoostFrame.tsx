@@ -27,7 +27,7 @@ export function BoostFrame({ config, isLazy, data: own, drawCard }: IBoostFrameP
   }, [event, pageAskedAt]);
 
   if (loading) return <BoostAppShell {...skeletonSettings(card?.config)} />;
-  if (error || !card) return null;
+  if ((isLazy && error) || !card) return null;
   return (
     // One that comes with its page stands in the page's own frame, also after an update.
     <WidgetLayout {...(isLazy && fetched?.layout)}>

@@ -1,4 +1,3 @@
-import SkeletonBone from '@/lumo/src/components/common/SkeletonBone';
 import { MotionView } from '@/platform/motion';
 
 import { StepProgressIndicator } from './StepProgressIndicator';
@@ -12,9 +11,8 @@ export function StepProgressIndicatorWrapper({
   cta,
   from = 'STEP_PROGRESS_INDICATOR',
 }: IStepProgressIndicatorWrapperProps) {
-  const [{ hasSteps, visibility, fade }, actions] = useStepProgressIndicator({ config, steps, cta, from });
-  if (!hasSteps || visibility === 'hidden') return null;
-  if (visibility === 'unknown') return <SkeletonBone width="100%" height={120} />;
+  const [{ isVisible, fade }, actions] = useStepProgressIndicator({ config, steps, cta, from });
+  if (!isVisible) return null;
   return (
     <MotionView motion={fade ? fadeOut(fade) : undefined}>
       <StepProgressIndicator config={config} steps={steps} cta={cta} actions={actions} />

@@ -4,6 +4,7 @@ import { useEventSwitch } from '@/actions';
 import { useAppConfig } from '@/config/appConfig';
 import { AskedAt } from '@/core/answers';
 import { LOCAL_STORAGE_KEYS } from '@/core/storage/localStorageKeys';
+import { MMKVStorage } from '@/core/storage/MMKVStorage';
 import { ProtectedStorageAsync } from '@/core/storage/ProtectedStorageAsync';
 import { useIsInSight } from '@/lumo/src/hooks';
 import { amountOf, recordOf, recordsOf, textOf } from '@/lumo/src/utils/serverData';
@@ -11,12 +12,15 @@ import { analytics, EVENT_MAP } from '@/utils/analytics';
 
 import type { IStepProgressIndicatorWrapperProps } from './types';
 
+const FLAG = LOCAL_STORAGE_KEYS.SHOW_STEP_PROGRESS_INDICATOR;
+
 /** Shows the journey only while the stored flag says so, and takes the flag back once a journey has hidden itself. */
 export function useStepProgressIndicator({ config, steps, cta, from }: IStepProgressIndicatorWrapperProps) {
   const { onEventSwitch } = useEventSwitch();
-  const [visibility, setVisibility] = useState<'unknown' | 'visible' | 'hidden'>('unknown');
-  const hasSteps = recordsOf(steps).some(({ label }) => textOf(label));
-  const isVisible = hasSteps && visibility === 'visible';
+  const isInSight = useIsInSight();
+  // Read at once: what stands below would move if it came later.
+  const [isWanted, setIsWanted] = useState(() => isInSight && MMKVStorage.getString(FLAG) === 'true');
+  const isVisible = isWanted && recordsOf(steps).some(({ label }) => textOf(label));
   const visibilityTime = amountOf(config?.visibilityTime, 3000);
   const fadeAnimationDuration = amountOf(config?.fadeAnimationDuration, 400);
   const isFading = isVisible && config?.autoHide === true;
@@ -26,12 +30,9 @@ export function useStepProgressIndicator({ config, steps, cta, from }: IStepProg
 
   // Each fetch of the configuration raises the flag again.
   const appConfig = useAppConfig();
-  const isInSight = useIsInSight();
   useEffect(() => {
     if (!isInSight) return;
-    void ProtectedStorageAsync.getItem(LOCAL_STORAGE_KEYS.SHOW_STEP_PROGRESS_INDICATOR).then((flag) =>
-      setVisibility(flag === 'true' ? 'visible' : 'hidden'),
-    );
+    void ProtectedStorageAsync.getItem(FLAG).then((flag) => setIsWanted(flag === 'true'));
   }, [isInSight, appConfig]);
 
   const askedAt = use(AskedAt);
@@ -44,8 +45,8 @@ export function useStepProgressIndicator({ config, steps, cta, from }: IStepProg
 
   const hideInTime = useEffectEvent(() => {
     setTimeout(() => {
-      setVisibility('hidden');
-      void ProtectedStorageAsync.setItem(LOCAL_STORAGE_KEYS.SHOW_STEP_PROGRESS_INDICATOR, 'false');
+      setIsWanted(false);
+      void ProtectedStorageAsync.setItem(FLAG, 'false');
     }, visibilityTime + fadeAnimationDuration);
   });
   useEffect(() => {
@@ -65,5 +66,5 @@ export function useStepProgressIndicator({ config, steps, cta, from }: IStepProg
   }
 
   const fade = isFading ? { delay: visibilityTime, duration: fadeAnimationDuration } : null;
-  return [{ hasSteps, visibility, fade }, { handleCTAClicked }] as const;
+  return [{ isVisible, fade }, { handleCTAClicked }] as const;
 }

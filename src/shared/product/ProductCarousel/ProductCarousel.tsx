@@ -1,4 +1,6 @@
+import { sideMargin } from '@/lumo/src/components/common/ResponsiveContainer';
 import ResponsiveSlider, { ResponsiveSliderContainer } from '@/lumo/src/components/common/ResponsiveSlider';
+import { useTheme } from '@/lumo/src/theme';
 import { safeKeyGenerator } from '@/shared/product/Recommendations';
 import {
   type ICardLook,
@@ -32,10 +34,12 @@ export function ProductCarousel({
   productCardConfig,
   ...forCards
 }: IProductCarouselProps) {
+  const pageMargin = sideMargin(useTheme());
   if (!products?.length) return null;
   return (
     <ResponsiveSliderContainer>
       <ResponsiveSlider
+        pageMargin={pageMargin}
         sliderConfig={SLIDER}
         data={products}
         keyExtractor={safeKeyGenerator}

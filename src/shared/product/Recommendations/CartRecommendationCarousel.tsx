@@ -1,8 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
+import { sideMargin } from '@/lumo/src/components/common/ResponsiveContainer';
 import ResponsiveSlider, { ResponsiveSliderContainer } from '@/lumo/src/components/common/ResponsiveSlider';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
-import type { ITheme } from '@/lumo/src/theme';
+import { type ITheme, useTheme } from '@/lumo/src/theme';
 import {
   type IRecommendationCardProps,
   type IRecommendedProduct,
@@ -26,10 +27,12 @@ export const safeKeyGenerator = ({ urlKey = '' }: { urlKey?: string }, index: nu
 export function CartRecommendationCarousel(props: ICarouselProps) {
   const { products, initialProductsToRender = 10, productCardConfig, ...card } = props;
   const styles = useThemedStyleSheet(generateStyles);
+  const pageMargin = sideMargin(useTheme(), 0);
   if (!products?.length) return null;
   return (
     <ResponsiveSliderContainer margin={0}>
       <ResponsiveSlider
+        pageMargin={pageMargin}
         sliderConfig={CARDS}
         data={products}
         keyExtractor={safeKeyGenerator}

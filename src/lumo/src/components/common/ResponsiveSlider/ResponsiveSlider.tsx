@@ -10,19 +10,19 @@ export interface IResponsiveSliderProps<Item> extends Omit<FlatListProps<Item>, 
   sliderConfig: ISliderConfig;
   /** Width of a card, where the window has room for it. */
   fixedWidth?: number;
+  /** Of a row that spans the page: its distance from the sides. Its cards needn't wait until the row is measured. */
+  pageMargin?: number;
 }
 
 /** Cards in a row that scrolls sideways, as many in view as suit the window. Takes what the platform's list takes. */
 export function ResponsiveSlider<Item>(props: IResponsiveSliderProps<Item>) {
-  const { sliderConfig, data, renderItem, fixedWidth, ...rest } = props;
-  const [containerWidth, setContainerWidth] = useState(0);
+  const { sliderConfig, data, renderItem, fixedWidth, pageMargin, ...rest } = props;
+  const windowWidth = useTheme().DIMENSION.window.width;
+  const [containerWidth, setContainerWidth] = useState(pageMargin === undefined ? 0 : windowWidth - 2 * pageMargin);
   const list = useRef<FlatList<Item>>(null);
   const scrollOffset = useRef(0);
   const length = data?.length ?? 0;
-  const visibleNoOfCards = getNoOfVisibleViewsFromBreakpoint(
-    sliderConfig.visibleNoOfCards,
-    useTheme().DIMENSION.window.width,
-  );
+  const visibleNoOfCards = getNoOfVisibleViewsFromBreakpoint(sliderConfig.visibleNoOfCards, windowWidth);
   const styles = useThemedStyleSheet(generateStyles, { visibleNoOfCards, sliderConfig, containerWidth, fixedWidth });
 
   // Some platforms leave the row where it was, beyond the last card.
