@@ -6,6 +6,7 @@ import { toast } from '@/core/toast';
 import CustomPressable from '@/lumo/src/components/common/CustomPressable';
 import { useBackKey } from '@/navigation/useBackKey';
 import { hasStandIns } from '@/platform/stand-in';
+import { refetchPageInFront } from '@/session/changes';
 import { useDigitalWallet } from '@/stores/app-utilities';
 
 import { usePayRun } from './run/payRun';
@@ -37,6 +38,8 @@ function useUnclaimedPayments(): void {
         toast('success', topUpText(amount, result.bonusAmount));
       }
     }
+    // They may be looking for it in the wallet or among the orders.
+    void refetchPageInFront();
   });
   useEffect(() => {
     if (hasUnclaimed) claim();

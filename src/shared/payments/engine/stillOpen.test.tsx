@@ -345,6 +345,15 @@ describe('news of a late success', () => {
     expect(app.stack()).toEqual(['Root', 'MyProfileFAQ']);
   });
 
+  test.each([
+    ['an order', {}, 'MyProfileOrder', () => screen.getByTestId(`order-${FIRST}`)],
+    ['a top-up', { paymentType: 'WALLET', amount: '1200' }, 'MyProfileWallet', () => screen.getByText('+₹1260')],
+  ])('of %s shows on the page where the customer looks for it', async (_, what, page, find) => {
+    await payLate(what);
+    await openScreen(page);
+    await app.until(find);
+  });
+
   test('counts the bonus of a top-up', async () => {
     await payLate({ paymentType: 'WALLET', amount: '1200' });
     await leave();
