@@ -122,23 +122,33 @@ test('who saves while an earlier change of the book is still out sees that it wa
   screen.getByText('Save');
 });
 
+const ANOTHER = { addressDetail: { ...MEERAS_ADDRESSES[1], id: '' } };
+
 test.each([
-  ['a known address', EDIT, 'POST', 2],
-  ['a new address', { addressDetail: { ...MEERAS_ADDRESSES[1], id: '' } }, 'PUT', 3],
+  ['a known address', EDIT, 'POST', 2, ['9 Canal Road', '10 Canal Road']],
+  ['a new address', ANOTHER, 'PUT', 3, ['9 Canal Road', '10 Canal Road']],
+  [
+    'a new address, and then with the first ones again,',
+    ANOTHER,
+    'PUT',
+    3,
+    ['9 Hill Road', '8 Hill Road', '9 Hill Road'],
+  ],
 ] as const)(
   'who has waited, and saves the form of %s with other words, finds those in the book',
-  async (_, params, method, count) => {
+  async (_, params, method, count, streets) => {
     const app = await mountApp({ customer: MEERA });
     await open(app, 'AddNewAddress', params);
-    app.standIn.faults.set({ path: '/portal/address/V2', method, kind: 'slow', delay: 15_000, times: 1 });
-    for (const street of ['9 Canal Road', '10 Canal Road']) {
+    app.standIn.faults.set({ path: '/portal/address/V2', method, kind: 'slow', delay: 25_000, times: 1 });
+    for (const street of streets) {
       await type('Address', street);
       await fireEvent.press(screen.getByText('Save'));
       await app.pass(9000);
     }
+    await app.pass(9000);
     const { addresses } = useAddressStore.getState();
     expect(addresses?.address).toHaveLength(count);
-    expect(addresses?.address.at(-1)).toHaveProperty('address', '10 Canal Road');
+    expect(addresses?.address.at(-1)).toHaveProperty('address', streets.at(-1));
     expect(app.stack()).not.toContain('AddNewAddress');
   },
 );
@@ -148,7 +158,7 @@ test.each([
   ['with other words is another one', '10 Canal Road', 4],
 ])('a new address whose form was left open, and is sent again %s', async (_, street, count) => {
   const app = await mountApp({ customer: MEERA });
-  await open(app, 'AddNewAddress', { addressDetail: { ...MEERAS_ADDRESSES[1], id: '' } });
+  await open(app, 'AddNewAddress', ANOTHER);
   await type('Address', '9 Canal Road');
   app.standIn.faults.set({ path: '/portal/address/V2', method: 'PUT', kind: 'slow', delay: 2000, times: 1 });
   await fireEvent.press(screen.getByText('Save'));

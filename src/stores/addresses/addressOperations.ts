@@ -139,8 +139,8 @@ export const createAddress = (
 ): Promise<AddressOutcome> =>
   save({
     address: { regionId: '', ...address },
-    // Each is another one: none takes the place of one that still waits.
-    about: `new ${JSON.stringify(address)}`,
+    // Each is another one: none takes the place of one that still waits, nor joins it after a correction.
+    about: `new ${JSON.stringify([address, ...earlier])}`,
     isRegionKnown: Boolean(address.regionId && address.regionCode),
     send(body) {
       const made = earlier.map(findKept).findLast(Boolean);

@@ -351,7 +351,7 @@ describe('news of a late success', () => {
   ])('of %s shows on the page where the customer looks for it', async (_, what, page, find) => {
     await payLate(what);
     await openScreen(page);
-    await app.until(find);
+    await app.until(() => expect(find()).toBeOnTheScreen());
   });
 
   test('counts the bonus of a top-up', async () => {
