@@ -1,8 +1,8 @@
 // Plays customers on a bad line: answers come up to a minute late, get lost or are refused, and the phone ends the app at
 // any moment. Then the line is sound again, and what they see and have read is held against what the back end has.
 //
-//   npm run late                                  40 runs of each world, from a new seed
-//   npm run late -- --world order --seed 81 --runs 1       the run of a find once more
+//   npm run late                                  20 runs of each world in each brand, from a new seed
+//   npm run late -- --brand RV --world order --seed 81 --runs 1       the run of a find once more
 //   npm run late -- --runs 300 --at-once 4
 //
 // The whole app runs in Jest, on the test's clock: some three minutes of the customer's take a few seconds. A find comes
@@ -17,13 +17,15 @@ import { run, temporaryFolder } from './tools.ts';
 /** More would fill its memory. */
 const MOST_RUNS_OF_A_PROCESS = 20;
 
+const BRANDS = ['ZV', 'RV', 'YL'];
 const worlds = readdirSync('testing/late/worlds').map((file) => file.replace('.ts', ''));
 
 const { values } = parseArgs({
   options: {
+    brand: { type: 'string', multiple: true, default: BRANDS },
     world: { type: 'string', multiple: true, default: worlds },
     seed: { type: 'string', default: String(randomInt(1_000_000)) },
-    runs: { type: 'string', default: '40' },
+    runs: { type: 'string', default: '20' },
     'at-once': { type: 'string', default: '2' },
   },
 });
@@ -37,6 +39,7 @@ const numberOf = (name: 'seed' | 'runs' | 'at-once') =>
   /^[1-9]\d*$/.test(values[name]) ? Number(values[name]) : refuse(`--${name} takes a whole number from 1.`);
 
 const [firstSeed, runs, atOnce] = [numberOf('seed'), numberOf('runs'), numberOf('at-once')];
+for (const brand of values.brand) if (!BRANDS.includes(brand)) refuse(`The brands are ${BRANDS.join(', ')}.`);
 for (const world of values.world) if (!worlds.includes(world)) refuse(`The worlds are ${worlds.join(', ')}.`);
 
 interface Results {
@@ -46,28 +49,29 @@ interface Results {
   }[];
 }
 
-const size = Math.min(MOST_RUNS_OF_A_PROCESS, Math.ceil((runs * values.world.length) / atOnce));
-const batches = values.world.flatMap((world) =>
+const courses = values.brand.flatMap((brand) => values.world.map((world) => ({ brand, world, clean: 0 })));
+const size = Math.min(MOST_RUNS_OF_A_PROCESS, Math.ceil((runs * courses.length) / atOnce));
+const batches = courses.flatMap((course) =>
   Array.from({ length: Math.ceil(runs / size) }, (_, index) => {
     const before = index * size;
-    return { world, seed: firstSeed + before, runs: Math.min(runs - before, size) };
+    return { course, seed: firstSeed + before, runs: Math.min(runs - before, size) };
   }),
 );
-const clean = new Map(values.world.map((world) => [world, 0]));
 const folder = temporaryFolder();
 
-async function play({ world, seed, runs: count }: (typeof batches)[number]): Promise<void> {
-  const file = join(folder, `${world}-${seed}.json`);
-  const settings = { LATE_WORLD: world, LATE_SEED: String(seed), LATE_RUNS: String(count) };
+async function play({ course, seed, runs: count }: (typeof batches)[number]): Promise<void> {
+  const { brand, world } = course;
+  const file = join(folder, `${brand}-${world}-${seed}.json`);
+  const settings = { LATE_BRAND: brand, LATE_WORLD: world, LATE_SEED: String(seed), LATE_RUNS: String(count) };
   const options = ['--runInBand', '--json', `--outputFile=${file}`, '--cacheDirectory=.cache/jest'];
   const { output } = await run('jest', [...options, 'testing/late/late.test.ts'], settings);
   const { testResults } = JSON.parse(readFileSync(file, 'utf8')) as Results;
   for (const { message, assertionResults } of testResults) {
     if (assertionResults.length === 0) console.log(message || output);
     for (const { title, status, failureMessages } of assertionResults) {
-      if (status === 'passed') clean.set(world, clean.get(world)! + 1);
+      if (status === 'passed') course.clean += 1;
       // Without the places in the code.
-      else console.log(`\n${title}: ${failureMessages.join('\n').replaceAll(/\n +at .*/g, '')}`);
+      else console.log(`\n${brand} ${title}: ${failureMessages.join('\n').replaceAll(/\n +at .*/g, '')}`);
     }
   }
 }
@@ -75,9 +79,11 @@ async function play({ world, seed, runs: count }: (typeof batches)[number]): Pro
 async function work(): Promise<void> {
   for (let batch = batches.shift(); batch; batch = batches.shift()) await play(batch);
 }
-console.log(`Seeds ${firstSeed} to ${firstSeed + runs - 1} of ${values.world.join(', ')}.`);
+console.log(
+  `Seeds ${firstSeed} to ${firstSeed + runs - 1} of ${values.world.join(', ')} in ${values.brand.join(', ')}.`,
+);
 await Promise.all(Array.from({ length: atOnce }, work));
 
 console.log();
-for (const [world, count] of clean) console.log(`${world}: ${count} of ${runs} runs clean`);
-process.exit([...clean.values()].some((count) => count < runs) ? 1 : 0);
+for (const { brand, world, clean } of courses) console.log(`${brand} ${world}: ${clean} of ${runs} runs clean`);
+process.exit(courses.some(({ clean }) => clean < runs) ? 1 : 0);

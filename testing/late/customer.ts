@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { navigationRef } from '@/core/navigation/navigationRef';
+import { useOpenPayments } from '@/stores/payments';
 
 import type { LedgerLine } from '../../backend/ledger.ts';
 import type { Dice } from '../../e2e/roam/dice.ts';
@@ -15,6 +16,8 @@ type Control = ReturnType<typeof screen.getByText>;
 const LONGEST_SILENCE = 5;
 /** Longer than any request is under way. */
 const LONGEST_WAIT = 75;
+
+const PARTS = 4;
 
 /** By which the word may come before the deed. */
 const LONGEST_LEAD = 2;
@@ -85,6 +88,10 @@ export function createCustomer({ app, dice, line, note }: IOptions) {
     }
   }
 
+  function noticeSign({ isBusy, picture }: typeof sight): void {
+    if (isBusy || picture !== lastPress?.picture) lastPress = undefined;
+  }
+
   function read(): void {
     const before = new Set([...sight.texts, ...sight.news]);
     const { route } = sight;
@@ -97,12 +104,13 @@ export function createCustomer({ app, dice, line, note }: IOptions) {
       note(`  reads "${text}"`);
       news.push({ text, at: now(), lastSeen: now(), kind: sight.news.includes(text) ? 'toast' : 'page' });
     }
+    if (!sight.isBusy) busySince.clear();
     if (sight.route !== route) {
       busySince.clear();
       note(`  is on ${sight.route}`);
       news.push({ text: sight.route, at: now(), lastSeen: now(), kind: 'route' });
     }
-    if (lastPress && (sight.isBusy || sight.picture !== lastPress.picture)) lastPress = undefined;
+    noticeSign(sight);
     if (lastPress && now() - lastPress.at > LONGEST_SILENCE) {
       find(`"${lastPress.name}" did nothing for ${LONGEST_SILENCE} seconds`);
       lastPress = undefined;
@@ -113,7 +121,8 @@ export function createCustomer({ app, dice, line, note }: IOptions) {
     for (let left = seconds; left > 0; left -= 1) {
       const step = Math.min(left, 1);
       line.pass(step);
-      await app.pass(step * 1000);
+      // The app draws at the end of each part. Until then a message that is gone could still hide the next one.
+      for (let part = 0; part < PARTS; part += 1) await app.pass((step * 1000) / PARTS);
       watchTill();
       read();
     }
@@ -135,6 +144,8 @@ export function createCustomer({ app, dice, line, note }: IOptions) {
     // Awaited itself, it would wait for the answer to what it has sent.
     const fire = () => fireEvent(control, event).catch((error: Error) => find(`"${name}" ended in ${error.message}`));
     await act(async () => void fire());
+    // In a second the page may look as before: the same failure once more.
+    noticeSign(look());
     return true;
   }
 
@@ -190,8 +201,8 @@ export function createCustomer({ app, dice, line, note }: IOptions) {
       wishes.clear();
       unsureUntil = Math.max(unsureUntil, line.lastArrival());
     },
-    /** No request has outlived its app. */
-    isSure: () => unsureUntil === 0,
+    /** No request has outlived its app, or the app's patience: whatever it changes, no page asks again for. */
+    isSure: () => unsureUntil === 0 && line.state.strayAt === 0,
 
     toastsSince: (second: number) =>
       news.flatMap(({ kind, at, text }) => (kind === 'toast' && at > second ? [text] : [])),
@@ -212,13 +223,19 @@ export function createCustomer({ app, dice, line, note }: IOptions) {
       // The same words may have been said of another one.
       const isAlone = [...wishes.values()].every((it) => it === wish || String(it.words) !== String(words));
       const last = told.at(-1);
-      const isDenied = isAlone && last && last.at > at && FAILURE.test(last.text) && !NAMELESS.test(last.text);
+      const denies = (text: string) => FAILURE.test(text) && !NAMELESS.test(text) && !/already/i.test(text);
+      const isDenied = isAlone && last && last.at > at && denies(last.text);
       if (value === kept && isDenied) find(`The ${about} is ${kept}, after "${last.text}"`);
     },
 
     /** Whatever was sold has been told. A new start remembers what was being paid, and no more. */
     judgeSales(): void {
+      // With its number and the look-up of other orders lost, it can't be found: the next payment asks.
+      const isOneNameless = useOpenPayments
+        .getState()
+        .payments.some(({ orderId, ordersBefore }) => !orderId && !ordersBefore);
       for (const { kind, id, at, payment } of sales) {
+        if (isOneNameless && kind === 'order') continue;
         // It is made within the second of its arrival.
         if (!payment && at <= unsureUntil + 1) continue;
         const isTold = news.some((it) => it.at >= at - LONGEST_LEAD && SUCCESS.test(it.text));

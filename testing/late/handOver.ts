@@ -11,6 +11,10 @@ import type { Customer } from './customer';
 const SCREENS = ['Home', 'MyProfile', 'MyProfileAddress', 'Cart'];
 const DATA = ['user', 'address/V2', 'cart/V2', 'user/content'];
 
+/** Any trouble with it is for other tests. */
+export const logIn = (phoneNumber: string): Promise<void> =>
+  act(async () => void sendOtp(phoneNumber).then(() => verifyOtp({ phoneNumber, otp })));
+
 /** The customer logs out while answers are still out, and somebody else logs in, who is to meet nothing of theirs. */
 export async function handOver(me: Customer, { firstName, phoneNumber }: Person, backend: Backend): Promise<void> {
   const { phoneNumber: nextNumber } = ROHAN;
@@ -23,7 +27,7 @@ export async function handOver(me: Customer, { firstName, phoneNumber }: Person,
   await act(async () => void logoutUser());
   await me.pass(3);
   const from = me.now();
-  await act(async () => void sendOtp(nextNumber).then(() => verifyOtp({ phoneNumber: nextNumber, otp })));
+  await logIn(nextNumber);
   await me.pass(90);
 
   const message = me.toastsSince(from).find((text) => !text.startsWith('OTP sent'));

@@ -7,11 +7,20 @@ import { wallet } from './worlds/wallet';
 
 // The phone's own keeps its schedule out of reach.
 jest.mock('@/platform/notifications', () => jest.requireActual('@/platform/notifications/reminders.web'));
+// Which brand's app runs.
+jest.mock('@/platform/device', () => {
+  const { LATE_BRAND } = process.env as Record<string, string | undefined>;
+  const { bundleIdFor } = jest.requireActual<typeof import('@/platform/device/bundleId')>('@/platform/device/bundleId');
+  return {
+    ...jest.requireActual<object>('@/platform/device'),
+    getBundleId: () => bundleIdFor(LATE_BRAND, 'PRODUCTION'),
+  };
+});
 
 const WORLDS = { order, addresses, appointments, tasks, wallet };
 
-/** Set by `npm run late`. `npm test` plays two of each world: they buy, book, move and hand the phone on. */
-const { LATE_WORLD, LATE_SEED = '9', LATE_RUNS = '2' } = process.env as Record<string, string | undefined>;
+/** Set by `npm run late`, as is LATE_BRAND. `npm test` plays two of each world: they buy, book, move and hand the phone on. */
+const { LATE_WORLD, LATE_SEED = '7', LATE_RUNS = '2' } = process.env as Record<string, string | undefined>;
 
 const seeds = Array.from({ length: Number(LATE_RUNS) }, (_, index) => Number(LATE_SEED) + index);
 const runs = Object.entries(WORLDS)

@@ -1,5 +1,6 @@
 import { remove } from 'es-toolkit';
 
+import { getCurrentBrand } from '@/config/brand';
 import { LONGEST_CALL } from '@/core/http';
 
 import { createBackend } from '../../backend/app.ts';
@@ -29,6 +30,7 @@ export const REFUSAL = 'That is not possible.';
 const DELAYS = [1, 3, 6, 9, 11, 14, 18, 24, 30, 70];
 
 const TIME_TO_FAIL = 2;
+const TIME_TO_REFUSE = 0.1;
 
 const CHANGES =
   /^\/(so\/|portal\/(address|cart|payment|checkout|order|user$|user\/v2|wallet\/delete|consult\/(book|resch|cancel|form)|growth\/(task|rew|rem|boo|act|log-d)))/;
@@ -42,7 +44,8 @@ const nameOf = ({ method, url }: Request) => `${method} ${new URL(url).pathname.
  * `pass` moves: what is on its way there arrives whatever becomes of the app.
  */
 export function createLateBackEnd(dice: Dice, note: (line: string) => void) {
-  const backend = createBackend({ brand: 'ZV', log: note });
+  const brand = getCurrentBrand();
+  const backend = createBackend({ brand, log: note });
   const draw = <Fate extends string>(shares: Record<Fate, number>) =>
     dice.pick(Object.keys(shares) as Fate[], (fate) => shares[fate]);
   const state = {
@@ -54,7 +57,11 @@ export function createLateBackEnd(dice: Dice, note: (line: string) => void) {
   const waits: { until: number; end: () => void }[] = [];
   const wait = (seconds: number) =>
     seconds && new Promise<void>((end) => void waits.push({ until: state.seconds + seconds, end }));
-  /** Not at once: they see that something is under way. */
+  // Neither comes at once: they see that something is under way.
+  async function refuse(): Promise<Response> {
+    await wait(TIME_TO_REFUSE);
+    return Response.json({ isError: true, message: REFUSAL }, { status: 400 });
+  }
   async function breakOff(): Promise<never> {
     await wait(TIME_TO_FAIL);
     throw new TypeError('Failed to fetch');
@@ -65,7 +72,7 @@ export function createLateBackEnd(dice: Dice, note: (line: string) => void) {
     const fate = draw(FATES);
     const seconds = fate.endsWith('late') ? dice.pick(DELAYS) : 0;
     note(`    ${name} is ${fate}${seconds ? ` by ${seconds} s` : ''} ${(await request.clone().text()).slice(0, 150)}`);
-    if (fate === 'refused') return Response.json({ isError: true, message: REFUSAL }, { status: 400 });
+    if (fate === 'refused') return refuse();
     if (fate === 'lost on its way there') return breakOff();
     if (fate === 'arriving late' || fate === 'carried out late') await wait(seconds);
     if (fate === 'arriving late' && request.signal.aborted) return breakOff();
@@ -99,7 +106,7 @@ export function createLateBackEnd(dice: Dice, note: (line: string) => void) {
     state,
     /** Asks without any trouble. */
     backend,
-    standIn: createStandIn('ZV', { ...backend, fetch }),
+    standIn: createStandIn(brand, { ...backend, fetch }),
     /** The second by which all that is on its way has arrived. */
     lastArrival: () => Math.max(0, ...waits.map(({ until }) => until)),
     pass(seconds: number): void {

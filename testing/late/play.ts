@@ -1,5 +1,7 @@
-import { screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { pull } from 'es-toolkit';
+
+import { logoutUser, useRawUserStore } from '@/session/user';
 
 import type { Backend } from '../../backend/app.ts';
 import type { Person } from '../../backend/data/people.ts';
@@ -8,7 +10,7 @@ import { findStale, askStanding } from '../../e2e/roam/standing.ts';
 import { mountApp } from '../mountApp';
 import { createPhone, type Phone } from '../phone';
 import { createCustomer, type Customer } from './customer';
-import { handOver } from './handOver';
+import { handOver, logIn } from './handOver';
 import { createLateBackEnd } from './lateBackEnd';
 
 export interface World {
@@ -36,7 +38,7 @@ const REST = 90;
 const NOON = new Date('2026-08-12T12:00:00+05:30');
 
 /** What any customer may do anywhere. */
-function commonMoves(me: Customer) {
+function commonMoves(me: Customer, { phoneNumber }: Person, state: { isTroubled: boolean }) {
   const { app, dice } = me;
   const setClock = (minutes: number) => jest.setSystemTime(Date.now() + minutes * 60_000);
   return {
@@ -54,6 +56,17 @@ function commonMoves(me: Customer) {
       me.note('the phone ends the app, and the customer opens it again');
       me.forgetWishes();
       await app.relaunchAfterKill({ waits: false });
+    },
+    async logInAnew() {
+      if (!useRawUserStore.getState().user.isLoggedIn) return;
+      me.note('logs out, and in again');
+      me.forgetWishes();
+      state.isTroubled = false;
+      await act(async () => void logoutUser());
+      await me.pass(dice.pick([2, 15]));
+      await logIn(phoneNumber);
+      await me.pass(2);
+      state.isTroubled = true;
     },
     async setClock() {
       const minutes = dice.pick([-60, -5, 5, 15, 60]);
@@ -78,7 +91,7 @@ export async function play(name: string, { customer, create }: WorldOf, seed: nu
   if (!me.sight().route) throw new Error(`The app doesn't start: ${me.sight().texts.join(' ')}`);
 
   state.isTroubled = true;
-  const common = Object.values(commonMoves(me));
+  const common = Object.values(commonMoves(me, customer, state));
   const open = () => me.open(...dice.pick(world.ways));
   for (let turn = 0, idleTurns = 0; turn < TURNS; turn += 1) {
     const moves = dice.chance(0.15) ? [dice.pick(common)] : dice.chance(0.1) ? [open] : Object.values(world.moves);

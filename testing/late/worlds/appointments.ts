@@ -1,11 +1,13 @@
 import { screen, within } from '@testing-library/react-native';
 
+import { getCurrentBrand } from '@/config/brand';
+
 import { KAVYA } from '../../../backend/data/people.ts';
 import { PRODUCTS } from '../../../backend/data/products.ts';
 import { withField } from '../../withField';
 import type { WorldOf } from '../play';
 
-const { urlKey } = PRODUCTS.ZV.find(({ isRx }) => isRx)!;
+const { urlKey } = PRODUCTS[getCurrentBrand()].find(({ isRx }) => isRx)!;
 const WORDS = /appointment|(this|such) slot|book|consult|error has/i;
 const SLOT = /^\d\d:\d\d [AP]M-\d\d:\d\d [AP]M$/;
 
@@ -19,7 +21,7 @@ export const appointments: WorldOf = {
       ways: [['CommsHomePage'], ['ProductPage', { urlKey }], ['DAChat']],
       moves: {
         openSheet: () => me.swipe(screen.queryAllByTestId('SwipeButton')),
-        answerChat: () => me.press(screen.queryAllByText(/^(Hair|Hindi|No, later)$/).slice(-1)),
+        answerChat: () => me.press(screen.queryAllByText(/^(Hair|Nutrition|Hindi|No, later)$/).slice(-1)),
         async pickSlot() {
           const chips = screen.queryAllByTestId('slotChip');
           const chip = chips.length > 0 ? me.dice.pick(chips) : undefined;
@@ -39,7 +41,7 @@ export const appointments: WorldOf = {
       async judge(phone) {
         const { data } = await phone.ask('GET', 'user/content');
         const kept = withField('appointmentTime', data).map(({ appointmentTime }) => String(appointmentTime));
-        if (kept.length > 1) me.find(`There are ${kept.length} appointments`);
+        if (kept.length > 1 && me.isSure()) me.find(`There are ${kept.length} appointments`);
         me.judgeWish('appointment', kept.at(-1) ?? 'none');
       },
     };

@@ -1,10 +1,12 @@
 import { screen } from '@testing-library/react-native';
 
+import { getCurrentBrand } from '@/config/brand';
+
 import { MEERA } from '../../../backend/data/people.ts';
 import { createPayer } from '../paying';
 import type { WorldOf } from '../play';
 
-const SKU = 'ZV1006';
+const SKU = `${getCurrentBrand()}1006`;
 
 const pincodeIn = (text: unknown) => /\d{6}/.exec(String(text))?.[0];
 const pincodeShown = () => pincodeIn(screen.queryByTestId('deliverTo')?.props.children);
@@ -28,11 +30,18 @@ export const order: WorldOf = {
       ways: [['Cart'], ['PaymentInterstitial']],
       moves: {
         ...payer.moves,
+        /** The likeliest of all: an earlier payment may still be open. */
+        payOnceMore: () => payer.moves.pay(),
         placeOrder: () => me.press(screen.queryAllByTestId('placeOrderCta')),
         async addPiece() {
-          if (await me.press(screen.queryAllByTestId('incrementIcon').slice(0, 1))) wantedPieces += 1;
+          if (await me.press(screen.queryAllByLabelText('Increase quantity').slice(0, 1))) wantedPieces += 1;
         },
-        takeOutPiece: () => me.press(screen.queryAllByTestId('decrementIcon').slice(0, 1)),
+        async orderMore() {
+          if (me.sales.length === 0 || !me.dice.chance(0.3)) return;
+          wantedPieces += 1;
+          await me.open('ATCInterstitial', { products: { [SKU]: 1 } });
+        },
+        takeOutPiece: () => me.press(screen.queryAllByLabelText('Decrease quantity').slice(0, 1)),
         tickWallet: () => me.press(screen.queryAllByTestId('walletCheckbox')),
         openAddresses: () => me.press(screen.queryAllByTestId('editDeliveryAddress')),
         async pickAddress() {
@@ -49,7 +58,7 @@ export const order: WorldOf = {
         const kept = book.find(({ id }) => id === data?.selectedAddressId)!.pincode;
         me.judgeWish('delivery address', kept);
         const shown = pincodeShown();
-        if (shown && shown !== kept) me.find(`The page says ${shown}, and parcels go to ${kept}`);
+        if (me.isSure() && shown && shown !== kept) me.find(`The page says ${shown}, and parcels go to ${kept}`);
 
         payer.judge();
         const payments = me.sales.flatMap(({ payment }) => payment ?? []);

@@ -47,10 +47,10 @@ export function Wallet(props: IWalletProp) {
   const [wish, setWish] = useState<boolean>();
   const [isBillOpen, setIsBillOpen] = useState(false);
   const walletChecked = wish ?? props.isApplied ?? false;
+  const isBoxBusy = props.isFixed || wish !== undefined;
   const styles = useThemedStyleSheet(generateStyles, { walletChecked });
 
   function toggle() {
-    if (wish !== undefined) return;
     setWish(!walletChecked);
     void Promise.resolve(onWalletToggle(!walletChecked)).finally(() => setWish(undefined));
   }
@@ -81,8 +81,8 @@ export function Wallet(props: IWalletProp) {
           accessibilityRole="checkbox"
           accessibilityLabel="Pay with the wallet"
           aria-checked={walletChecked}
-          aria-busy={props.isFixed}
-          disabled={props.isFixed}
+          aria-busy={isBoxBusy}
+          disabled={isBoxBusy}
           activeOpacity={0.6}
           hitSlop={12}
           style={styles.box}
