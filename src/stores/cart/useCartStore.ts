@@ -24,7 +24,7 @@ interface ICartState extends ICartProgress {
   latestAnswer: Partial<CartRecord> | null;
   /**
    * `cart` holds lines and prices from before: an answer in short has told of another count, or an answer was lost.
-   * Nobody pays meanwhile, and a page that shows them calls `useCurrentCart`.
+   * Nobody pays meanwhile, and a page that shows them calls `useIsCartOutdated`.
    */
   isOutdated: boolean;
   /** When the answer to a change has last told the whole cart. */
