@@ -99,7 +99,7 @@ test("a locker that came with its route asks nothing, and keeps its page when a 
   expect(asked(app, 'wallet/display-wallet-points')).toBe(walletAsked + 1);
 });
 
-test('the log button is ready again after a failure, sends once, and ends its confetti', async () => {
+test('the log button is ready again after a failure, sends once, has the locker count the log, and ends its confetti', async () => {
   const app = await mountApp({ customer: MEERA });
   await open('Locker');
   app.standIn.faults.set({ path: '/portal/growth/log-day', kind: 'failing', times: 1 });
@@ -114,6 +114,8 @@ test('the log button is ready again after a failure, sends once, and ends its co
   await screen.findByTestId('confetti');
   expect(screen.getByRole('button', { name: 'Logged for today' })).toBeDisabled();
   expect(asked(app, 'growth/log-day')).toBe(2);
+  // Two earlier logs, and this one.
+  await screen.findByText('3');
   await app.pass(3500);
   expect(screen.queryByTestId('confetti')).toBeNull();
 });

@@ -21,6 +21,8 @@ interface IActions {
   setModalData: (data: unknown) => void;
   setIsDisplayed: (isDisplayed: boolean) => void;
   setShowConfetti: (isShown: boolean) => void;
+  /** The page asks anew for what it counts. */
+  handleOnRewardEarned: () => void;
 }
 
 export type ILogButtonProps = WidgetProps<typeof logButton, IActions>;
@@ -34,6 +36,7 @@ function useLogButton({ text, isEnabled = true, successText, actions, ...button 
 
   function handleOnSuccess({ showConfetti }: ICtaAnswer): void {
     setAnswered({ label: successText });
+    actions.handleOnRewardEarned?.();
     if (showConfetti !== true) return;
     actions.setShowConfetti?.(true);
     // Not cancelled with the button: a reload takes it away, and the confetti must still end.
@@ -93,6 +96,7 @@ LogButtonView.actions = [
   'setModalData',
   'setIsDisplayed',
   'setShowConfetti',
+  'handleOnRewardEarned',
 ];
 
 const generateStyles = ({ DLS: { BORDER_RADIUS, COLOR, SIZE } }: ITheme) =>
