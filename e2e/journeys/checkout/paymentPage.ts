@@ -115,6 +115,19 @@ for (const reloads of [false, true]) {
   );
 }
 
+journey('payment: slow rewards move no way to pay', async (customer) => {
+  const { backend, goTo, logIn, open, page, see, tap } = customer;
+  await open('ZV');
+  await logIn(MEERA.phoneNumber);
+  await goTo('ATCInterstitial', { products: { ZV1006: 2 } });
+  (await backend('ZV')).faults.set({ path: '/portal/wallet/twid', kind: 'slow', delay: 1500 });
+  await tap('Place Order');
+  const payButton = page.getByTestId('pay-PHONEPE_GOKWIK');
+  const before = await payButton.boundingBox();
+  await see('SkyTrail miles');
+  deepEqual(await payButton.boundingBox(), before);
+});
+
 journey('payment: after one that was left open, the next one asks first', async (customer) => {
   const { see, tap } = customer;
   const asked = await arrive(customer);

@@ -157,7 +157,6 @@ function PaymentPage(screen: IScreenProps) {
             />
           </View>
         )}
-        {areRewardsOffered(paymentJson, walletPoints) && <Rewards />}
         {isTotalZero ? (
           <View style={styles.block}>
             {zeroOrderCallout?.shouldShow && (
@@ -205,6 +204,8 @@ function PaymentPage(screen: IScreenProps) {
             )}
           </>
         )}
+        {/* Last, as they come after the page: a button would move from under a finger. */}
+        {areRewardsOffered(paymentJson, walletPoints) && <Rewards />}
       </ScrollView>
       {offers.state.isBottomSheetOpen && (
         <OfferDetailsBottomSheet bottomSheetData={offers.state.bottomSheetData} actions={offers.actions} />
