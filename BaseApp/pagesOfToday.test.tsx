@@ -113,7 +113,7 @@ test('a task that is done further down Home counts at its top', async () => {
   const app = await mountApp({ customer: MEERA, standIn });
   await screen.findByText('6 tasks pending');
   await fireEvent.press(buttons('I took them')[0]!);
-  await app.until(() => screen.getByText('5 tasks pending'));
+  await app.until(() => expect(screen.getByText('5 tasks pending')).toBeOnTheScreen());
 });
 
 test('a boost that was claimed isn’t offered again when its page can’t be renewed', async () => {
