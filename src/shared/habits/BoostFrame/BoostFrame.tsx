@@ -26,7 +26,7 @@ export function BoostFrame({ config, isLazy, data: own, drawCard }: IBoostFrameP
     if (event?.eventName) triggerAllAnalyticsEvents(event.eventName, event.eventData ?? {}, '');
   }, [event, pageAskedAt]);
 
-  if (loading) return <BoostAppShell {...skeletonSettings(card?.config)} />;
+  if (isLazy && loading) return <BoostAppShell {...skeletonSettings(card?.config)} />;
   if ((isLazy && error) || !card) return null;
   return (
     // One that comes with its page stands in the page's own frame, also after an update.
