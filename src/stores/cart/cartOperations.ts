@@ -188,16 +188,16 @@ export function multiAddAtc({
   });
 }
 
+const fillingAnswer = record({ success: flag });
+
 /** Puts the items of an earlier order into the cart once more. */
 export const addOrderToCart = (orderId?: string): Promise<boolean> =>
   changeCart({
     shows: FILLING,
     address: API_URL.REORDER_WITH_ORDER_ID({ orderId }),
-    isAccepted: () => true,
+    isAccepted: (data) => fillingAnswer(data)?.success !== false,
     foresee: expectMorePieces,
   });
-
-const prescribedAnswer = record({ success: flag });
 
 /** Has the back end put what a doctor has prescribed into the cart. */
 export const addPrescribedProducts = (appointmentId: string, doctor: boolean): Promise<boolean> =>
@@ -206,7 +206,7 @@ export const addPrescribedProducts = (appointmentId: string, doctor: boolean): P
     wish: wishFor({ appointmentId }),
     address: API_URL.ADD_PRODUCTS_FROM_APPOINTMENT_ID,
     body: { appointment_id: appointmentId, doctor },
-    isAccepted: (data) => prescribedAnswer(data)?.success === true,
+    isAccepted: (data) => fillingAnswer(data)?.success === true,
     foresee: expectMorePieces,
     failureText: 'We could not add the prescribed products to your cart.',
   });

@@ -34,7 +34,13 @@ export function shouldDoEligibilityCheck(state: { isCartLoading: boolean; cart: 
   });
 }
 
-/** Keeps what the answer tells, and resolves to that. A failure is logged, and what was known stays. */
+/** What was known stays. */
+function tellNothing(error: unknown): Partial<EligibilityData> {
+  logError(error, { context: 'getSimplBnplEligibility' });
+  return {};
+}
+
+/** Keeps what the answer tells, and resolves to that. */
 async function keep(answer: Promise<Partial<EligibilityData>>): Promise<Partial<EligibilityData>> {
   const isStillAsked = watchEligibility();
   try {
@@ -43,8 +49,7 @@ async function keep(answer: Promise<Partial<EligibilityData>>): Promise<Partial<
     store().setEligibilityData(told);
     return told;
   } catch (error) {
-    logError(error, { context: 'getSimplBnplEligibility' });
-    return {};
+    return tellNothing(error);
   }
 }
 
@@ -65,9 +70,13 @@ export const checkBnplEligibility = (purchase: IPurchase = {}): Promise<void> =>
 export async function checkAllEligibility(purchase: IPurchase = {}): Promise<void> {
   const isStillAsked = watchEligibility();
   store().setIsEligibilityCallBeingMade(true);
-  const answers = Promise.all([askLenders(purchase), askCred()]);
+  // Kept together, since a product's page chooses among them once. One that fails takes no other along.
+  const answers = Promise.all([
+    askLenders(purchase).catch(tellNothing),
+    askCred().then((credData) => ({ credData }), tellNothing),
+  ]);
   await check(
-    answers.then(([payLater, credData]) => ({ ...payLater, credData })),
+    answers.then(([payLater, cred]) => ({ ...payLater, ...cred })),
     purchase,
   );
   if (!isStillAsked()) return;

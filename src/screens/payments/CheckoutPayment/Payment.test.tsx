@@ -85,6 +85,15 @@ test('nobody waits for long to pay cash, or on the way there for what they can p
   expect(shows('method-CASH_ON_DELIVERY')).toBe(true);
 });
 
+test('those who lend are offered, though nothing is heard of CRED', async () => {
+  const app = await mountApp({ customer: MEERA });
+  app.standIn.faults.set({ path: '/portal/checkout/check-cred-eligibility', kind: 'silent' });
+  await start(app, () => onAddToCartV2({ product: { sku: 'ZV1006' }, quantity: 2 }));
+  await start(app, () => navigationRef.navigate('PaymentInterstitial'), 11_000);
+  await press('section-BNPL');
+  expect([shows('method-SIMPL'), shows('method-LAZYPAY'), shows('method-CRED')]).toEqual([true, true, false]);
+});
+
 test('a reward outlasts a fresh cart and a failed change, but not the wallet’s part or the page', async () => {
   const app = await openPage();
   const whole = cartAmount()!;

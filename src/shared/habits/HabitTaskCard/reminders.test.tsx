@@ -88,6 +88,18 @@ test('who changes their mind while it is being saved gets what they wanted last'
   expect(state(app)).toEqual([false, 0, 2]);
 });
 
+test('who presses again while the page is fetched after a refusal is heard', async () => {
+  const app = await openTasks();
+  app.standIn.faults.set({ path: PATH, kind: 'failing', times: 1 });
+  app.standIn.faults.set({ path: '/portal/growth/home', kind: 'slow', delay: 8000, times: 1 });
+  await flip(SCALP);
+  await app.pass(2000);
+  await flip(SCALP);
+  await flip(SCALP);
+  await app.pass(20_000);
+  expect(state(app)).toEqual([true, 7, 2]);
+});
+
 test('the reminders of this morning, told late, take back none that was set meanwhile', async () => {
   const app = await mountApp({ customer: MEERA });
   const { fetch } = app.standIn;

@@ -49,8 +49,9 @@ export function ToggleSwitch({ actions = {}, ...props }: IToggleSwitchProps) {
   const { TEXT } = useTheme().DLS.COLOR;
   const [pressed, setPressed] = useState<boolean>();
   const enable = !disableToggleSwitch && (pressed ?? isEnable);
-  /** What the customer wants by now, while a press is being dealt with. */
-  const latestWish = useRef<boolean>(undefined);
+  const isTurning = useRef(false);
+  /** What the customer has pressed while an earlier press is being dealt with. */
+  const laterWish = useRef<boolean>(undefined);
 
   const reportState = useEffectEvent((state: Parameters<ISwitchActions['setToggleSwitchState']>[0]) =>
     actions.setToggleSwitchState?.(state),
@@ -70,23 +71,25 @@ export function ToggleSwitch({ actions = {}, ...props }: IToggleSwitchProps) {
 
   /** Resolves to what it shows in the end, unless its owner tells that. */
   async function turn(wasOn: boolean): Promise<boolean | undefined> {
+    laterWish.current = undefined;
     const mayBeOn = !wasOn && (await askPermission());
     if (!actions.onButtonClick) return mayBeOn;
     const { action, actionData, analyticsData, firstAction, secondAction } = props;
     const press = { index, id, enable: wasOn, action, actionData, analyticsData, firstAction, secondAction };
     const isTurned = await actions.onButtonClick(press);
-    return isTurned && latestWish.current === wasOn ? turn(!wasOn) : undefined;
+    const isOn = isTurned ? !wasOn : wasOn;
+    return laterWish.current === !isOn ? turn(isOn) : undefined;
   }
 
   function toggle(): void {
     if (props.toggleSwitchState) return;
-    const isFree = latestWish.current === undefined;
-    latestWish.current = !enable;
+    laterWish.current = !enable;
     transitionAnimation({ toggleDuration: props.toggleDuration });
     setPressed(!enable);
-    if (!isFree) return;
+    if (isTurning.current) return;
+    isTurning.current = true;
     const settle = (shown?: boolean) => {
-      latestWish.current = undefined;
+      isTurning.current = false;
       setPressed(shown);
     };
     turn(enable).then(settle, (error: unknown) => {

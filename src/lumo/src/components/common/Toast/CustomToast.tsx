@@ -11,6 +11,9 @@ const TIME_SHOWN = 4000;
 const TIME_TO_READ = 2000;
 const SWIPE = 10;
 
+/** Of all hosts. */
+let latest: IToast | undefined;
+
 function CustomToast() {
   const [toast, setToast] = useState<IToast | null>(null);
   const unread = useRef<IToast | null>(null);
@@ -28,7 +31,10 @@ function CustomToast() {
         show(next) {
           const isAnother = next.text1 !== '' && next.text1 !== unread.current?.text1;
           const wait = isAnother ? readAt.current - performance.now() : 0;
-          if (wait > 0) setTimeout(() => topToastHost()?.show(next), wait);
+          if (isAnother) latest = next;
+          // What is said to take long may have ended meanwhile, and this would hide how.
+          const isOld = () => next.type === 'info' && next !== latest;
+          if (wait > 0) setTimeout(() => isOld() || topToastHost()?.show(next), wait);
           else show(next.text1 ? next : null);
         },
         handOver() {

@@ -41,6 +41,18 @@ test('a failure can be read before the next message takes its place', async () =
   expect(screen.getByText('Added')).toBeTruthy();
 });
 
+test('word that something takes long never hides how it has ended', async () => {
+  await render(<MemoizedCustomToast />);
+  await show({ text1: 'Not yet', type: 'bad' });
+  await pass(1500);
+  await show({ text1: 'This takes long', type: 'info' });
+  await show({ text1: 'Not yet', type: 'bad' });
+  await pass(100);
+  await show({ text1: 'Booked' });
+  await pass(2000);
+  expect(screen.getByText('Booked')).toBeTruthy();
+});
+
 test('a tap puts the toast away', async () => {
   await render(<MemoizedCustomToast />);
   await show({ text1: 'In the way' });
