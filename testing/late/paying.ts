@@ -44,7 +44,8 @@ export function createPayer(me: Customer, beforePay: () => void) {
       async goBackFromPaying() {
         if (controls('pay').length === 0 || !me.dice.chance(0.3)) return;
         await me.goBack();
-        leftAt = countConfirmed();
+        // Below a payment page may lie the one on which they have ordered.
+        if (me.app.route()?.name !== 'CheckoutPayment') leftAt = countConfirmed();
       },
       async answerProvider() {
         const sheet = screen.queryByTestId('providerSheet');
