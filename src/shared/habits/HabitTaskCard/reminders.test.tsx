@@ -100,6 +100,21 @@ test('who presses again while the page is fetched after a refusal is heard', asy
   expect(state(app)).toEqual([true, 7, 2]);
 });
 
+test.each([
+  [1, [false, 0, 2]],
+  [2, [true, 7, 1]],
+])('%i presses while a chosen time is being saved are heard, and ask for no other', async (presses, expected) => {
+  const app = await openTasks();
+  await flip(SERUM);
+  app.standIn.faults.set({ path: PATH, kind: 'slow', delay: 4000, times: 1 });
+  await fireEvent.press(await screen.findByText('Set reminder'));
+  await app.pass(1000);
+  for (let press = 0; press < presses; press += 1) await flip(SERUM);
+  await app.pass(15_000);
+  expect(screen.queryByText('Set reminder')).toBeNull();
+  expect([isOn(SERUM), ...state(app).slice(1)]).toEqual(expected);
+});
+
 test('the reminders of this morning, told late, take back none that was set meanwhile', async () => {
   const app = await mountApp({ customer: MEERA });
   const { fetch } = app.standIn;

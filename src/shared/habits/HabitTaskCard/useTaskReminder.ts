@@ -45,14 +45,16 @@ export function useTaskReminder({ id = '', actions }: Pick<IHabitTaskCardProps, 
     return isSaved;
   }
 
-  async function saveTime({ secondAction, data }: IReminderChoice, wasOn: boolean): Promise<void> {
-    if (!doesObjectExist(secondAction)) return;
-    const isSaved = await save(timeRequest(secondAction, id, wasOn, data.time), isOnAfterTime(secondAction, wasOn));
+  async function saveTime({ secondAction, data }: IReminderChoice, wasOn: boolean): Promise<boolean> {
+    if (!doesObjectExist(secondAction)) return false;
+    const isOn = isOnAfterTime(secondAction, wasOn);
+    const isSaved = await save(timeRequest(secondAction, id, wasOn, data.time), isOn);
     // The page's texts name the time.
     if (isSaved) actions.reloadData?.();
+    return isSaved && isOn !== wasOn;
   }
 
-  /** Ends once the sheet has been dealt with. */
+  /** Ends once the sheet has been dealt with. Tells whether that has turned the reminder. */
   async function askForTime({ actionData }: CtaAction, secondAction: CtaAction | undefined, wasOn: boolean) {
     const choice = await new Promise<IReminderChoice | undefined>((resolve) => {
       actions.setModalData?.({
@@ -63,7 +65,7 @@ export function useTaskReminder({ id = '', actions }: Pick<IHabitTaskCardProps, 
       });
       actions.setIsDisplayed?.(true);
     });
-    if (choice) await saveTime(choice, wasOn);
+    return choice ? saveTime(choice, wasOn) : false;
   }
 
   async function onButtonClick({ enable: wasOn, firstAction, secondAction, ...cta }: ISwitchPress): Promise<boolean> {
@@ -73,8 +75,7 @@ export function useTaskReminder({ id = '', actions }: Pick<IHabitTaskCardProps, 
       return false;
     }
     if (wasOn || firstAction?.action !== 'OPEN_MODAL') return save(switchRequest(cta, id, wasOn), !wasOn);
-    await askForTime(firstAction, secondAction, wasOn);
-    return false;
+    return askForTime(firstAction, secondAction, wasOn);
   }
 
   /** The text takes presses only while the reminder is on. */

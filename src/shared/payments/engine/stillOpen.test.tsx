@@ -348,6 +348,12 @@ describe('news of a late success', () => {
   test.each([
     ['an order', {}, 'MyProfileOrder', () => screen.getByTestId(`order-${FIRST}`)],
     ['a top-up', { paymentType: 'WALLET', amount: '1200' }, 'MyProfileWallet', () => screen.getByText('+₹1260')],
+    [
+      'a top-up',
+      { paymentType: 'WALLET', amount: '1200' },
+      'MyProfileWalletTransactions',
+      () => screen.getByText('+₹1260'),
+    ],
   ])('of %s shows on the page where the customer looks for it', async (_, what, page, find) => {
     await payLate(what);
     await openScreen(page);

@@ -4,6 +4,7 @@ import { API_URL } from '@/config/apiUrl';
 import { logError } from '@/core/errors/logError';
 import { fetchResource } from '@/core/http';
 import { anyRecord, filledText, list, needed, orElse, record } from '@/core/shape';
+import { usePageInFront } from '@/session/changes';
 import { type ITransactionEntry, transactionEntry } from '@/shared/wallet/WalletTransaction';
 import { triggerAllAnalyticsEvents } from '@/utils/analytics';
 
@@ -26,12 +27,14 @@ async function fetchTransactions(): Promise<readonly ITransactionEntry[]> {
   }
 }
 
-/** The whole list, once for each visit. */
+/** The whole list, asked anew at each visit and when it changes meanwhile. */
 export function useWalletTransactions() {
-  const { data, isLoading, isError, refetch } = useQuery({
+  const { data, isLoading, isFetching, isError, refetch } = useQuery({
     queryKey: ['wallet-transactions'],
     queryFn: fetchTransactions,
     gcTime: 0,
   });
-  return { data: data ?? [], isLoading, hasFailed: isError, retry: () => void refetch() };
+  const hasFailed = isError && !data;
+  usePageInFront(refetch, { isFetching, isOutdated: isError && !hasFailed });
+  return { data: data ?? [], isLoading, hasFailed, retry: () => void refetch() };
 }
