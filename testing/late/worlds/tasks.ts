@@ -33,6 +33,9 @@ export const tasks: WorldOf = {
     },
     screens: ['HabitHome', 'MyProfileWallet'],
     async judge(phone) {
+      // After a login the phone follows at the first visit.
+      await me.open('HabitHome');
+      await me.pass(3);
       const { data } = await phone.ask('GET', 'growth/config');
       const entries = withField('active', data).filter(({ active }) => active);
       const kept = uniq(entries.map(({ title }) => String(title)));

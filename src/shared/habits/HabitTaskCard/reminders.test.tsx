@@ -1,13 +1,14 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { mountApp, type MountedApp } from '@testing/mountApp';
 import { openScreen as open } from '@testing/openScreen';
 import { createStandIn, type StandIn } from '@testing/standIn';
 import { delay } from 'es-toolkit';
 
 import { reminders } from '@/platform/notifications';
+import { logoutUser, sendOtp, verifyOtp } from '@/session/user';
 
 import { createBackend } from '../../../../backend/app.ts';
-import { MEERA } from '../../../../backend/data/people.ts';
+import { MEERA, ONE_TIME_PASSWORD as otp, ROHAN } from '../../../../backend/data/people.ts';
 
 jest.mock('@/platform/notifications', () => jest.requireActual('@/platform/notifications/reminders.web'));
 
@@ -98,6 +99,19 @@ test('who presses again while the page is fetched after a refusal is heard', asy
   await flip(SCALP);
   await app.pass(20_000);
   expect(state(app)).toEqual([true, 7, 2]);
+});
+
+test('what somebody pressed before they left isn’t sent for the next customer', async () => {
+  const app = await openTasks();
+  app.standIn.faults.set({ path: PATH, kind: 'slow', delay: 30_000, times: 1 });
+  for (let press = 0; press < 3; press += 1) await flip(SCALP);
+  await app.pass(1000);
+  await act(async () => void logoutUser());
+  await app.pass(3000);
+  const { phoneNumber } = ROHAN;
+  await act(async () => void sendOtp(phoneNumber).then(() => verifyOtp({ phoneNumber, otp })));
+  await app.pass(60_000);
+  expect(state(app)[2]).toBe(1);
 });
 
 test.each([

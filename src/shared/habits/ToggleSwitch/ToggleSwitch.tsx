@@ -7,6 +7,7 @@ import CustomPressable from '@/lumo/src/components/common/CustomPressable';
 import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import { type ITheme, useTheme } from '@/lumo/src/theme';
+import { watchCustomer } from '@/session/customer';
 
 import { SlidingKnob, TickedBox } from './looks';
 import type { toggleSwitch } from './shape';
@@ -71,6 +72,7 @@ export function ToggleSwitch({ actions = {}, ...props }: IToggleSwitchProps) {
 
   /** Resolves to what it shows in the end, unless its owner tells that. */
   async function turn(wasOn: boolean): Promise<boolean | undefined> {
+    const isTheirs = watchCustomer();
     laterWish.current = undefined;
     const mayBeOn = !wasOn && (await askPermission());
     if (!actions.onButtonClick) return mayBeOn;
@@ -78,7 +80,7 @@ export function ToggleSwitch({ actions = {}, ...props }: IToggleSwitchProps) {
     const press = { index, id, enable: wasOn, action, actionData, analyticsData, firstAction, secondAction };
     const isTurned = await actions.onButtonClick(press);
     const isOn = isTurned ? !wasOn : wasOn;
-    return laterWish.current === !isOn ? turn(isOn) : undefined;
+    return isTheirs() && laterWish.current === !isOn ? turn(isOn) : undefined;
   }
 
   function toggle(): void {
