@@ -12,17 +12,17 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { parseArgs } from 'node:util';
 
+import { BRAND_CODES, readBrand } from './brand.ts';
 import { run, temporaryFolder } from './tools.ts';
 
 /** More would fill its memory. */
 const MOST_RUNS_OF_A_PROCESS = 20;
 
-const BRANDS = ['ZV', 'RV', 'YL'];
 const worlds = readdirSync('testing/late/worlds').map((file) => file.replace('.ts', ''));
 
 const { values } = parseArgs({
   options: {
-    brand: { type: 'string', multiple: true, default: BRANDS },
+    brand: { type: 'string', multiple: true, default: BRAND_CODES },
     world: { type: 'string', multiple: true, default: worlds },
     seed: { type: 'string', default: String(randomInt(1_000_000)) },
     runs: { type: 'string', default: '20' },
@@ -39,7 +39,7 @@ const numberOf = (name: 'seed' | 'runs' | 'at-once') =>
   /^[1-9]\d*$/.test(values[name]) ? Number(values[name]) : refuse(`--${name} takes a whole number from 1.`);
 
 const [firstSeed, runs, atOnce] = [numberOf('seed'), numberOf('runs'), numberOf('at-once')];
-for (const brand of values.brand) if (!BRANDS.includes(brand)) refuse(`The brands are ${BRANDS.join(', ')}.`);
+const brands = values.brand.map((word) => readBrand(word));
 for (const world of values.world) if (!worlds.includes(world)) refuse(`The worlds are ${worlds.join(', ')}.`);
 
 interface Results {
@@ -49,7 +49,7 @@ interface Results {
   }[];
 }
 
-const courses = values.brand.flatMap((brand) => values.world.map((world) => ({ brand, world, clean: 0 })));
+const courses = brands.flatMap((brand) => values.world.map((world) => ({ brand, world, clean: 0 })));
 const size = Math.min(MOST_RUNS_OF_A_PROCESS, Math.ceil((runs * courses.length) / atOnce));
 const batches = courses.flatMap((course) =>
   Array.from({ length: Math.ceil(runs / size) }, (_, index) => {
@@ -79,9 +79,7 @@ async function play({ course, seed, runs: count }: (typeof batches)[number]): Pr
 async function work(): Promise<void> {
   for (let batch = batches.shift(); batch; batch = batches.shift()) await play(batch);
 }
-console.log(
-  `Seeds ${firstSeed} to ${firstSeed + runs - 1} of ${values.world.join(', ')} in ${values.brand.join(', ')}.`,
-);
+console.log(`Seeds ${firstSeed} to ${firstSeed + runs - 1} of ${values.world.join(', ')} in ${brands.join(', ')}.`);
 await Promise.all(Array.from({ length: atOnce }, work));
 
 console.log();

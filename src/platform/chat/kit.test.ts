@@ -135,13 +135,18 @@ test('listeners hear messages, notices and custom messages, and nothing once the
   ]);
 });
 
-test('a call rings, runs once it is taken, and is over when the other one says so', async () => {
+async function listenForCalls() {
   const ofCalls = jest.spyOn(CometChat, 'addCallListener').mockReturnValue();
   const service = await loggedIn();
   const onIncomingCallReceived = jest.fn();
   service.addCallListener('id', { onIncomingCallReceived });
   const ringing = new CometChat.Call(PATIENT.uid, 'video', 'user');
   ringing.setSessionId('call-1');
+  return { service, ringing, onIncomingCallReceived, ofCalls };
+}
+
+test('a call rings, runs once it is taken, and is over when the other one says so', async () => {
+  const { service, ringing, onIncomingCallReceived, ofCalls } = await listenForCalls();
   ringing.setCallInitiator(new CometChat.User(DOCTOR));
 
   ofCalls.mock.lastCall?.[1].onIncomingCallReceived?.(ringing);
@@ -155,12 +160,7 @@ test('a call rings, runs once it is taken, and is over when the other one says s
 });
 
 test("a call without its caller rings all the same, and ends for them when its acceptance wasn't heard", async () => {
-  const ofCalls = jest.spyOn(CometChat, 'addCallListener').mockReturnValue();
-  const service = await loggedIn();
-  const onIncomingCallReceived = jest.fn();
-  service.addCallListener('id', { onIncomingCallReceived });
-  const ringing = new CometChat.Call(PATIENT.uid, 'video', 'user');
-  ringing.setSessionId('call-1');
+  const { service, ringing, onIncomingCallReceived, ofCalls } = await listenForCalls();
   ofCalls.mock.lastCall?.[1].onIncomingCallReceived?.(ringing);
   expect(onIncomingCallReceived.mock.lastCall[0].getCallInitiator()).toMatchObject({ name: '' });
 

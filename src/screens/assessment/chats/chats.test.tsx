@@ -249,13 +249,18 @@ describe('the consultation', () => {
     await app.until(() => expect([app.stack(), app.route()?.name]).toEqual([['Root'], 'CommsHomePage']));
   });
 
-  test('takes an instant call that nobody is free for as no booking, and books no slot beside another', async () => {
+  async function askForSlowCall() {
     const app = await mountApp({ customer: KAVYA });
     await open('DAChat');
     await press('Hair', 'Hindi');
     await see('Yes, call me now');
     app.standIn.faults.set({ path: STEPS, kind: 'slow', delay: 12_000, times: 1 });
     await press('Yes, call me now');
+    return app;
+  }
+
+  test('takes an instant call that nobody is free for as no booking, and books no slot beside another', async () => {
+    const app = await askForSlowCall();
     await app.pass(12_500);
     await see('Choose a slot');
     expect(screen.queryByText('Your appointment is booked.')).toBeNull();
@@ -270,12 +275,7 @@ describe('the consultation', () => {
   });
 
   test('tells who has gone back meanwhile that nobody is free to call', async () => {
-    const app = await mountApp({ customer: KAVYA });
-    await open('DAChat');
-    await press('Hair', 'Hindi');
-    await see('Yes, call me now');
-    app.standIn.faults.set({ path: STEPS, kind: 'slow', delay: 12_000, times: 1 });
-    await press('Yes, call me now');
+    const app = await askForSlowCall();
     await app.pass(11_000);
     await act(async () => navigationRef.goBack());
     expect(await see('We could not book your appointment yet. Please choose another time.')).toBeOnTheScreen();

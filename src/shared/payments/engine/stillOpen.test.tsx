@@ -60,6 +60,14 @@ async function logIn({ phoneNumber }: Person): Promise<void> {
   await app.pass(1000);
 }
 
+async function leaveOpen(options = {}) {
+  await mount();
+  await pay({ method: 'UPI', ...options });
+  await press('Close');
+  expect(await outcomesWithin(7)).toEqual(['unconfirmed']);
+  await dismissSetback();
+}
+
 async function asksToPayAgain(): Promise<boolean> {
   const before = asked(REQUEST).length;
   await pay(GATEWAY);
@@ -89,11 +97,7 @@ describe('CRED without its app asks the customer as soon as the request arrives'
   });
 
   test('and an earlier payment that is paid late isn’t taken for it', async () => {
-    await mount();
-    await pay({ method: 'UPI' });
-    await press('Close');
-    expect(await outcomesWithin(7)).toEqual(['unconfirmed']);
-    await dismissSetback();
+    await leaveOpen();
     disturb(REQUEST, 'dropped', 1);
     await pay(CRED);
     await press('YES');
@@ -153,14 +157,6 @@ describe('an open payment', () => {
     jest.setSystemTime(Date.now() + milliseconds);
   }
   const start = () => app.relaunchAfterKill();
-
-  async function leaveOpen(options = {}) {
-    await mount();
-    await pay({ method: 'UPI', ...options });
-    await press('Close');
-    expect(await outcomesWithin(7)).toEqual(['unconfirmed']);
-    await dismissSetback();
-  }
 
   test.each<[string, () => Promise<unknown>]>([
     [
@@ -402,11 +398,7 @@ describe('a gateway that has closed without a word', () => {
 });
 
 test('the gateway opens only when the question whether to pay again has left the screen', async () => {
-  await mount();
-  await pay({ method: 'UPI' });
-  await press('Close');
-  expect(await outcomesWithin(7)).toEqual(['unconfirmed']);
-  await dismissSetback();
+  await leaveOpen();
   const opens = jest.spyOn(getHyperSdk(), 'process').mockClear();
   await pay(GATEWAY);
   await press('YES');

@@ -35,6 +35,7 @@ export function useWalletTransactions() {
     gcTime: 0,
   });
   const hasFailed = isError && !data;
-  usePageInFront(refetch, { isFetching, isOutdated: isError && !hasFailed });
-  return { data: data ?? [], isLoading, hasFailed, retry: () => void refetch() };
+  const isOutdated = isError && !hasFailed;
+  usePageInFront(refetch, { isFetching, isOutdated });
+  return { data: data ?? [], isLoading, hasFailed, isOutdated, retry: () => void refetch() };
 }
