@@ -89,17 +89,15 @@ export function FomoCard({ state = {}, actions = {} }: IFomoCardProps) {
                 {primaryCTAText}
               </Typography>
             </CustomPressable>
-            {!!secondaryCTAText && (
-              <CustomPressable
-                testID="secondaryCta"
-                style={styles.button}
-                onPress={() => actions.onSecondaryCtaClicked?.()}
-              >
-                <Typography variant="body-base-bold" color={COLOR.TEXT.BRAND_TEXT} style={styles.centred}>
-                  {secondaryCTAText}
-                </Typography>
-              </CustomPressable>
-            )}
+            <CustomPressable
+              testID="secondaryCta"
+              style={styles.button}
+              onPress={() => actions.onSecondaryCtaClicked?.()}
+            >
+              <Typography variant="body-base-bold" color={COLOR.TEXT.BRAND_TEXT} style={styles.centred}>
+                {secondaryCTAText}
+              </Typography>
+            </CustomPressable>
           </View>
         </Pressable>
       </ScrollView>
