@@ -22,3 +22,17 @@ test('the tasks of yesterday give way at midnight, and when the app comes back i
   await app.until(() => expect(screen.getByText('6 tasks pending')).toBeVisible());
   expect(screen.getByText('I took them')).toBeVisible();
 });
+
+test('who comes in the morning from a page above another tab finds the tasks of today', async () => {
+  const app = await mountApp({ customer: MEERA });
+  await openScreen('HabitHome');
+  await fireEvent.press(await screen.findByText('I took them'));
+  await screen.findByText('5 tasks pending');
+  // As a reminder leads there.
+  for (const name of ['Home', 'Cart', 'HabitHome']) {
+    if (name === 'HabitHome') jest.setSystemTime(Date.now() + 24 * 60 * 60 * 1000);
+    await openScreen(name);
+    await app.pass(3000);
+  }
+  expect(screen.getByText('6 tasks pending')).toBeVisible();
+});

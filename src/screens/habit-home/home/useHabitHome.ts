@@ -52,7 +52,8 @@ export function useHabitHome(route: IScreenProps['route']) {
   const isFocused = useIsFocused();
   const isLoggedIn = useRawUserStore(({ user }) => user.isLoggedIn);
   // Who comes back finds the page, and their place in it, while the new one is on its way.
-  const arrive = useEffectEvent(() => getHabitHomePageData({ isQuiet: true }));
+  // From a page above another tab they arrive a moment before `navigation.isFocused()` says so.
+  const arrive = useEffectEvent(refetch);
   useEffect(() => {
     if (isFocused && isLoggedIn) void arrive();
   }, [isFocused, isLoggedIn]);
