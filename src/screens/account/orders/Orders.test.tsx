@@ -259,6 +259,15 @@ test('a cancellation whose sheet was closed is still on its way, and its end is 
   expect([asked(CANCEL).length, screen.queryAllByText('Order cancelled').length]).toEqual([1, 1]);
 });
 
+test('who comes back from a page above sees what has happened to their orders meanwhile', async () => {
+  await arrive();
+  await act(async () => navigationRef.navigate('Cart'));
+  await cancelOnAnotherPhone();
+  await act(async () => navigationRef.goBack());
+  await app.pass(2000);
+  expect(within(screen.getByTestId(`order-${WAITING}`)).queryByText('Cancel order')).toBeNull();
+});
+
 test('only a button that cancels is red', async () => {
   await arrive();
   const isRed = (label: string, orderId: string) =>

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useQuery, useQueryClient } from '@tanstack/react-query';
 
 import { API_URL } from '@/config/apiUrl';
@@ -39,12 +40,14 @@ export function useOrderRefetch() {
   };
 }
 
+/** Asked anew at each return: an order may have been placed on a page above. */
 export function useOrdersData() {
+  const isFocused = useIsFocused();
   const isHydrating = useRawUserStore(({ isUserHydration }) => isUserHydration);
   const customerId = useRawUserStore(({ user }) => (user.isLoggedIn ? user.id : undefined));
   const { data, error, isFetching, refetch } = useQuery({
     ...ordersOf(customerId),
-    enabled: !isHydrating && customerId !== undefined,
+    enabled: !isHydrating && customerId !== undefined && isFocused,
   });
 
   /** An order's page calls it as it goes, which may be after a log-out. */

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useQuery } from '@tanstack/react-query';
 
 import { API_URL } from '@/config/apiUrl';
@@ -32,6 +33,7 @@ export function useWalletTransactions() {
   const { data, isLoading, isFetching, isError, refetch } = useQuery({
     queryKey: ['wallet-transactions'],
     queryFn: fetchTransactions,
+    enabled: useIsFocused(),
     gcTime: 0,
   });
   const hasFailed = isError && !data;
