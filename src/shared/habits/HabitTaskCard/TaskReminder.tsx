@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import { ReminderText } from '@/shared/habits/ReminderText';
 import { ToggleSwitch } from '@/shared/habits/ToggleSwitch';
+import * as phone from '@/utils/habitNotifications';
 
 import { generateStyles } from './HabitTaskCard.styles';
 import type { IHabitTaskCardProps } from './types';
@@ -11,10 +12,10 @@ import { useTaskReminder } from './useTaskReminder';
 
 export function TaskReminder({ id, index, title, reminder, toggleSwitch, actions, ...card }: IHabitTaskCardProps) {
   const styles = useThemedStyleSheet(generateStyles);
-  const { checkPermission, onButtonClick, onClickReminder } = useTaskReminder({ id, actions });
+  const { isAsking, onButtonClick, onClickReminder } = useTaskReminder({ id, actions });
   const isSavedOn = card.toggleSwitchState?.enable ?? false;
   const [shown, setShown] = useState({ enable: isSavedOn });
-  const { setShowBottomSheet, setPermission } = actions;
+  const { checkPermission = phone.checkPermission, setShowBottomSheet, setPermission } = actions;
   return (
     <>
       <View style={styles.divider} />
@@ -30,6 +31,7 @@ export function TaskReminder({ id, index, title, reminder, toggleSwitch, actions
             id={id}
             index={index}
             isEnable={isSavedOn}
+            toggleSwitchState={isAsking}
             disableToggleSwitch={card.disableToggleSwitch}
             accessibilityLabel={`Reminder: ${title?.text ?? ''}`}
             actions={{

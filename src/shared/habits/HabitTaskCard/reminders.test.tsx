@@ -129,6 +129,32 @@ test.each([
   expect([isOn(SERUM), ...state(app).slice(1)]).toEqual(expected);
 });
 
+// A hasty finger is faster than the sheet.
+test.each([
+  [2, 'Set reminder', [true, 7, 1]],
+  [3, 'Close', [false, 0, 0]],
+])('%i taps before the time is asked for are over with "%s"', async (taps, answer, expected) => {
+  const app = await openTasks();
+  for (let tap = 0; tap < taps; tap += 1) await flip(SERUM);
+  await fireEvent.press(screen.queryByText(answer) ?? screen.getByLabelText(answer));
+  await app.pass(15_000);
+  expect(screen.queryByText('Set reminder')).toBeNull();
+  expect([isOn(SERUM), ...state(app).slice(1)]).toEqual(expected);
+});
+
+test('the switch is heard while a new time is being saved', async () => {
+  const app = await openTasks();
+  await flip(SERUM);
+  await fireEvent.press(await screen.findByText('Set reminder'));
+  await app.pass(2000);
+  app.standIn.faults.set({ path: PATH, kind: 'slow', delay: 4000, times: 1 });
+  await fireEvent.press(screen.getByText('Remind me'));
+  await fireEvent.press(await screen.findByText('Set reminder'));
+  await flip(SERUM);
+  await app.pass(15_000);
+  expect([isOn(SERUM), ...state(app).slice(1)]).toEqual([false, 0, 3]);
+});
+
 test('the reminders of this morning, told late, take back none that was set meanwhile', async () => {
   const app = await mountApp({ customer: MEERA });
   const { fetch } = app.standIn;

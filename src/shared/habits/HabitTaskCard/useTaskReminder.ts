@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useState } from 'react';
 
 import { logError } from '@/core/errors/logError';
 import { list, record } from '@/core/shape';
@@ -17,15 +17,12 @@ export const reminderAnswer = record({ reminders: list(phone.habitReminderEntry)
 
 /** Saves a task's reminder, and keeps the phone's schedule in step with what was saved. */
 export function useTaskReminder({ id = '', actions }: Pick<IHabitTaskCardProps, 'id' | 'actions'>) {
-  const checkPermission = actions.checkPermission ?? phone.checkPermission;
   const schedule = actions.displayNotificationPayload ?? phone.displayNotificationPayload;
   const cancel = actions.cancelTriggerNotification ?? phone.cancelTriggerNotification;
-  const isSaving = useRef(false);
+  const [isAsking, setAsking] = useState(false);
 
   /** Tells whether the back end has said that it has taken it. */
   async function save(onClickEventData: CtaAction, isOn: boolean): Promise<boolean> {
-    if (isSaving.current) return false;
-    isSaving.current = true;
     let isSaved = false;
     await syncAtNextVisit();
     const actionData = { ...onClickEventData.actionData, refetch: syncReminders };
@@ -41,7 +38,6 @@ export function useTaskReminder({ id = '', actions }: Pick<IHabitTaskCardProps, 
         }
       },
     });
-    isSaving.current = false;
     return isSaved;
   }
 
@@ -56,6 +52,7 @@ export function useTaskReminder({ id = '', actions }: Pick<IHabitTaskCardProps, 
 
   /** Ends once the sheet has been dealt with. Tells whether that has turned the reminder. */
   async function askForTime({ actionData }: CtaAction, secondAction: CtaAction | undefined, wasOn: boolean) {
+    setAsking(true);
     const choice = await new Promise<IReminderChoice | undefined>((resolve) => {
       actions.setModalData?.({
         ...actionData,
@@ -65,25 +62,21 @@ export function useTaskReminder({ id = '', actions }: Pick<IHabitTaskCardProps, 
       });
       actions.setIsDisplayed?.(true);
     });
+    setAsking(false);
     return choice ? saveTime(choice, wasOn) : false;
   }
 
   async function onButtonClick({ enable: wasOn, firstAction, secondAction, ...cta }: ISwitchPress): Promise<boolean> {
-    if (!(await checkPermission())) {
-      actions.setShowBottomSheet?.(true);
-      actions.setPermission?.(false);
-      return false;
-    }
     if (wasOn || firstAction?.action !== 'OPEN_MODAL') return save(switchRequest(cta, id, wasOn), !wasOn);
     return askForTime(firstAction, secondAction, wasOn);
   }
 
   /** The text takes presses only while the reminder is on. */
   function onClickReminder({ firstAction, secondAction }: IReminderClick): void {
-    if (isSaving.current || !firstAction) return;
+    if (!firstAction) return;
     if (firstAction.action === 'OPEN_MODAL') askForTime(firstAction, secondAction, true).catch(logError);
     else actions.onTaskCompleted?.({ onClickEventData: firstAction });
   }
 
-  return { checkPermission, onButtonClick, onClickReminder };
+  return { isAsking, onButtonClick, onClickReminder };
 }

@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { faultsWhenSpoilt } from '@testing/spoil';
 import type { ComponentProps } from 'react';
 
@@ -155,6 +155,16 @@ describe('a reminder', () => {
     await flip();
     expect([sent, isOn()]).toEqual([[saved({ active: true })], true]);
   });
+});
+
+test('who changes their mind while the phone asks for the permission is asked for no time', async () => {
+  const question = Promise.withResolvers<boolean>();
+  page.checkPermission.mockReturnValue(question.promise);
+  await show({ toggleSwitch: { ...call('reminder'), firstAction: TIME_SHEET } });
+  await flip();
+  await flip();
+  await act(async () => question.resolve(true));
+  expect([screen.queryByText('When?'), sent, isOn()]).toEqual([null, [], false]);
 });
 
 test('a list without tasks hides its header too', async () => {

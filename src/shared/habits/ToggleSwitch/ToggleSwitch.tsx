@@ -43,16 +43,15 @@ interface IToggleSwitchProps extends SwitchRecord {
   actions?: Partial<ISwitchActions>;
 }
 
-/** Turns a reminder on or off. Turning it on asks for the permission to notify. */
+/** Turns a reminder on or off. That asks for the permission to notify. */
 export function ToggleSwitch({ actions = {}, ...props }: IToggleSwitchProps) {
   const { index = -1, id = '', isEnable = false, disableToggleSwitch, showCheckBox, reminderText } = props;
   const styles = useThemedStyleSheet(generateStyles);
   const { TEXT } = useTheme().DLS.COLOR;
   const [pressed, setPressed] = useState<boolean>();
   const enable = !disableToggleSwitch && (pressed ?? isEnable);
-  const isTurning = useRef(false);
-  /** What the customer has pressed while an earlier press is being dealt with. */
-  const laterWish = useRef<boolean>(undefined);
+  /** Of the last press, until all have been dealt with. */
+  const wish = useRef<{ isOn: boolean }>(undefined);
 
   const reportState = useEffectEvent((state: Parameters<ISwitchActions['setToggleSwitchState']>[0]) =>
     actions.setToggleSwitchState?.(state),
@@ -72,26 +71,29 @@ export function ToggleSwitch({ actions = {}, ...props }: IToggleSwitchProps) {
 
   /** Resolves to what it shows in the end, unless its owner tells that. */
   async function turn(wasOn: boolean): Promise<boolean | undefined> {
+    if (!actions.onButtonClick) return !wasOn && (await askPermission());
     const isTheirs = watchCustomer();
-    laterWish.current = undefined;
-    const mayBeOn = !wasOn && (await askPermission());
-    if (!actions.onButtonClick) return mayBeOn;
+    const isAllowed = await askPermission();
+    const followed = wish.current;
+    // They may have changed their mind during the question.
+    if (!isAllowed || followed?.isOn === wasOn) return undefined;
     const { action, actionData, analyticsData, firstAction, secondAction } = props;
     const press = { index, id, enable: wasOn, action, actionData, analyticsData, firstAction, secondAction };
     const isTurned = await actions.onButtonClick(press);
     const isOn = isTurned ? !wasOn : wasOn;
-    return isTheirs() && laterWish.current === !isOn ? turn(isOn) : undefined;
+    const isOver = wish.current === followed || wish.current?.isOn === isOn;
+    return isOver || !isTheirs() ? undefined : turn(isOn);
   }
 
   function toggle(): void {
     if (props.toggleSwitchState) return;
-    laterWish.current = !enable;
+    const isFree = !wish.current;
+    wish.current = { isOn: !enable };
     transitionAnimation({ toggleDuration: props.toggleDuration });
     setPressed(!enable);
-    if (isTurning.current) return;
-    isTurning.current = true;
+    if (!isFree) return;
     const settle = (shown?: boolean) => {
-      isTurning.current = false;
+      wish.current = undefined;
       setPressed(shown);
     };
     turn(enable).then(settle, (error: unknown) => {
