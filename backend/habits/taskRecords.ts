@@ -113,7 +113,10 @@ function reminderOf({ id, kind }: Task, { isActive, at }: Reminder, origin: stri
     id,
     modalHeading: { title: 'Set a reminder', icon: iconAt(origin, 'close'), showHorizontalLine: true },
     picker: { subText: 'Every day', title: 'When shall we remind you?', timePicker: { mode: 'time' } },
-    enableSettings: [{ reminder: { reminderText: 'Allow notifications' }, toggleSwitch: { id: 'notifications' } }],
+    // Whoever gets to this sheet has allowed them.
+    enableSettings: [
+      { reminder: { reminderText: 'Allow notifications' }, toggleSwitch: { id: 'notifications', isEnable: true } },
+    ],
     button: { text: 'Set reminder' },
   });
   return {

@@ -95,7 +95,9 @@ journey(
     await switchOf('countDown', false).click();
     await see('Set a reminder');
     await allow(false);
-    await page.getByRole('switch', { name: 'Allow notifications' }).click();
+    for (const checked of [true, false]) {
+      await page.getByRole('switch', { name: 'Allow notifications', checked }).click();
+    }
     await closePermissionSheet();
     await tap('Close');
     await sheetsAreGone(customer);

@@ -27,7 +27,7 @@ async function watchContactsPage({ page }: Customer): Promise<string | null> {
 journey('somebody new signs up on the way to their contacts', async (customer) => {
   const { open, see, tap } = customer;
   await open('ZV');
-  await tap('Invite');
+  await tap('Friends');
   await see('Enter Your Phone Number');
   await type(customer, 'phoneNumber', '5000000001');
   await see('Enter valid phone number');

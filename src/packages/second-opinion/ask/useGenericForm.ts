@@ -5,6 +5,7 @@ import type { IAnswer } from '@/core/http';
 import { anyRecord, filledText, orElse, record, text } from '@/core/shape';
 import { toast } from '@/core/toast';
 import type { IScreenProps } from '@/navigation/routeTable';
+import { refetchPageInFront } from '@/session/changes';
 
 import { SO_EVENT_NAMES } from '../shell/analytics/eventNames';
 import { trackEvent } from '../shell/analytics/useAnalytics';
@@ -45,6 +46,8 @@ export function useGenericForm({ route }: IScreenProps) {
   const [submission, { onSubmit }] = useGenericFormSubmit({
     url: submitConfig?.absoluteUrl ?? '',
     onSuccess(answer) {
+      // Whoever has gone back already misses the patient whom they have added.
+      void refetchPageInFront();
       goOn(answer);
       trackEvent(SO_EVENT_NAMES.FORM_SUBMIT_SUCCESSFUL, { formId, ...withoutValues(params) });
       toast('success', 'Successfull');

@@ -314,7 +314,7 @@ describe('the patients', () => {
     await open('SOChoosePatient', { doctorId: 7003, formId: 'consult' });
     await fireEvent.press(await screen.findByLabelText('Edit Arjun Nair'));
     await fireEvent.changeText(await screen.findByLabelText('Weight'), '24');
-    app.standIn.faults.set({ path: '/so/patients', method: 'GET', kind: 'failing', times: 1 });
+    app.standIn.faults.set({ path: '/so/patients', method: 'GET', kind: 'failing', times: 2 });
     await app.pass(100);
     await press('Submit');
     await screen.findByText(/may be out of date/);
@@ -322,6 +322,18 @@ describe('the patients', () => {
     await app.until(() => screen.getByText('Male | 7 years | 24 kgs'));
     expect(screen.queryByText(/may be out of date/)).toBeNull();
     expect(screen.getByRole('radio', { checked: true })).toHaveTextContent(/Meera Nair/);
+  });
+
+  test('a change that ends late shows to a customer who has gone back', async () => {
+    const app = await mountApp({ customer: MEERA });
+    await open('SOChoosePatient', { doctorId: 7003, formId: 'consult' });
+    await fireEvent.press(await screen.findByLabelText('Edit Arjun Nair'));
+    await fireEvent.changeText(await screen.findByLabelText('Weight'), '24');
+    app.standIn.faults.set({ path: '/so/patients', method: 'POST', kind: 'slow', times: 1 });
+    await app.pass(100);
+    await press('Submit');
+    await back();
+    await app.until(() => expect(screen.getByText('Male | 7 years | 24 kgs')).toBeOnTheScreen());
   });
 
   test('a choice outlasts a look at the offer and an edit, which shows on return', async () => {

@@ -7,6 +7,7 @@ import { QueryProvider } from '@testing/queryClient';
 import { mountToastHost } from '@/core/toast';
 import { resetCustomer } from '@/session/customer';
 import { useRawUserStore } from '@/session/user';
+import { moveAppointment, rescheduleBody } from '@/stores/appointments';
 
 import { ConfirmAppointmentCardWrapper } from '.';
 
@@ -68,6 +69,17 @@ test.each([
   await waitFor(() => expect(isLoading()).toBe(isGone));
   expect(answer).toHaveBeenCalledTimes(1);
   expect(toasts).toEqual(told);
+});
+
+test('a cancellation waits for the move that is under way', async () => {
+  const { promise, resolve: letAnswer } = Promise.withResolvers<void>();
+  answer.mockImplementation(() => promise.then(() => Response.json({ data: { status: true } })));
+  await openPage(appointment);
+  await act(async () => void moveAppointment(rescheduleBody({ scheduleToken: 'T7' })));
+  await press('Edit');
+  await press('Cancel');
+  await act(async () => letAnswer());
+  await waitFor(() => expect(answer).toHaveBeenLastCalledWith({ patientId: '48213', appointmentId: 'DA7' }));
 });
 
 test.each([

@@ -38,7 +38,7 @@ export function ConfirmAppointmentWrapper({
       state={{ cta, header, details, showLoader }}
       actions={{
         // The menu lies above the veil, and a second call would be refused.
-        handleCancelAppointment: showLoader ? undefined : () => void cancel(),
+        handleCancelAppointment: cancelledId === appointmentId ? undefined : () => void cancel(),
         handleRescheduleAppointment: () => navigate(SCREENS.ROOT, { screen: CONSULT_AREA }),
         handleUploadImagePress: () =>
           navigate(SCREENS.UPLOAD_IMAGES, {

@@ -4,7 +4,7 @@ import { openScreen as open } from '@testing/openScreen';
 
 import { navigationRef } from '@/core/navigation/navigationRef';
 
-import { MEERA } from '../../../../backend/data/people.ts';
+import { ISHA, MEERA } from '../../../../backend/data/people.ts';
 
 jest.mock('@/platform/camera', () => ({
   requestCameraPermission: async () => true,
@@ -57,3 +57,14 @@ test.each([
     expect(app.stack()).toEqual(['Root']);
   },
 );
+
+test('a customer who has gone back reads on the page, too, that their photos have arrived', async () => {
+  const app = await mountApp({ customer: ISHA });
+  await open('CommsHomePage');
+  await press('Upload photos');
+  app.standIn.faults.set({ path: '/portal/consult/v2/upload-images', kind: 'slow', delay: 5000, times: 1 });
+  await sendPhoto(app);
+  await goBack();
+  await app.until(() => expect(screen.getByText(/sent to your doctor/)).toBeVisible());
+  await app.until(() => expect(screen.getByText('Your photos have reached your doctor.')).toBeVisible());
+});

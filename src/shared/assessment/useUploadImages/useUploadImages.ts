@@ -9,6 +9,7 @@ import { anyRecord, number } from '@/core/shape';
 import { showToast } from '@/core/toast';
 import type { PickedImage } from '@/lumo/src/components/common/IASingleImageUpload';
 import { useGoBack } from '@/navigation/hooks';
+import { refetchPageInFront } from '@/session/changes';
 import { watchCustomer } from '@/session/customer';
 import { useHomePageRefetch } from '@/stores/app-utilities';
 import { useAppointmentDetails } from '@/stores/appointments';
@@ -100,6 +101,7 @@ export function useUploadImages({ route, navigation }: IUploadImagesOptions) {
     const { imageSentText } = store.imageUploadData?.uploadImagesSuccessScreenData ?? {};
     showToast({ text1: imageSentText || PHOTOS_SENT });
     onSuccessCallback?.();
+    void refetchPageInFront();
   }
 
   /** Tells whether the photos have arrived. A failure is shown, and leaves them in place for another try. */
