@@ -1,5 +1,5 @@
-import { act } from '@testing-library/react-native';
-import { mountApp } from '@testing/mountApp';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { mountApp, type MountedApp } from '@testing/mountApp';
 import { openScreen as open } from '@testing/openScreen';
 
 import { API_URL } from '@/config/apiUrl';
@@ -13,6 +13,12 @@ import { ISHA, MEERA, ONE_TIME_PASSWORD, type Person } from '../../../backend/da
 const logIn = ({ phoneNumber }: Person) =>
   act(async () => void sendOtp(phoneNumber).then(() => verifyOtp({ phoneNumber, otp: ONE_TIME_PASSWORD })));
 
+async function lapse(app: MountedApp): Promise<void> {
+  app.standIn.faults.set({ path: '/portal/growth/logs', kind: 'unauthorised', times: 1 });
+  await act(async () => void fetchResource(API_URL.GROWTH_LOGS).catch(() => undefined));
+  await app.until(() => expect(app.stack().at(-1)).toBe('Auth'));
+}
+
 test.each([
   ['logs in again', 'Shop', MEERA, 'Shop'],
   ['gives way to somebody else', 'Shop', ISHA, 'Shop'],
@@ -24,12 +30,40 @@ test.each([
     const app = await mountApp({ customer: MEERA });
     await open('Root', { screen: tab });
     await act(() => useAppConfigStore.getState().setAppConfig({ unAuthorizedRegex: 'growth/' }));
-    app.standIn.faults.set({ path: '/portal/growth/logs', kind: 'unauthorised', times: 1 });
-    await act(async () => void fetchResource(API_URL.GROWTH_LOGS).catch(() => undefined));
-    await app.until(() => expect(app.stack()).toEqual(['Root', 'Auth']));
+    await lapse(app);
     if (customer) await logIn(customer);
     else await act(async () => navigationRef.goBack());
     await app.pass(3000);
     expect([app.stack(), app.route()?.name]).toEqual([['Root'], expected]);
   },
 );
+
+test('a customer whose login has lapsed finds the tab in front, not one that was opened before', async () => {
+  const app = await mountApp({ customer: MEERA });
+  for (const tab of [/^Coach, tab/, /^Home, tab/]) {
+    await fireEvent.press(await screen.findByLabelText(tab));
+    await app.pass(2000);
+  }
+  await lapse(app);
+  await screen.findByText('Get OTP');
+  await logIn(MEERA);
+  await app.pass(3000);
+  expect(app.route()?.name).toBe('Home');
+});
+
+test.each([
+  ['Locker', 'Log my day', {}],
+  ['HabitSummaryPage', 'Your habit summary', {}],
+  ['HabitViewLogs', 'Your logs', {}],
+  ['MyProfileContactUs', 'We are here to help', {}],
+  ['WalletPayments', 'Pay online', { amount: 1000 }],
+])('%s is there again after a login that had lapsed on it', async (name, text, params) => {
+  const app = await mountApp({ customer: MEERA });
+  await open(name, params);
+  await screen.findByText(text);
+  await lapse(app);
+  await screen.findByText('Get OTP');
+  await logIn(MEERA);
+  await app.until(() => expect(app.route()?.name).toBe(name));
+  await screen.findByText(text);
+});

@@ -1,5 +1,3 @@
-import { useEffect } from 'react';
-
 import { API_URL } from '@/config/apiUrl';
 import { anything, record } from '@/core/shape';
 import { paymentSections } from '@/shared/payments/engine';
@@ -32,14 +30,11 @@ export function useWallet({
     queryKey: `wallet-payments-${amount ?? 'any'}`,
     url: API_URL.WALLET_PAYMENTS_JSON,
     params: { requestAmount: amount },
-    disabled: true,
+    disabled: disableUseEffectCall,
     cacheTime: 0,
     // The page of a top-up tells its failure itself.
     showErrorToast: disableUseEffectCall,
   });
-  useEffect(() => {
-    if (!disableUseEffectCall) void refetch();
-  }, [amount, disableUseEffectCall, refetch]);
   const paymentJson = walletPaymentJson(answer?.data);
   return {
     state: { paymentJson, isLoading: isPending || (isFetching && !paymentJson) },

@@ -122,7 +122,7 @@ describe('a 401', () => {
 
       expect(texts()).toEqual(Array.from({ length: lapse }, () => 'Please login again.'));
       expect(navigate).toHaveBeenCalledTimes(lapse);
-      const wayBack = { loginNavigationRoute: 'ContactSync', signUpNavigationRoute: 'ContactSync' };
+      const wayBack = { loginNavigationRoute: 'ContactSync', shouldSkipSignUpOrLoginNavigation: true };
       expect(navigate).toHaveBeenLastCalledWith('Auth', wayBack);
       const kept = await Promise.all([RN_JWT_TOKEN, RN_REFRESH_TOKEN, CART_ID].map(ProtectedStorageAsync.getItem));
       expect(kept).toEqual(['', '', '']);

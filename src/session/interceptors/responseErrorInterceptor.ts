@@ -30,7 +30,7 @@ function openLogin(): void {
   if (!navigationRef.isReady()) return;
   const route = namedRoute(navigationRef.getRootState()?.routes.at(-1)?.name)?.name;
   if (route === SCREENS.AUTH) return;
-  navigationRef.navigate(SCREENS.AUTH, { loginNavigationRoute: route, signUpNavigationRoute: route });
+  navigationRef.navigate(SCREENS.AUTH, { loginNavigationRoute: route, shouldSkipSignUpOrLoginNavigation: true });
 }
 
 /** A guest is sent there once a run at most: the screen that they back out to would only ask again. */

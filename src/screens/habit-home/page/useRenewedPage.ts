@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
 import { usePageInFront } from '@/session/changes';
+import { whenCustomerIsKnown } from '@/session/customer';
 
 import type { useLatestRecord } from './useLatestRecord';
 
@@ -12,6 +13,12 @@ export function useRenewedPage(page: Latest[0], load: Latest[1]['load']): void {
   const { record, isFetching = false, apiError, isOfToday } = page;
   const refetch = () => load({ isQuiet: true });
   usePageInFront(refetch, { isFetching, isOutdated: apiError !== undefined && record !== undefined });
+
+  // A login that has lapsed leaves the page empty.
+  const fillAgain = useEffectEvent(() => {
+    if (!record && !isFetching) void load();
+  });
+  useEffect(() => whenCustomerIsKnown(() => fillAgain()), []);
 
   const isFocused = useIsFocused();
   const comeBack = useEffectEvent(() => {

@@ -6,13 +6,18 @@ import { apiErrorToastAndEvent } from '@/utils/errors/apiErrorToastAndEvent';
 
 import { fetchContactUsPage, fetchCustomerSections, type IUserQuery, postUserQuery } from './contactRequests';
 
-/** Asked for by hand, and gone with the screen. */
-const ON_DEMAND = { enabled: false, staleTime: 0, gcTime: 0 };
+/** Gone with the screen. */
+const UNKEPT = { staleTime: 0, gcTime: 0 };
 
 /** The requests of the contact page. What can't be had is told in its place. */
 export function useContactUs() {
-  const page = useQuery({ ...ON_DEMAND, queryKey: ['contact-us'], queryFn: fetchContactUsPage });
-  const sections = useQuery({ ...ON_DEMAND, queryKey: ['contact-us-sections'], queryFn: fetchCustomerSections });
+  const page = useQuery({ ...UNKEPT, queryKey: ['contact-us'], queryFn: fetchContactUsPage });
+  const sections = useQuery({
+    ...UNKEPT,
+    queryKey: ['contact-us-sections'],
+    queryFn: fetchCustomerSections,
+    enabled: false,
+  });
 
   // `isPending` comes a render too late for a double press.
   const isSent = useRef(false);

@@ -25,10 +25,7 @@ export function useContactUsPage() {
   const [category, setCategory] = useState('');
   const isInFront = useIsFocused();
 
-  const arrive = useEffectEvent(() => {
-    analytics.trigger(EVENT_MAP.CONTACT_US_VIEWED, { isLoggedIn });
-    void getContactUsPageData();
-  });
+  const arrive = useEffectEvent(() => analytics.trigger(EVENT_MAP.CONTACT_US_VIEWED, { isLoggedIn }));
   useEffect(() => arrive(), []);
 
   // A link may have opened another screen meanwhile, which is not ours to close.
