@@ -23,7 +23,7 @@ test.each([
   [[], 'CARE10', 'Your cart is empty.'],
   [[one(500)], 'CARE99', 'This coupon code is not valid.'],
   [[one(500)], 'SUMMER25', 'This coupon has expired.'],
-  [[one(500)], 'CARE200', 'Add products worth ₹1499 more to use this coupon.'],
+  [[one(500)], 'CARE200', 'Add products worth ₹1,499 more to use this coupon.'],
 ])('%j with %s: %s', (lines, coupon, couponRefusal) => {
   expect(billOf(lines, coupon)).toMatchObject({ couponRefusal, couponDiscount: 0 });
 });

@@ -23,6 +23,7 @@ const TOP_UP = 1050;
 type Chat = Awaited<ReturnType<typeof inChat>>;
 
 const openTab = (customer: Customer, tab: string) => shown(customer, `tab-${tab}`).last().click();
+const amount = (rupees: number) => rupees.toLocaleString('en-IN');
 
 async function askForOtp(customer: Customer, phoneNumber: string): Promise<void> {
   await shown(customer, 'phoneNumber').fill(phoneNumber);
@@ -46,14 +47,14 @@ async function seeBalanceEverywhere(customer: Customer, balance: number): Promis
   await openTab(customer, 'home');
   await page
     .getByLabel(/^Wallet/)
-    .getByText(String(balance), { exact: true })
+    .getByText(amount(balance), { exact: true })
     .filter({ visible: true })
     .click();
   await see('View transactions');
-  await see(String(balance));
+  await see(amount(balance));
   await tap('Back');
   await openTab(customer, 'profile');
-  await tap(`Balance: ₹${balance}`);
+  await tap(`Balance: ₹${amount(balance)}`);
   await page.getByLabel(`Current Wallet Balance ₹${balance}`, { exact: true }).waitFor();
   await tap('Back');
   await tap('Back');
@@ -73,7 +74,7 @@ async function fillCart(customer: Customer): Promise<void> {
   await shown(customer, 'suggestionSheet').getByText('Add to Cart', { exact: true }).first().click();
   await see('Added');
   await tap('Go to Cart');
-  await see('₹1058');
+  await see('₹1,058');
   for (const below of ['Buy Now', 'Search Results']) {
     await tap('Back');
     await see(below);
@@ -250,7 +251,7 @@ journey(
     await seeBalanceEverywhere(customer, ROHAN.walletPoints);
     await seeCartCount(customer, 0);
 
-    const ofHerDays = [...hers, 'Thinning', 'Hair consultation', String(REWARD + TOP_UP + PAID)];
+    const ofHerDays = [...hers, 'Thinning', 'Hair consultation', amount(REWARD + TOP_UP + PAID)];
     deepEqual(await findTraces(page, ofHerDays), []);
     // Covered screens count too.
     equal(await page.getByText(new RegExp(ofHerDays.join('|'))).count(), 0);

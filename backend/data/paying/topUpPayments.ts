@@ -60,7 +60,7 @@ export function topUpPayments(origin: string, amount?: number) {
           title: 'A bonus on your top-up',
           descriptionTitle: 'Terms and conditions',
           termAndConditions: [
-            { indicator: '1.', condition: 'You get <b>5%</b> from ₹1000 and <b>10%</b> from ₹5000.' },
+            { indicator: '1.', condition: 'You get <b>5%</b> from ₹1,000 and <b>10%</b> from ₹5,000.' },
             { indicator: '2.', condition: 'Money in the wallet cannot be paid out.' },
           ],
         },

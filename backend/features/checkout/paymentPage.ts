@@ -36,7 +36,7 @@ const offerBanners = (icon: (name: string) => string) =>
     {
       id: 2,
       image: icon('calendar'),
-      htmlText: '<b>No-cost EMI</b> from ₹1500',
+      htmlText: '<b>No-cost EMI</b> from ₹1,500',
       subText: 'With HDFC and ICICI credit cards',
       cta: 'Details',
       showCta: true,

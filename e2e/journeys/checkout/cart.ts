@@ -13,17 +13,17 @@ const LAYOUTS = [
     layout: 'newer',
     brand: 'ZV',
     product: { urlKey: 'rosemary-hair-growth-serum', title: 'Rosemary Hair Growth Serum', quantity: 3 },
-    below: { total: '₹1647', milestone: 'Add products worth ₹352 to save ₹200 more' },
-    above: { total: '₹2196', milestone: 'You can save ₹200 more' },
-    coupon: { button: 'APPLY', code: 'CARE200', total: '₹1996' },
+    below: { total: '₹1,647', milestone: 'Add products worth ₹352 to save ₹200 more' },
+    above: { total: '₹2,196', milestone: 'You can save ₹200 more' },
+    coupon: { button: 'APPLY', code: 'CARE200', total: '₹1,996' },
   },
   {
     layout: 'older',
     brand: 'RV',
     product: { urlKey: 'peptide-hair-serum', title: 'Peptide Hair Serum', quantity: 1 },
     below: { total: '₹649', milestone: 'Add products worth ₹50 to save ₹50' },
-    above: { total: '₹1298', milestone: 'You have unlocked ₹100 off' },
-    coupon: { button: 'Apply', code: 'CARE100', total: '₹1198' },
+    above: { total: '₹1,298', milestone: 'You have unlocked ₹100 off' },
+    coupon: { button: 'Apply', code: 'CARE100', total: '₹1,198' },
   },
 ] as const;
 

@@ -1,7 +1,7 @@
 import { journey } from '../../journey.ts';
 
 const LAYOUTS = [
-  { layout: 'classic', brand: 'RV', total: '₹1298', reduced: '₹1169' },
+  { layout: 'classic', brand: 'RV', total: '₹1,298', reduced: '₹1,169' },
   { layout: 'new', brand: 'ZV', total: '₹658', reduced: '₹593' },
 ] as const;
 

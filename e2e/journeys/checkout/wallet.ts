@@ -41,11 +41,11 @@ journey('wallet: a top-up by PhonePe is credited with its bonus, and leaves the 
   await tap('Go To Dashboard');
   await see('Hi Meera');
   await tap(/^Wallet/);
-  await see('1510');
+  await see('1,510');
   await see('View transactions');
   await tap('Back');
   await tap('Cart, 2');
-  await see('Use ₹1510 of your wallet');
+  await see('Use ₹1,510 of your wallet');
 });
 
 journey('wallet: a typed amount selects its option, and a top-up by EMI card is credited once', async (customer) => {
@@ -78,7 +78,7 @@ journey('wallet: a typed amount selects its option, and a top-up by EMI card is 
   await see('Hi Meera');
   // This screen doesn't ask for the balance: the one that was paid on has.
   await tap(/^Wallet/);
-  await see('3400');
+  await see('3,400');
 });
 
 journey("wallet: the coupon list's top-up leads on to the checkout, which offers the new balance", async (customer) => {
@@ -94,7 +94,7 @@ journey("wallet: the coupon list's top-up leads on to the checkout, which offers
   await see(/₹ ?1,?300/);
   await goTo('Home');
   await see('Hi Meera');
-  await see('1300');
+  await see('1,300');
 });
 
 journey("wallet: the cart's recharge sheet reaches the payment screen with its amount", async (customer) => {
@@ -107,7 +107,7 @@ journey("wallet: the cart's recharge sheet reaches the payment screen with its a
     .getByRole('dialog')
     .getByText(/^Add Money/)
     .click();
-  await see('₹5500');
+  await see('₹5,500');
   await (await chooseMethod(customer, 'PHONEPE_GOKWIK', 'UPI')).getByText('Pay ₹5000').waitFor();
 });
 

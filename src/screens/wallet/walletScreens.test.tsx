@@ -92,7 +92,7 @@ test('a guest logs in before paying, and is asked for nothing that needs a login
   await app.pass(1000);
   await act(async () => void sendOtp(phoneNumber).then(() => verifyOtp({ phoneNumber, otp: ONE_TIME_PASSWORD })));
   await app.until(() => expect(app.stack()).toEqual(['Root', 'WalletRecharge', 'WalletPayments']));
-  await app.until(() => screen.getByText('₹2100'));
+  await app.until(() => screen.getByText('₹2,100'));
 });
 
 test.each<[string, object, string, string, string[]]>([

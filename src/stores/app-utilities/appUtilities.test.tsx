@@ -75,8 +75,8 @@ test('a balance that was asked for before a top-up doesn’t take it back when i
 });
 
 test.each([
-  [1510, '1510'],
-  [3862.1, '3862.10'],
+  [1510, '1,510'],
+  [3862.1, '3,862.10'],
 ])('a balance of %d in the customer’s record counts at once, and reads %s', async (balance, displayBalance) => {
   const { result } = await open();
   answer({ balance: 5, displayBalance: '₹5' });

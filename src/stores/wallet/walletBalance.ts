@@ -5,7 +5,6 @@ import { logError } from '@/core/errors/logError';
 import { fetchResource } from '@/core/http';
 import { number, orElse, record, type Shape, text } from '@/core/shape';
 import { checkIsLoggedIn, useRawUserStore } from '@/session/user';
-import { formatPrice } from '@/utils/prices';
 
 const pointsAnswer = record({ balance: orElse(number, 0) });
 export const walletAnswer = record({ ...pointsAnswer.fields, displayBalance: orElse(text, '') });
@@ -63,6 +62,7 @@ export async function fetchDigitalWalletPoints(): Promise<void> {
 export function useWalletBalance(): typeof UNSAID {
   const balance = useRawUserStore(({ user }) => user.walletPoints);
   const wording = useWording();
-  const ownWording = balance > 0 ? formatPrice(balance) : '';
+  const minimumFractionDigits = Number.isInteger(balance) ? 0 : 2;
+  const ownWording = balance > 0 ? balance.toLocaleString('en-IN', { minimumFractionDigits }) : '';
   return { balance, displayBalance: wording.balance === balance ? wording.displayBalance : ownWording };
 }

@@ -226,7 +226,7 @@ test('a banner opens its own terms', async () => {
   await fireEvent.press(screen.getByText('With HDFC and ICICI credit cards'));
   expect(await screen.findByText('Three instalments, no interest')).toBeOnTheScreen();
   expect(await propertiesOf(EVENT_MAP.PAYMENT_BANNER_CLICK)).toMatchObject([
-    { 'banner rank': 2, 'banner text': '<b>No-cost EMI</b> from ₹1500', 'Payment Type': 'ORDER' },
+    { 'banner rank': 2, 'banner text': '<b>No-cost EMI</b> from ₹1,500', 'Payment Type': 'ORDER' },
   ]);
 });
 
