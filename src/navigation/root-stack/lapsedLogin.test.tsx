@@ -3,7 +3,6 @@ import { mountApp, type MountedApp } from '@testing/mountApp';
 import { openScreen as open } from '@testing/openScreen';
 
 import { API_URL } from '@/config/apiUrl';
-import { useAppConfigStore } from '@/config/appConfig';
 import { fetchResource } from '@/core/http';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { sendOtp, verifyOtp } from '@/session/user';
@@ -24,12 +23,12 @@ test.each([
   ['gives way to somebody else', 'Shop', ISHA, 'Shop'],
   ['goes on as a guest', 'Shop', undefined, 'Shop'],
   ['goes on as a guest, whom the tab would only ask again,', 'HabitHome', undefined, 'Home'],
+  ['goes on as a guest, whom the tab would only ask again,', 'MyProfile', undefined, 'Home'],
 ])(
   'a customer whose login has lapsed and who %s finds the right tab again after "%s"',
   async (_, tab, customer, expected) => {
     const app = await mountApp({ customer: MEERA });
     await open('Root', { screen: tab });
-    await act(() => useAppConfigStore.getState().setAppConfig({ unAuthorizedRegex: 'growth/' }));
     await lapse(app);
     if (customer) await logIn(customer);
     else await act(async () => navigationRef.goBack());
@@ -56,6 +55,7 @@ test.each([
   ['HabitSummaryPage', 'Your habit summary', {}],
   ['HabitViewLogs', 'Your logs', {}],
   ['MyProfileContactUs', 'We are here to help', {}],
+  ['UploadImages', 'Share Images with your Doctor', {}],
   ['WalletPayments', 'Pay online', { amount: 1000 }],
 ])('%s is there again after a login that had lapsed on it', async (name, text, params) => {
   const app = await mountApp({ customer: MEERA });

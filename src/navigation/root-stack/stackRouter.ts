@@ -7,9 +7,11 @@ import type {
 } from '@react-navigation/native';
 import { isPlainObject } from 'es-toolkit';
 
+import { useAppConfigStore } from '@/config/appConfig';
 import { SCREENS } from '@/core/navigation/screenNames';
-import { isScreenOfAnotherCustomer } from '@/session/user';
+import { checkIsLoggedIn, isScreenOfAnotherCustomer } from '@/session/user';
 
+import { readBottomTabs } from '../tabs/readBottomTabs';
 import { type IRouteRequest, type IServedRoutes, resolveRoute } from './resolveRoute';
 
 type StackState = StackNavigationState<ParamListBase>;
@@ -88,11 +90,16 @@ function withWhatStays<Action extends NavigationAction>(
   return isSamePage ? { ...action, payload: { ...payload, params } } : action;
 }
 
-/** New tabs, with the one in front that was there: what it showed is gone, but the customer is where they were. */
+/**
+ * New tabs, with the one in front that was there: what it showed is gone, but the customer is where they were. One that
+ * is only for customers would send a guest to the login that they have just left.
+ */
 function tabsAnew({ routes }: StackState) {
   const tabs = routes.find(({ name }) => name === SCREENS.ROOT)?.state;
   const open = tabs?.routes[tabs.index ?? 0]?.name;
-  return { ...TABS, ...(open && { state: { routes: [{ name: open }] } }) };
+  const bar = readBottomTabs(useAppConfigStore.getState().appConfig?.bottomTabs).tabs;
+  const isOpen = checkIsLoggedIn() || !bar.find(({ name }) => name === open)?.checkLogin;
+  return { ...TABS, ...(open && isOpen && { state: { routes: [{ name: open }] } }) };
 }
 
 type RouterOverride = <Action extends NavigationAction>(

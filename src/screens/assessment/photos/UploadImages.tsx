@@ -12,6 +12,7 @@ import { type ITheme, useTheme } from '@/lumo/src/theme';
 import { convertHexToRGBA } from '@/lumo/src/utils';
 import type { IScreenProps } from '@/navigation/routeTable';
 import { useBackKey } from '@/navigation/useBackKey';
+import { useRawUserStore } from '@/session/user';
 import { ERROR_FETCHING_DATA, useUploadImages } from '@/shared/assessment/useUploadImages';
 
 import { FilledButton } from './FilledButton';
@@ -31,7 +32,9 @@ export function UploadImages({ route, navigation }: IScreenProps) {
 
   const load = () => void getImageUploadData({ source, category });
   const loadFirst = useEffectEvent(load);
-  useEffect(() => loadFirst(), [source, category]);
+  // A login that has lapsed leaves the page empty.
+  const isLoggedIn = useRawUserStore(({ user }) => user.isLoggedIn);
+  useEffect(() => loadFirst(), [source, category, isLoggedIn]);
   useBackKey(actions.handleBack);
 
   const count = state.uploadedImages.length;

@@ -3,6 +3,7 @@ import { useQuery } from '@tanstack/react-query';
 import { API_URL } from '@/config/apiUrl';
 import { logError } from '@/core/errors/logError';
 import { fetchResource } from '@/core/http';
+import { PERSONAL } from '@/core/http/queryClient';
 import {
   address,
   filledText,
@@ -63,7 +64,13 @@ async function fetchCouponList(): Promise<ICouponList> {
 
 /** The offers are judged against the cart of the moment, so no answer outlives its screen. */
 export function useCouponList() {
-  const query = useQuery({ queryKey: ['cart-coupons'], queryFn: fetchCouponList, staleTime: 0, gcTime: 0 });
+  const query = useQuery({
+    queryKey: ['cart-coupons'],
+    queryFn: fetchCouponList,
+    staleTime: 0,
+    gcTime: 0,
+    meta: PERSONAL,
+  });
   const { data = NO_COUPONS, isLoading, isLoadingError: hasFailed, refetch } = query;
   return { ...data, isLoading, hasFailed, retry: () => void refetch() };
 }
