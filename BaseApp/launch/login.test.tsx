@@ -193,3 +193,13 @@ describe('the launch’s question for the user', () => {
     expect(await readStoredRecord(LOCAL_STORAGE_KEYS.USER_DETAILS)).toMatchObject({ id: MEERA.id, isLoggedIn: true });
   });
 });
+
+test('a customer who is faster than the launch isn’t asked to log in', async () => {
+  const app = await mountApp({ customer: MEERA, waits: false });
+  app.standIn.faults.set({ ...USER, kind: 'slow', delay: 3000, times: 1 });
+  await app.launched();
+  await fireEvent.press(await screen.findByLabelText('Profile'));
+  await app.pass(1000);
+  expect(screen.queryByText('Get OTP')).toBeNull();
+  await app.until(() => expect(app.stack()).toEqual(['Root', 'MyProfile']));
+});

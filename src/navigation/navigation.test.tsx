@@ -94,6 +94,7 @@ test('the back end changes a screen’s top bar, whatever it makes of it', async
 
 describe('the bottom bar', () => {
   test('reports each press once, and leads to what needs a login by way of it', async () => {
+    useRawUserStore.setState({ isUserHydration: false });
     await openApp();
     await fireEvent.press(screen.getByText('Shop'));
     expect(navigationRef.getCurrentRoute()?.name).toBe('Shop');

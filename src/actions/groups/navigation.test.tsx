@@ -19,6 +19,7 @@ const openRoutes = () => navigationRef.getRootState()?.routes.map(({ name, param
 const logIn = (isLoggedIn: boolean) => useRawUserStore.getState().updateUserStore({ user: { isLoggedIn } });
 
 beforeEach(async () => {
+  useRawUserStore.setState({ isUserHydration: false });
   logIn(false);
   await render(
     <NavigationContainer ref={navigationRef}>

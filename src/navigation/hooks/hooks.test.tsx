@@ -74,6 +74,7 @@ const top = () => {
 };
 
 beforeEach(() => {
+  useRawUserStore.setState({ isUserHydration: false });
   jest.clearAllMocks();
   installActions(actions);
   useAppConfigStore.setState({ appConfig: null });

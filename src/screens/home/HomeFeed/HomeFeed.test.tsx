@@ -48,7 +48,11 @@ beforeEach(() => {
   standIn.faults.clear();
   standIn.faults.set({ path: '/portal/page/lazy', kind: 'empty' });
   standIn.requests.length = 0;
-  useRawUserStore.setState({ ...useRawUserStore.getInitialState(), initialHydrationDone: true });
+  useRawUserStore.setState({
+    ...useRawUserStore.getInitialState(),
+    initialHydrationDone: true,
+    isUserHydration: false,
+  });
   connectCore(standIn);
   installWidgets({ SECTION: () => Section });
 });
