@@ -64,6 +64,15 @@ test('the payment screen opens with all that it needs, each asked for once, and 
   });
 });
 
+test('a login that had lapsed when the order was to be placed leads on to the payment', async () => {
+  const app = await goShopping();
+  app.standIn.faults.set({ path: BOOK, kind: 'unauthorised', times: 1 });
+  await open('PaymentInterstitial');
+  await app.until(() => expect(app.stack().at(-1)).toBe('Auth'));
+  await logIn(app, MEERA);
+  await endsAt(app, 'CheckoutPayment');
+});
+
 test('a product that a short answer has only counted is known before the payment', async () => {
   const app = await goShopping();
   await run(app, () => onAddToCartV2({ product: { sku: 'ZV1010' }, isMiniCart: true }));

@@ -1,6 +1,8 @@
 import { mapValues } from 'es-toolkit';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
+import { whenCustomerIsKnown } from '@/session/customer';
+
 export type Outcome = 'running' | 'done' | 'failed';
 
 /** Resolves to false when what it is to bring can't be had. */
@@ -16,7 +18,7 @@ function overall(runs: readonly IRun[]): Outcome {
   return runs.every(({ outcome }) => outcome === 'done') ? 'done' : 'running';
 }
 
-/** The fetches of one visit. Each starts once, as soon as `isDue`; only `start` and `retry` start one again. */
+/** The fetches of one visit. Each starts once, as soon as `isDue`; only `start`, `retry` and a new login start one again. */
 export function useVisitFetches(fetches: Readonly<Record<string, Fetch>>, isDue: boolean) {
   const [firstRuns] = useState(() => mapValues(fetches, (fetch): IRun => ({ fetch, outcome: 'running' })));
   const [runs, setRuns] = useState(firstRuns);
@@ -48,6 +50,9 @@ export function useVisitFetches(fetches: Readonly<Record<string, Fetch>>, isDue:
   function retry(): void {
     for (const [name, { fetch, outcome }] of Object.entries(runs)) if (outcome === 'failed') start(name, fetch);
   }
+  // A login that had lapsed fails them, too.
+  const tryAgain = useEffectEvent(retry);
+  useEffect(() => whenCustomerIsKnown(() => tryAgain()), []);
 
   const outcomeOf = (name: string): Outcome | undefined => runs[name]?.outcome;
   return { outcome: overall(Object.values(runs)), outcomeOf, start, retry };

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { useEventSwitch } from '@/actions';
 import { logError } from '@/core/errors/logError';
+import { whenCustomerIsKnown } from '@/session/customer';
 import { DEFAULT_WIDGET, triggerAllAnalyticsEvents } from '@/utils/analytics';
 
 import type { Answer, ISeries, Question } from './questionRequest';
@@ -28,6 +29,10 @@ export function useAssessmentQuestionsScreen(series: ISeries) {
 
   const start = useEffectEvent(getInitialQuestionData);
   useEffect(() => void start(), []);
+
+  // A login that had lapsed is a failure, too.
+  const tryAgain = useEffectEvent(() => state.isError && void askAgain());
+  useEffect(() => whenCustomerIsKnown(() => tryAgain()), []);
 
   // A second press can come before the skeleton has taken the button's place, or while the screen is leaving.
   const isBusy = useRef(false);
