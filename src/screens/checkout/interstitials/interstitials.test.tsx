@@ -64,9 +64,13 @@ test('the payment screen opens with all that it needs, each asked for once, and 
   });
 });
 
-test('a login that had lapsed when the order was to be placed leads on to the payment', async () => {
+test.each([
+  ['before the addresses are known', BOOK, false],
+  ['after that', CARDS, true],
+])('a login that lapses on the way to the payment %s leads on there', async (_, path, hasAddresses) => {
   const app = await goShopping();
-  app.standIn.faults.set({ path: BOOK, kind: 'unauthorised', times: 1 });
+  if (hasAddresses) await run(app, getAddresses);
+  app.standIn.faults.set({ path, kind: 'unauthorised', times: 1 });
   await open('PaymentInterstitial');
   await app.until(() => expect(app.stack().at(-1)).toBe('Auth'));
   await logIn(app, MEERA);

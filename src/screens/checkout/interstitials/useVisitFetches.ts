@@ -1,7 +1,5 @@
 import { mapValues } from 'es-toolkit';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
-
-import { whenCustomerIsKnown } from '@/session/customer';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 export type Outcome = 'running' | 'done' | 'failed';
 
@@ -18,10 +16,17 @@ function overall(runs: readonly IRun[]): Outcome {
   return runs.every(({ outcome }) => outcome === 'done') ? 'done' : 'running';
 }
 
-/** The fetches of one visit. Each starts once, as soon as `isDue`; only `start`, `retry` and a new login start one again. */
+const runsOf = (fetches: Readonly<Record<string, Fetch>>) =>
+  mapValues(fetches, (fetch): IRun => ({ fetch, outcome: 'running' }));
+
+/** The fetches of one visit. All start as soon as `isDue`, and anew after a lapsed login, which takes along what they brought. */
 export function useVisitFetches(fetches: Readonly<Record<string, Fetch>>, isDue: boolean) {
-  const [firstRuns] = useState(() => mapValues(fetches, (fetch): IRun => ({ fetch, outcome: 'running' })));
-  const [runs, setRuns] = useState(firstRuns);
+  const [runs, setRuns] = useState(() => runsOf(fetches));
+  const [wasDue, setWasDue] = useState(isDue);
+  if (wasDue !== isDue) {
+    setWasDue(isDue);
+    setRuns(runsOf(fetches));
+  }
 
   function follow(name: string, run: IRun): void {
     void run.fetch().then((isHad) => {
@@ -31,11 +36,8 @@ export function useVisitFetches(fetches: Readonly<Record<string, Fetch>>, isDue:
     });
   }
 
-  const hasBegun = useRef(false);
   const begin = useEffectEvent(() => {
-    if (hasBegun.current) return;
-    hasBegun.current = true;
-    for (const [name, run] of Object.entries(firstRuns)) follow(name, run);
+    for (const [name, run] of Object.entries(runs)) follow(name, run);
   });
   useEffect(() => {
     if (isDue) begin();
@@ -50,9 +52,6 @@ export function useVisitFetches(fetches: Readonly<Record<string, Fetch>>, isDue:
   function retry(): void {
     for (const [name, { fetch, outcome }] of Object.entries(runs)) if (outcome === 'failed') start(name, fetch);
   }
-  // A login that had lapsed fails them, too.
-  const tryAgain = useEffectEvent(retry);
-  useEffect(() => whenCustomerIsKnown(() => tryAgain()), []);
 
   const outcomeOf = (name: string): Outcome | undefined => runs[name]?.outcome;
   return { outcome: overall(Object.values(runs)), outcomeOf, start, retry };
