@@ -1,9 +1,8 @@
-import { useNavigation } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { useEventSwitch } from '@/actions';
 import { logError } from '@/core/errors/logError';
-import { whenCustomerIsKnown } from '@/session/customer';
 import { DEFAULT_WIDGET, triggerAllAnalyticsEvents } from '@/utils/analytics';
 
 import type { Answer, ISeries, Question } from './questionRequest';
@@ -30,9 +29,12 @@ export function useAssessmentQuestionsScreen(series: ISeries) {
   const start = useEffectEvent(getInitialQuestionData);
   useEffect(() => void start(), []);
 
-  // A login that had lapsed is a failure, too.
+  // A login that had lapsed is a failure, too. Nobody else who logs in comes back to this page.
+  const isFocused = useIsFocused();
   const tryAgain = useEffectEvent(() => state.isError && void askAgain());
-  useEffect(() => whenCustomerIsKnown(() => tryAgain()), []);
+  useEffect(() => {
+    if (isFocused) tryAgain();
+  }, [isFocused]);
 
   // A second press can come before the skeleton has taken the button's place, or while the screen is leaving.
   const isBusy = useRef(false);
