@@ -33,9 +33,11 @@ export const tasks: WorldOf = {
     },
     screens: ['HabitHome', 'MyProfileWallet'],
     async judge(phone) {
-      // After a login the phone follows at the first visit.
-      await me.open('HabitHome');
-      await me.pass(3);
+      // After a login the phone follows at the first visit that hears of the reminders.
+      for (const name of ['Home', 'HabitHome']) {
+        await me.open(name);
+        await me.pass(3);
+      }
       const { data } = await phone.ask('GET', 'growth/config');
       const entries = withField('active', data).filter(({ active }) => active);
       const kept = uniq(entries.map(({ title }) => String(title)));
