@@ -9,6 +9,7 @@ import { useUserPreferenceStore } from '@/core/userPreferences';
 import { logoutUser, sendOtp, verifyOtp } from '@/session/user';
 
 import { KAVYA, MEERA, ONE_TIME_PASSWORD, type Person } from '../../../../backend/data/people.ts';
+import type { Fault } from '../../../../backend/faults.ts';
 import { getChatService } from '../session/chatSession';
 import { handOverChatParts } from '../session/handOverChatParts';
 import { usePermissionsStore } from '../shell/stores/usePermissionsStore';
@@ -309,14 +310,19 @@ describe('the patients', () => {
     expect(app.stack()).toEqual(['Root', 'SOChoosePatient']);
   });
 
-  test('a change shows in the end, also when the first refresh fails, and leaves the newer choice alone', async () => {
+  async function changeWeight(fault: Pick<Fault, 'method' | 'kind' | 'times'>) {
     const app = await mountApp({ customer: MEERA });
     await open('SOChoosePatient', { doctorId: 7003, formId: 'consult' });
     await fireEvent.press(await screen.findByLabelText('Edit Arjun Nair'));
     await fireEvent.changeText(await screen.findByLabelText('Weight'), '24');
-    app.standIn.faults.set({ path: '/so/patients', method: 'GET', kind: 'failing', times: 2 });
+    app.standIn.faults.set({ path: '/so/patients', ...fault });
     await app.pass(100);
     await press('Submit');
+    return app;
+  }
+
+  test('a change shows in the end, also when the first refresh fails, and leaves the newer choice alone', async () => {
+    const app = await changeWeight({ method: 'GET', kind: 'failing', times: 2 });
     await screen.findByText(/may be out of date/);
     await press('Meera Nair');
     await app.until(() => screen.getByText('Male | 7 years | 24 kgs'));
@@ -325,13 +331,7 @@ describe('the patients', () => {
   });
 
   test('a change that ends late shows to a customer who has gone back', async () => {
-    const app = await mountApp({ customer: MEERA });
-    await open('SOChoosePatient', { doctorId: 7003, formId: 'consult' });
-    await fireEvent.press(await screen.findByLabelText('Edit Arjun Nair'));
-    await fireEvent.changeText(await screen.findByLabelText('Weight'), '24');
-    app.standIn.faults.set({ path: '/so/patients', method: 'POST', kind: 'slow', times: 1 });
-    await app.pass(100);
-    await press('Submit');
+    const app = await changeWeight({ method: 'POST', kind: 'slow', times: 1 });
     await back();
     await app.until(() => expect(screen.getByText('Male | 7 years | 24 kgs')).toBeOnTheScreen());
   });
