@@ -1,3 +1,4 @@
+import { round } from 'es-toolkit';
 import find from 'es-toolkit/compat/find';
 
 /** A line of a price summary. Its value is a text to show: currency sign, thousands commas, a minus in front. */
@@ -17,6 +18,6 @@ export const transformPriceToNumber = (price: unknown): number =>
 export const findValueFromId = (rows: readonly PriceRow[] | null | undefined, id: string): number =>
   parseFloat(withoutSigns(String(find(rows, { id })?.value ?? '')));
 
-/** Rupees as they are shown: paise, where there are any, have two digits. A text stays as the back end has worded it. */
+/** An amount as the back end sends it. What the app works out itself has no more digits than paise. */
 export const formatPrice = (rupees: number | string): string =>
-  typeof rupees === 'number' ? rupees.toFixed(2).replace(/\.00$/, '') : rupees;
+  typeof rupees === 'number' ? String(round(rupees, 2)) : rupees;

@@ -10,7 +10,7 @@ import { OrderConfirmedDetails, OrderDetails } from './order';
 const press = (text: string) => fireEvent.press(screen.getByText(text));
 
 test.each([
-  [{ actualPrice: 699, discountedPrice: 599.5 }, '₹599.50', 1],
+  [{ actualPrice: 699, discountedPrice: 599.5 }, '₹599.5', 1],
   [{ actualPrice: 699, discountedPrice: 0 }, '₹699', 1],
   [{ actualPrice: 699, discountedPrice: 599, freeProduct: true }, 'FREE', 0],
   [{ actualPrice: 0 }, '₹0', 0],

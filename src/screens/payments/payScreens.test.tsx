@@ -66,7 +66,7 @@ describe('a new card', () => {
   test('is handed over once, when its number is right, and the screen then goes back', async () => {
     const { app, handleOnPay, componentActionsPerform } = await openForm('CardPayment');
     await typeCard(app, '5555555555554445');
-    await tap('Proceed to Pay ₹ 4500.50');
+    await tap('Proceed to Pay ₹ 4500.5');
     screen.getByText('Invalid Card Number');
     await type('Card number', SAMPLE_CARDS.indian);
     expect(screen.queryByText('Invalid Card Number')).toBeNull();
@@ -177,7 +177,7 @@ test('instalments keep the chosen bank when another is ticked and cancelled', as
     await tap(text);
     await app.pass(1000);
   }
-  await tap('Proceed & pay ₹4500.50');
+  await tap('Proceed & pay ₹4500.5');
   expect(handleOnPay.mock.calls).toMatchObject([
     [{ emiBank: 'HDFC', emiOfferId: 'offer', emiTenure: 3, emiType: '', cardType: 'CREDIT', isEmi: true }],
   ]);

@@ -188,7 +188,7 @@ test('configured buttons buy the page’s product or run their link, and each ca
 
 test.each([
   [499, 399, '399', '499'],
-  [499.5, 399.3, '399.30', '499.50'],
+  [499.5, 399.3, '399.3', '499.5'],
   [499, 499, '499', undefined],
   [499, 0, '499', undefined],
   ['1,499', undefined, '1,499', undefined],

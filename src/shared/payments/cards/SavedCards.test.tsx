@@ -25,7 +25,7 @@ async function show(props: ISavedCardsProps = {}) {
   return { ...calls, update: (more: ISavedCardsProps) => screen.rerender(list(more)) };
 }
 const typeCvv = (cvv: string) => fireEvent.changeText(screen.getByTestId('cardCvvInput'), cvv);
-const button = () => screen.getByRole('button', { name: 'Pay ₹499.50' });
+const button = () => screen.getByRole('button', { name: 'Pay ₹499.5' });
 const closeKeyboard = () => act(async () => DeviceEventEmitter.emit('keyboardDidHide'));
 
 test('a card pays once, with a code of its own length, which is then forgotten', async () => {

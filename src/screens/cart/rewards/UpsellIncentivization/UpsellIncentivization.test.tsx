@@ -22,7 +22,7 @@ const block = (tier: IMilestoneTier, state?: IUpsellIncentivizationProps['state'
 
 beforeEach(() => jest.clearAllMocks());
 
-const BAR = '₹600.50/₹1500';
+const BAR = '₹600.5/₹1500';
 test.each([
   [{}, [BAR, 'Oil']],
   [{ state: 'UNLOCKED', progress: 100 }, [BAR, 'APPLY']],
