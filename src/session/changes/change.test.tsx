@@ -97,6 +97,21 @@ test('whoever has waited for ten seconds may go, and reads how it ended; the nex
   expect([await Promise.all(changes), toasts, shown]).toEqual([['done', 'refused'], [`bad: ${FAILURE}`], 'Neha']);
 });
 
+test.each([
+  ['works', keep, [true]],
+  ['is refused', refuse(400, {}), [false]],
+  ['gets no answer', breakOff, [false, false]],
+])('the page waits for what it fetches after a change that %s: %p', async (_, answer, awaited) => {
+  answers = [answer];
+  const isAwaited: boolean[] = [];
+  void rename('Neha', {
+    takeIn: undefined,
+    refetch: (isDone) => isAwaited.push(isDone),
+  });
+  await pass(15_000);
+  expect(isAwaited).toEqual(awaited);
+});
+
 test('of what waits only the latest wish is sent, and the same one only once', async () => {
   answers = [late(1, keep)];
   const wishFor = (name: string) => rename(name, { wish: { about: 'name', value: name } });

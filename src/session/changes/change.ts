@@ -72,7 +72,7 @@ async function carryOut(change: IChange, run: IRun): Promise<ChangeOutcome> {
   if (outcome === 'done' && takeIn) return succeed(message);
   if (outcome === 'done') run.end(succeed(message));
 
-  const isKnown = await fetchAnew(change);
+  const isKnown = await fetchAnew(change, outcome === 'done');
   const isMade = outcome === 'lost' && isKnown && (await hasBeenMade(change));
   if (!isTheirs()) return 'lost';
   if (isMade) return succeed();

@@ -14,8 +14,11 @@ export interface IChange<Value = unknown> {
   request: () => Promise<IAnswer>;
   /** Takes the new state out of a success, which then needs no refetch. False when the answer doesn't tell it. */
   takeIn?: (answer: IAnswer) => boolean;
-  /** Fetches anew what was changed, as part of the turn: with `LOOK_UP`, or nobody would be served for a minute. */
-  refetch: () => unknown;
+  /**
+   * Fetches anew what was changed, as part of the turn: with `LOOK_UP`, or nobody would be served for a minute.
+   * `isDone`: the customer's change has worked, and nothing is looked up after a failure.
+   */
+  refetch: (isDone: boolean) => unknown;
   /** Whether the back end, as just fetched, has exactly what was asked for: then a change without an answer is done. */
   isMade?: () => boolean | Promise<boolean>;
   /** What didn't work, for when the back end gives no reason. A function decides for itself; "" says nothing. */
@@ -76,9 +79,9 @@ export async function hasBeenMade({ what, isMade }: IChange): Promise<boolean> {
 }
 
 /** Resolves to whether the app has the state of the back end. */
-export async function fetchAnew({ what, refetch }: IChange): Promise<boolean> {
+export async function fetchAnew({ what, refetch }: IChange, isDone = false): Promise<boolean> {
   try {
-    return (await refetch()) !== false;
+    return (await refetch(isDone)) !== false;
   } catch (error) {
     logError(error, { context: 'refetch', what });
     return false;

@@ -11,11 +11,13 @@ import { whenCustomerLeaves } from '../customer';
 const FIRST_PAUSE = 10_000;
 const LONGEST_PAUSE = 60_000;
 
+type Refetch = (isAwaited: boolean) => unknown;
+
 /** Each with whether its page is being fetched. */
-const refetches = new Map<() => unknown, () => boolean>();
+const refetches = new Map<Refetch, () => boolean>();
 
 /** Runs whenever the page in front is fetched anew after a change. Returns what ends that. */
-export function whenPagesRefetch(refetch: () => unknown, isFetching = () => false): () => void {
+export function whenPagesRefetch(refetch: Refetch, isFetching = () => false): () => void {
   refetches.set(refetch, isFetching);
   return () => void refetches.delete(refetch);
 }
@@ -41,7 +43,7 @@ let endTries: (() => void) | undefined;
 
 function joinTries(): () => void {
   waiting += 1;
-  endTries ??= startTrying(refetchPageInFront);
+  endTries ??= startTrying(() => refetchPageInFront());
   return () => {
     waiting -= 1;
     if (waiting > 0) return;
@@ -79,16 +81,17 @@ interface IPageState {
 
 /**
  * How the page is fetched anew after a change that it may show, and on a new day. One that isn't in front is left alone:
- * it loads when the customer returns to it.
+ * it loads when the customer returns to it. `isAwaited`: after the customer's own change, which a skeleton may tell of.
+ * Whatever else the app looks up by itself shows neither skeleton nor failure page.
  */
-export function usePageInFront(refetch: () => unknown, { isFetching, isOutdated }: IPageState): void {
+export function usePageInFront(refetch: Refetch, { isFetching, isOutdated }: IPageState): void {
   const isInFront = useIsFocused();
   const fetchAnew = useEffectEvent(refetch);
   const isAsked = useEffectEvent(() => isFetching);
   useEffect(() => {
     if (!isInFront) return undefined;
     return whenPagesRefetch(
-      () => fetchAnew(),
+      (isAwaited) => fetchAnew(isAwaited),
       () => isAsked(),
     );
   }, [isInFront]);
@@ -99,15 +102,15 @@ export function usePageInFront(refetch: () => unknown, { isFetching, isOutdated 
 const PATIENCE = 10_000;
 
 /** Never rejects: a page shows its own failure. An overlay above a page leaves it in front. */
-export async function refetchPageInFront(): Promise<void> {
+export async function refetchPageInFront(isAwaited = false): Promise<void> {
   if (refetches.size === 0) return;
-  const refetching = Promise.allSettled(Array.from(refetches.keys(), async (refetch) => refetch()));
+  const refetching = Promise.allSettled(Array.from(refetches.keys(), async (refetch) => refetch(isAwaited)));
   await Promise.race([refetching, delay(PATIENCE)]);
 }
 
 /** For a change that its card shows already: a page that was asked for before would take it back. */
 export function replaceLateAnswer(): void {
-  for (const [refetch, isFetching] of refetches) if (isFetching()) void refetch();
+  for (const [refetch, isFetching] of refetches) if (isFetching()) void refetch(false);
 }
 
 /** Called at start. The customer may come back to a page that tells of yesterday, or have it open at midnight. */

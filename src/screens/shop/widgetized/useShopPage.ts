@@ -42,6 +42,6 @@ export function useShopPage(queryParams = 'version=v3&format=w') {
 
   // A page stays until the next one is there.
   const isOutdated = isError && data !== undefined;
-  usePageInFront(refetch, { isFetching, isOutdated });
+  usePageInFront(() => refetch(), { isFetching, isOutdated });
   return { page: data, hasFailed: !data && isError, isOutdated, reload };
 }

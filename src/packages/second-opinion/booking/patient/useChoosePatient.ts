@@ -45,7 +45,7 @@ export function useChoosePatient({ route, navigation }: IScreenProps) {
 
   // Whoever misses the patient they have just added would add them again.
   const isOutdated = isError && data !== undefined;
-  usePageInFront(refetch, { isFetching, isOutdated });
+  usePageInFront(() => refetch(), { isFetching, isOutdated });
 
   // Once: whoever backs out of the form must not be sent into it again.
   const hasOpenedForm = useRef(false);

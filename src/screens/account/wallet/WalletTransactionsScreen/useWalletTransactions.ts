@@ -38,6 +38,6 @@ export function useWalletTransactions() {
   });
   const hasFailed = isError && !data;
   const isOutdated = isError && !hasFailed;
-  usePageInFront(refetch, { isFetching, isOutdated });
+  usePageInFront(() => refetch(), { isFetching, isOutdated });
   return { data: data ?? [], isLoading, hasFailed, isOutdated, retry: () => void refetch() };
 }
