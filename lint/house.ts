@@ -40,6 +40,8 @@ const LISTS_OF_NAMES: readonly string[] = [
   'src/lumo/src/index',
   'src/shared/appHooks',
   'src/shared/sharedUtils',
+  'src/screens/account/profile/index',
+  'src/screens/cart/cartScreens',
   'src/screens/habit-home/habitScreens',
 ];
 

@@ -20,11 +20,11 @@ journey('a guest writes to support', async ({ backend, goTo, open, page, see, ta
   ok(await page.getByTestId('submitCTA').isDisabled());
 
   await page.getByTestId('phoneNumber').fill(query.phoneNumber);
-  await page.getByTestId('category').click();
+  await page.getByTestId('category').getByRole('combobox').click();
   await tap('Product advice');
-  (await backend('ZV')).faults.set({ path: '/portal/page/contact-us', method: 'POST', kind: 'lost', times: 1 });
+  (await backend('ZV')).faults.set({ path: '/portal/page/contact-us', method: 'POST', kind: 'dropped', times: 1 });
   await tap('Submit');
-  await see(/may have arrived already/);
+  await see('Something went wrong. Please try again.');
   const sent = page.waitForRequest((it) => it.method() === 'POST' && it.url().includes('/page/contact-us'));
   const [request] = await Promise.all([sent, tap('Submit')]);
   deepEqual(request.postDataJSON(), { ...query, category: 'Product advice' });

@@ -39,7 +39,7 @@ export async function readSyncedContacts(): Promise<ISyncedContacts | undefined>
   return stored.contacts.length > 0 && stored.numberOfContacts !== 0 ? stored : undefined;
 }
 
-const removeContactSyncData = (): Promise<unknown> =>
+export const removeContactSyncData = (): Promise<unknown> =>
   Promise.all([CONTACTS, COUNT].map((key) => ProtectedStorageAsync.removeItem(key)));
 
 /** Called at start: whom a customer knows is nothing for the next one. */

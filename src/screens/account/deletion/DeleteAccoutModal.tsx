@@ -27,7 +27,7 @@ function DeleteUserAccount({ state, actions }: { state: DeletionState; actions: 
 }
 
 /** What the app's sheet shows to a customer who wants to delete the account. */
-export function DeleteAccoutModal({ closeBottomSheet }: { closeBottomSheet: () => void }) {
+export function DeleteAccoutModal({ actions: { closeBottomSheet } }: { actions: { closeBottomSheet: () => void } }) {
   const styles = useThemedStyleSheet(generateStyles);
   const { COLOR } = useTheme().DLS;
   const [state, actions] = useDeleteAccount({ closeBottomSheet });

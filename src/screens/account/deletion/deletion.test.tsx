@@ -83,7 +83,7 @@ test('who goes on before the deletion is answered reads of it, not of a lapsed l
   await fireEvent.press(screen.getByLabelText('Delete My Account'));
   await app.pass(11_000);
   await fireEvent(screen.getByTestId('modal'), 'requestClose');
-  await openScreen('MyProfileAddress');
+  await openScreen('MyProfileOrder');
   await app.pass(2000);
   expect([checkIsLoggedIn(), screen.queryByText('Please login again.')]).toEqual([true, null]);
   await app.pass(8000);

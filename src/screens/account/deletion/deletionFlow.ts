@@ -48,7 +48,7 @@ export type Step<Name extends keyof IDeletionFlow> = NonNullable<IDeletionFlow[N
 
 export async function fetchDeletionFlow(): Promise<IDeletionFlow | undefined> {
   const { isError, message, data } = await fetchResource(API_URL.DELETE_ACCOUNT);
-  if (isError) throw new Error(message || 'Something went wrong');
+  if (isError) throw new Error(message);
   return deletionFlow(data);
 }
 

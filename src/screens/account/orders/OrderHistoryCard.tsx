@@ -15,14 +15,15 @@ import type { ICancelFlow, IIsCancelled, IIsCancelling } from './cancellation/us
 import { OrderDetailsRow } from './OrderDetailsRow';
 import type { ICancellation, OrderHistoryEntry } from './orderShapes';
 
-interface IOrderActions extends Pick<ICancelFlow['actions'], 'handleSetOrderForCancellation' | 'handleCancelOrder'> {
+interface IOrderActions extends Pick<
+  ICancelFlow['actions'],
+  'handleSetOrderForCancellation' | 'handleCancelOrder' | 'handleCancelOrderCT' | 'isCancellingOne'
+> {
   onViewOrderDetailsClicked: (orderId: string, onGoing: boolean) => void;
   onViewAppointment: () => void;
   onReorder: (order: { orderId: string }) => void;
   /** Fetches the list again and ends the cancellation. */
   handleRefetch: () => void;
-  /** Whether a request of the cancellation is under way, for whatever order. */
-  isCancellingOne: () => boolean;
 }
 
 export interface ICancellationOfOrder {
@@ -40,7 +41,6 @@ export interface IOrderHistoryCardProps {
 }
 
 const STILL_CANCELLING = 'Your cancellation is still on its way. We’ll tell you how it ends.';
-const ANOTHER_FIRST = 'One moment, you are already cancelling another order.';
 
 const isSameCard = (before: IOrderHistoryCardProps, after: IOrderHistoryCardProps) =>
   before.actions === after.actions && before.isError === after.isError && shallow(before.data, after.data);
@@ -83,12 +83,10 @@ export const OrderHistoryCard = memo(function OrderHistoryCard({
 
   function cancelOrShowRefund(): void {
     if (isBeingCancelled) return toast('warning', STILL_CANCELLING);
-    const isOneUnderWay = actions.isCancellingOne?.();
-    if (cancellation?.eligible && !isOneUnderWay) {
+    if (cancellation?.eligible && !actions.isCancellingOne?.()) {
       void actions.handleSetOrderForCancellation?.(orderId, cancellation, data.paymentMode);
+      actions.handleCancelOrderCT?.({ key: 'cancel_order_click', data: { orderNo: orderId } });
     } else if (refund?.eligible) setIsRefundOpen(true);
-    // Its own button shows that it is busy.
-    else if (isOneUnderWay && !isCancelling) toast('warning', ANOTHER_FIRST);
   }
 
   function handleOrderHistoryCTA(key: string): void {
@@ -96,14 +94,6 @@ export const OrderHistoryCard = memo(function OrderHistoryCard({
     else if (key === 'RX_PENDING') actions.onViewAppointment?.();
     else if (key === 'REORDER') actions.onReorder?.({ orderId });
     else if (key === 'REFUND') cancelOrShowRefund();
-  }
-
-  function lookOf(key: string, buttonType?: string) {
-    if (buttonType === 'primary') return { color: NEUTRALS.WHITE, backgroundColor: PRIMARY[500] };
-    // The same button cancels an order and tells of a refund. Only the one warns.
-    const [color, backgroundColor] =
-      key === 'REFUND' && cancellation?.eligible ? [ERROR[500], ERROR[100]] : [PRIMARY[500], PRIMARY[100]];
-    return { color, backgroundColor };
   }
 
   return (
@@ -119,15 +109,15 @@ export const OrderHistoryCard = memo(function OrderHistoryCard({
       {buttons.length > 0 && (
         <View style={styles.buttons}>
           {buttons.map(({ key, label, buttonType }) => {
-            const look = lookOf(key, buttonType);
+            const isPrimary = buttonType === 'primary';
             return (
               <CustomPressable
                 key={key}
                 aria-busy={underWay[key]}
-                style={[styles.button, { backgroundColor: look.backgroundColor }]}
+                style={[styles.button, { backgroundColor: isPrimary ? PRIMARY[500] : ERROR[100] }]}
                 onPress={() => handleOrderHistoryCTA(key)}
               >
-                <Typography variant="cta-label-sm" color={look.color} style={styles.label}>
+                <Typography variant="cta-label-sm" color={isPrimary ? NEUTRALS.WHITE : ERROR[500]} style={styles.label}>
                   {label}
                 </Typography>
               </CustomPressable>

@@ -7,16 +7,16 @@ import { type ICancellationOfOrder, type IOrderHistoryCardProps, OrderHistoryCar
 import type { OrderHistoryEntry } from './orderShapes';
 
 interface IOrderListingProps extends Omit<IOrderHistoryCardProps, 'data'> {
-  data: readonly OrderHistoryEntry[];
-  cancellation: Required<Pick<ICancellationOfOrder, 'isCancelling' | 'isCancelled'>> & ICancellationOfOrder;
+  data?: readonly OrderHistoryEntry[];
+  cancellation?: ICancellationOfOrder;
   header?: ReactElement;
 }
 
 /** The other cards stay as they are while an order is cancelled. */
-const isAbout = (orderId: string, { isCancelling, isCancelled }: IOrderListingProps['cancellation']) =>
-  isCancelling.orderId === orderId || isCancelled.orderId === orderId;
+const isAbout = (orderId: string, { isCancelling, isCancelled }: ICancellationOfOrder) =>
+  isCancelling?.orderId === orderId || isCancelled?.orderId === orderId;
 
-export function OrderListing({ data, cancellation, header, ...card }: IOrderListingProps) {
+export function OrderListing({ data = [], cancellation = {}, header, ...card }: IOrderListingProps) {
   const { SIZE } = useTheme().DLS;
   if (data.length === 0) return null;
   return (

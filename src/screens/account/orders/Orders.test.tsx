@@ -2,22 +2,20 @@ import { act, fireEvent, render, screen, within } from '@testing-library/react-n
 import { takeEvents } from '@testing/events';
 import { mountApp, type MountedApp } from '@testing/mountApp';
 import { createPhone } from '@testing/phone';
-import { StyleSheet } from 'react-native';
 
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { EVENT_MAP } from '@/utils/analytics';
 
 import { MEERA, TARA } from '../../../../backend/data/people.ts';
+import { CancelOrderBS } from './cancellation/CancelOrderBS';
 import { OrderDetailsRow } from './OrderDetailsRow';
 
 const [CONFIRMED, WAITING, SHIPPED, REFUNDED] = ['ZV100251', 'ZV100248', 'ZV100245', 'ZV100163'];
-const RED = '#DF555B';
 const LIST = '/portal/order';
 const START = '/portal/order/cancel-order-details/';
 const CANCEL = '/portal/order/v2/cancelOrder';
 const FAILURE = 'Something went wrong Please try again';
 const TOO_LATE = 'This order can no longer be cancelled.';
-const UNHEARD = 'We got no answer. Please look at your orders before you try again.';
 
 let app: MountedApp;
 
@@ -73,14 +71,17 @@ test('only an answer without orders says that there are none', async () => {
   expect(screen.queryByText('No orders placed yet!')).toBeNull();
 });
 
-test('orders that cannot be had anew stay, and say so until they can', async () => {
+test('a list that is asked for anew gives way, also to its failure', async () => {
   await arrive();
-  app.standIn.faults.set({ path: LIST, kind: 'failing' });
+  app.standIn.faults.set({ path: LIST, kind: 'silent' });
   await openOrders({ refetch: true });
-  expect(screen.getByText(/may be out of date/)).toBeOnTheScreen();
-  expect(screen.getByTestId(`order-${WAITING}`)).toBeOnTheScreen();
+  const isListed = () => screen.queryByTestId(`order-${WAITING}`) !== null;
+  expect([screen.queryByLabelText('Loading') !== null, isListed()]).toEqual([true, false]);
+  await app.pass(90_000);
+  expect([asked(LIST).length, isListed()]).toEqual([2, false]);
   app.standIn.faults.clear();
-  await app.until(() => expect(screen.queryByText(/may be out of date/)).toBeNull());
+  await tap('Try again');
+  expect(isListed()).toBe(true);
 });
 
 test.each([
@@ -161,13 +162,12 @@ test('two presses within one frame start one cancellation', async () => {
   expect(await takeEvents()).toEqual([[EVENT_MAP.CANCEL_ORDER_CLICK, { orderNo: WAITING }]]);
 });
 
-test('while one cancellation loads a press on another order is told to wait', async () => {
+test('while one cancellation loads, a press on another order starts none', async () => {
   await arrive();
   await takeEvents();
   app.standIn.faults.set({ path: `${START}*`, kind: 'slow', delay: 5000 });
   await tap('Cancel order', WAITING);
   await tap('Cancel order', SHIPPED);
-  expect(screen.getByText(/already cancelling another order/)).toBeOnTheScreen();
   await app.pass(5000);
   expect(await takeEvents()).toEqual([[EVENT_MAP.CANCEL_ORDER_CLICK, { orderNo: WAITING }]]);
 });
@@ -204,9 +204,9 @@ test('details that come after a reload open nothing', async () => {
 
 test.each([
   { fault: 'lost', told: [], isSheetOpen: false, status: /^Cancelled/ },
-  { fault: 'dropped', told: [UNHEARD], isSheetOpen: true, status: /^Awaiting/ },
-  { fault: 'silent', told: [UNHEARD], isSheetOpen: true, status: /^Awaiting/ },
-  { fault: 'too late', told: [TOO_LATE], isSheetOpen: false, status: /^Cancelled/ },
+  { fault: 'dropped', told: [FAILURE], isSheetOpen: true, status: /^Awaiting/ },
+  { fault: 'silent', told: [FAILURE], isSheetOpen: true, status: /^Awaiting/ },
+  { fault: 'too late', told: [TOO_LATE], isSheetOpen: true, status: /^Cancelled/ },
 ] as const)(
   'after a cancellation that is $fault the list tells what became of the order',
   async ({ fault, told, isSheetOpen, status }) => {
@@ -218,20 +218,24 @@ test.each([
     await tap('Yes, cancel');
     // The longest time of a call, and a short look at the list.
     if (fault === 'silent') await app.pass(71_000);
-    const toasts = [TOO_LATE, UNHEARD].filter((text) => screen.queryByText(text));
+    const toasts = [TOO_LATE, FAILURE].filter((text) => screen.queryByText(text));
     expect(toasts).toEqual(told);
     expect(screen.queryAllByText('Yes, cancel').length).toBe(isSheetOpen ? 1 : 0);
     expect(screen.getByTestId(`order-${WAITING}`, { includeHiddenElements: true })).toHaveTextContent(status);
   },
 );
 
-test.each([undefined, {}])('a cancellation with the result %j reloads the list at once', async (data) => {
-  await arrive();
-  await reachConfirmation();
-  answerWith(CANCEL, { status: true, data });
-  await tap('Yes, cancel');
-  await app.until(() => expect(screen.getByTestId(`order-${WAITING}`)).toHaveTextContent(/^Cancelled/));
-});
+test.each([{}, { data: {}, message: 'It is gone.' }])(
+  'a cancellation answered with %j reloads the list at once',
+  async (answer) => {
+    await arrive();
+    await reachConfirmation();
+    answerWith(CANCEL, { status: true, ...answer });
+    await tap('Yes, cancel');
+    expect(screen.queryAllByText(/^(It is gone|Your order is cancelled)\.$/)).toHaveLength('message' in answer ? 1 : 0);
+    await app.until(() => expect(screen.getByTestId(`order-${WAITING}`)).toHaveTextContent(/^Cancelled/));
+  },
+);
 
 test('the list that the customer has come back to learns of a cancellation that began before', async () => {
   await arrive();
@@ -259,21 +263,23 @@ test('a cancellation whose sheet was closed is still on its way, and its end is 
   expect([asked(CANCEL).length, screen.queryAllByText('Order cancelled').length]).toEqual([1, 1]);
 });
 
-test('who comes back from a page above sees what has happened to their orders meanwhile', async () => {
+test('who comes back from a page above finds the list as it was', async () => {
   await arrive();
   await act(async () => navigationRef.navigate('Cart'));
-  await cancelOnAnotherPhone();
+  await app.pass(1000);
   await act(async () => navigationRef.goBack());
   await app.pass(2000);
-  expect(within(screen.getByTestId(`order-${WAITING}`)).queryByText('Cancel order')).toBeNull();
+  expect(asked(LIST)).toHaveLength(1);
 });
 
-test('only a button that cancels is red', async () => {
-  await arrive();
-  const isRed = (label: string, orderId: string) =>
-    StyleSheet.flatten(within(screen.getByTestId(`order-${orderId}`)).getByText(label).props.style).color === RED;
-  expect([isRed('Cancel order', CONFIRMED), isRed('Cancel order', SHIPPED)]).toEqual([true, true]);
-  expect(isRed('Refund details', REFUNDED)).toBe(false);
+test('a sheet needs nothing but its record, and a button without an action cancels', async () => {
+  const handleCancelOrder = jest.fn();
+  const sheet = { visible: true, orderId: '7', handleCancelOrder };
+  await render(<CancelOrderBS {...sheet} cancellation={{ title: '' }} />);
+  expect(screen.getByRole('heading')).toHaveTextContent('Cancel Order');
+  await screen.rerender(<CancelOrderBS {...sheet} cancellation={{ ctaButtons: [{ label: 'Go on' }] }} />);
+  await fireEvent.press(screen.getByText('Go on'));
+  expect(handleCancelOrder).toHaveBeenCalledWith({ buttonAction: 'confirm', orderId: '7' });
 });
 
 test('an order that cannot be cancelled tells of its refund', async () => {

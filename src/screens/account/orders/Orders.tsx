@@ -12,7 +12,6 @@ import Section from '@/lumo/src/components/common/Section';
 import { useSteadyActions } from '@/lumo/src/hooks';
 import { useTheme } from '@/lumo/src/theme';
 import type { IScreenProps } from '@/navigation/routeTable';
-import { OutdatedNote } from '@/session/launch-failure';
 import { useRawUserStore } from '@/session/user';
 
 import { CancellationSheets } from './cancellation/CancellationSheets';
@@ -45,12 +44,7 @@ export function Orders({ navigation, route }: IScreenProps) {
     actions.fetchOrdersData();
     cancelling.actions.handleResetData();
   }
-  const cardActions = useSteadyActions({
-    ...actions,
-    ...cancelling.actions,
-    handleRefetch,
-    isCancellingOne: () => isCancelling.isLoading,
-  });
+  const cardActions = useSteadyActions({ ...actions, ...cancelling.actions, handleRefetch });
   const reload = useEffectEvent(handleRefetch);
   useEffect(() => {
     if (ordersParams(route.params)?.refetch) reload();
@@ -61,8 +55,7 @@ export function Orders({ navigation, route }: IScreenProps) {
     if (isCancelledWithoutResult) reload();
   }, [isCancelledWithoutResult]);
 
-  // The sheet of a cancellation waits for itself, and stays open when the list is fetched after a failed one.
-  if (state.isLoading && !isCancelling.isLoading) return <Loading isLoading mayLeave />;
+  if (state.isLoading) return <Loading isLoading mayLeave />;
   if (state.isError) return <LoadFailure onRetry={handleRefetch} />;
   if (!state.ordersData) return null;
 
@@ -70,7 +63,6 @@ export function Orders({ navigation, route }: IScreenProps) {
   const orders = [...ongoingOrders, ...orderHistory];
   return (
     <View style={{ flex: 1, backgroundColor: COLOR.BACKGROUND[200] }}>
-      <OutdatedNote isShown={state.isOutdated} />
       {orders.length === 0 && <NoOrders />}
       <OrderListing
         header={<Section title={state.title} subtext={state.subtext} config={HEADING} />}

@@ -14,22 +14,17 @@ import {
   text,
 } from '@/core/shape';
 
-const texts = orElse(list(text), []);
-
 /** What a sheet says before a cancellation, after it, or about a refund. */
 export const cancellation = record({
-  eligible: orElse(flag, false),
-  title: filledText,
-  refundDetails: record({ communicationTexts: texts, warningTexts: texts }),
-  ctaButtons: orElse(
-    list(record({ label: orElse(text, ''), buttonType: text, buttonAction: orElse(filledText, 'confirm') })),
-    [],
-  ),
+  eligible: flag,
+  title: text,
+  refundDetails: record({ communicationTexts: list(text), warningTexts: list(text) }),
+  ctaButtons: list(record({ label: text, buttonType: text, buttonAction: filledText })),
 });
 export type ICancellation = Shaped<typeof cancellation>;
 
 /** What the back end says of an order that it has cancelled, if it says anything. */
-export const cancellationResult = provided(cancellation, ({ title, refundDetails, ctaButtons }) => {
+export const cancellationResult = provided(cancellation, ({ title, refundDetails, ctaButtons = [] }) => {
   const { communicationTexts = [], warningTexts = [] } = refundDetails ?? {};
   return [title, ...communicationTexts, ...warningTexts, ...ctaButtons].some(Boolean);
 });
@@ -62,8 +57,8 @@ export type OrdersPageData = Shaped<typeof ordersPage>;
 /** Tells what the customer would lose, or that the parcel is on its way. */
 export const initialCancellation = record({
   title: text,
-  description: texts,
-  ctaData: orElse(list(record({ type: orElse(text, ''), ctaText: text })), []),
+  description: list(text),
+  ctaData: list(record({ type: text, ctaText: text })),
   isEligibleForWalletPoints: flag,
   isShipped: flag,
 });

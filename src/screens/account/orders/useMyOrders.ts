@@ -10,7 +10,7 @@ import { useOrdersData } from './useOrdersData';
 /** The list of orders, and where a card's buttons lead. */
 export function useMyOrders() {
   const { onEventSwitch } = useEventSwitch();
-  const [{ data, isLoading, isError, isOutdated }, { fetchOrdersData }] = useOrdersData();
+  const [{ data, isLoading, isError }, { fetchOrdersData }] = useOrdersData();
 
   useEffect(() => {
     analytics.trigger(EVENT_MAP.MY_ORDERS_VIEWED);
@@ -31,7 +31,6 @@ export function useMyOrders() {
       ordersData: data && { ongoingOrders: data.ongoingOrders, orderHistory: data.orderHistory },
       isLoading,
       isError,
-      isOutdated,
     },
     actions: {
       fetchOrdersData,

@@ -1,10 +1,8 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useQuery, useQueryClient } from '@tanstack/react-query';
 
 import { API_URL } from '@/config/apiUrl';
 import { fetchResource, type ICallOptions } from '@/core/http';
-import { LOOK_UP, usePageInFront } from '@/session/changes';
-import { endsScreen } from '@/session/launch-failure';
+import { LOOK_UP } from '@/session/changes';
 import { checkIsLoggedIn, useRawUserStore } from '@/session/user';
 import { apiErrorToastAndEvent } from '@/utils/errors/apiErrorToastAndEvent';
 
@@ -22,32 +20,28 @@ async function fetchOrders(options?: ICallOptions): Promise<OrdersPageData> {
   }
 }
 
-/** They move on by themselves, so none are kept for a later visit. */
-const ordersOf = (customerId?: string, options?: ICallOptions) => ({
-  queryKey: ['orders', customerId],
-  queryFn: () => fetchOrders(options),
-  gcTime: 0,
-});
+/** Whoever places an order tells this address that its answer is out of date. */
+const keyOf = (customerId?: string) => [API_URL.MY_ORDERS, customerId];
 
-/** Asks for the orders anew after a cancellation, and shows them where the list is open. */
-export function useOrderRefetch() {
+/** Looks at the orders after a cancellation. The open list shows them, and doesn't wait for them. */
+export function useOrderLookUp() {
   const client = useQueryClient();
   return async () => {
-    const { ongoingOrders, orderHistory } = await client.fetchQuery(
-      ordersOf(useRawUserStore.getState().user.id, LOOK_UP),
-    );
-    return [...ongoingOrders, ...orderHistory];
+    const page = await fetchOrders(LOOK_UP);
+    client.setQueryData<OrdersPageData>(keyOf(useRawUserStore.getState().user.id), (shown) => shown && page);
+    return [...page.ongoingOrders, ...page.orderHistory];
   };
 }
 
-/** Asked anew at each return: an order may have been placed on a page above. */
 export function useOrdersData() {
-  const isFocused = useIsFocused();
-  const isHydrating = useRawUserStore(({ isUserHydration }) => isUserHydration);
+  const isHydrating = useRawUserStore(({ isUserHydration, user }) => isUserHydration && !user.isLoggedIn);
   const customerId = useRawUserStore(({ user }) => (user.isLoggedIn ? user.id : undefined));
-  const { data, error, isFetching, refetch } = useQuery({
-    ...ordersOf(customerId),
-    enabled: !isHydrating && customerId !== undefined && isFocused,
+  const { data, isError, isFetching, refetch } = useQuery({
+    queryKey: keyOf(customerId),
+    queryFn: () => fetchOrders(),
+    enabled: customerId !== undefined,
+    // They move on by themselves, so none are kept for a later visit.
+    gcTime: 0,
   });
 
   /** An order's page calls it as it goes, which may be after a log-out. */
@@ -55,12 +49,5 @@ export function useOrdersData() {
     if (checkIsLoggedIn()) void refetch();
   }
 
-  // An old list without orders would say that there are none, perhaps right after the first.
-  const isError = endsScreen(error, data && data.ongoingOrders.length + data.orderHistory.length);
-  const isOutdated = error !== null && !isError;
-  usePageInFront(fetchOrdersData, { isFetching, isOutdated });
-
-  // A reload keeps the list, and the customer’s place in it.
-  const isLoading = (isError || !data) && (isFetching || isHydrating);
-  return [{ isLoading, isError, isOutdated, data: isError ? undefined : data }, { fetchOrdersData }] as const;
+  return [{ isLoading: isFetching || isHydrating, isError, data }, { fetchOrdersData }] as const;
 }

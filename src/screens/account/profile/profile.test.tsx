@@ -1,4 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
+import { standInAnswering } from '@testing/answering';
 import { mountApp, type MountedApp } from '@testing/mountApp';
 import { openScreen as open } from '@testing/openScreen';
 
@@ -26,7 +27,7 @@ test('a menu that failed is asked for at the next visit, and one that came is ke
   app.standIn.faults.set({ path: MENU, kind: 'failing', times: 1 });
   await open('MyProfile');
   await app.until(() => expect(sent(app, 'GET', MENU)).toHaveLength(1));
-  await screen.findByText('Logout');
+  await screen.findByText('Try again');
   expect(screen.queryByText('My Orders')).toBeNull();
   for (const _ of [1, 2]) {
     await open('Home');
@@ -34,6 +35,20 @@ test('a menu that failed is asked for at the next visit, and one that came is ke
     await screen.findByText('Balance: ₹250');
   }
   expect(sent(app, 'GET', MENU)).toHaveLength(2);
+});
+
+test('an empty menu is loaded as any other', async () => {
+  const app = await mountApp({
+    customer: MEERA,
+    standIn: standInAnswering({ 'page/my-profile-config': { tabs: [] } }),
+  });
+  for (const _ of [1, 2]) {
+    await open('MyProfile');
+    await screen.findByLabelText('logoutCTA');
+    expect(screen.queryByText('Try again')).toBeNull();
+    await open('Home');
+  }
+  expect(sent(app, 'GET', MENU)).toHaveLength(1);
 });
 
 test('a log-out is sent once, and nobody asks for the menu of a guest', async () => {
@@ -135,6 +150,19 @@ test('an address book that can’t be had says so, and can be tried again', asyn
   expect(screen.queryByText('No saved addresses')).toBeNull();
   await press('Try again');
   await app.until(() => expect(screen.getAllByText('Edit').length).toBeGreaterThan(0));
+});
+
+test.each([
+  [undefined, false],
+  ['Checkout_Cart', true],
+])('until the addresses arrive the book looks empty; opened from %s it is covered: %s', async (source, isCovered) => {
+  const app = await mountApp({ customer: MEERA });
+  app.standIn.faults.set({ path: '/portal/address/V2', kind: 'slow', delay: 3000 });
+  await open('MyProfileAddress', { source });
+  await app.until(() => screen.getByText('No saved addresses', { includeHiddenElements: true }));
+  expect(screen.queryAllByTestId('modal')).toHaveLength(Number(isCovered));
+  await app.pass(4000);
+  expect(screen.getAllByText('Edit')).not.toHaveLength(0);
 });
 
 test('the address book leads to the form of a new address', async () => {

@@ -50,11 +50,16 @@ test('a customer gets their cards in place of the form', async () => {
   expect(app.asked('user/user-info')).toHaveLength(1);
 });
 
-test('the placeholders end when the cards fail', async () => {
-  const app = await visit('MyProfileContactUs', { customer: MEERA, failing: 'user/user-info' });
-  await screen.findByText('Email us');
-  await app.until(() => expect(screen.queryAllByTestId('loading-sections').length).toBe(0));
-  expect(screen.queryByText('Your consultations')).toBeNull();
+test.each([
+  ['the page', 'page/ruro/contact-us', 'Your consultations', 'Email us'],
+  ['the customer’s cards', 'user/user-info', 'Email us', 'Your consultations'],
+])('when %s can’t be had, a toast says so and the rest shows', async (_, failing, shown, missing) => {
+  const app = await visit('MyProfileContactUs', { customer: MEERA, failing });
+  await screen.findByText('Something went wrong. Please try again later.');
+  await screen.findByText(shown);
+  await app.pass(1000);
+  expect([/^Try again$/, missing].filter((text) => screen.queryByText(text))).toEqual([]);
+  expect([screen.queryByTestId('loading-sections'), screen.queryByLabelText('Loading')]).toEqual([null, null]);
 });
 
 test('the FAQ loads at the second try; a search covers all topics, and closing it returns to the chosen one', async () => {

@@ -33,17 +33,31 @@ test('the wallet and its transactions say that they failed, and "Try again" brin
   expect(app.route()?.name).toBe('MyProfileWalletTransactions');
 });
 
-test('a wallet that cannot be had anew stays, and says so until it can', async () => {
+test('a wallet that cannot be had anew gives way to the failure until the next try', async () => {
   const app = await mountApp({ customer: MEERA });
   await open('MyProfileWallet');
   await screen.findByLabelText(BALANCE);
   await press('View all');
   app.standIn.faults.set({ path: '/portal/wallet', kind: 'failing' });
   await act(async () => navigationRef.goBack());
-  await app.until(() => screen.getByText(/may be out of date/));
-  expect(screen.getByLabelText(BALANCE)).toBeVisible();
+  await screen.findByText('Try again');
+  await app.pass(60_000);
+  expect([screen.queryByLabelText(BALANCE), pageRequests(app).length]).toEqual([null, 2]);
   app.standIn.faults.clear();
-  await app.until(() => expect(screen.queryByText(/may be out of date/)).toBeNull());
+  await press('Try again');
+  await screen.findByLabelText(BALANCE);
+});
+
+test.each([
+  ['MyProfileWallet', 'My Wallet'],
+  ['MyProfileWalletTransactions', 'Transactions'],
+])('%s without content shows nothing but its title', async (page, title) => {
+  const standIn = standInAnswering({ wallet: [{ type: 'REFERRAL_BANNER' }], 'wallet/all-transactions': {} });
+  const app = await mountApp({ customer: MEERA, standIn });
+  await open(page);
+  await app.pass(1000);
+  expect(screen.queryAllByText(/\w/).map(({ props }) => props.children)).toEqual([title]);
+  expect(screen.queryByLabelText('Loading')).toBeNull();
 });
 
 test('the wallet leaves out the referral banner that its page sends', async () => {
@@ -117,8 +131,10 @@ test('a card stays when its deletion fails, and goes when it succeeds', async ()
   app.standIn.faults.set({ path: '/portal/wallet/delete-card', kind: 'failing', times: 1 });
   await deleteVisa();
   await screen.findByText('Failed To Delete Card');
+  app.standIn.faults.set({ path: '/portal/wallet/delete-card', kind: 'slow', delay: 2000 });
   await deleteVisa();
-  // The failure may first be read.
+  await screen.findByLabelText('Loading');
+  expect(screen.queryAllByText(/^(Salary card|Delete this card\?)$/)).toEqual([]);
   await app.until(() => screen.getByText('Card Deleted'));
   await screen.findByText('American Express 3782-XXXXXXX-0005');
   expect(screen.queryByText('Salary card')).toBeNull();

@@ -23,7 +23,7 @@ async function readLogin(customerId: string): Promise<IPageLogin> {
 
 /** What a page may learn of the customer. It is held only while they are logged in and the page is in front. */
 export function usePageLogin(isFocused: boolean) {
-  const isHydrating = useRawUserStore(({ isUserHydration }) => isUserHydration);
+  const isHydrating = useRawUserStore(({ isUserHydration, user }) => isUserHydration && !user.isLoggedIn);
   const customerId = useRawUserStore(({ user }) => (user.isLoggedIn ? user.id : undefined));
   const [held, setHeld] = useState<IPageLogin>();
   // Asking for the customer again later leaves the page as it is.

@@ -14,10 +14,10 @@ interface ICancelOrderBSProps extends ICancelSheetProps {
 /** The last word before a cancellation, its result, or the state of a refund. */
 export function CancelOrderBS({ cancellation, orderId, handleCancelOrder, ...sheet }: ICancelOrderBSProps) {
   if (!cancellation) return null;
-  const { title = 'Cancel Order', refundDetails, ctaButtons } = cancellation;
+  const { title, refundDetails, ctaButtons } = cancellation;
   const { communicationTexts = [], warningTexts = [] } = refundDetails ?? {};
   return (
-    <CancelSheet {...sheet} title={title} paragraphs={[...communicationTexts, ...warningTexts]}>
+    <CancelSheet {...sheet} title={title || 'Cancel Order'} paragraphs={[...communicationTexts, ...warningTexts]}>
       <RenderButtons
         ctaButtons={ctaButtons}
         orderId={orderId}
@@ -28,12 +28,12 @@ export function CancelOrderBS({ cancellation, orderId, handleCancelOrder, ...she
 }
 
 interface IRenderButtonsProps {
-  ctaButtons: ICancellation['ctaButtons'];
+  ctaButtons?: ICancellation['ctaButtons'];
   orderId: string;
   actions: Pick<ICancelOrderBSProps, 'handleCancelOrder' | 'onBackButtonPress'>;
 }
 
-function RenderButtons({ ctaButtons, orderId, actions }: IRenderButtonsProps) {
+function RenderButtons({ ctaButtons = [], orderId, actions }: IRenderButtonsProps) {
   function press(buttonAction: string): void {
     const onlyCloses = ONLY_CLOSING.includes(buttonAction);
     if (onlyCloses || buttonAction === 'continue_shopping') actions.onBackButtonPress?.();
@@ -41,7 +41,7 @@ function RenderButtons({ ctaButtons, orderId, actions }: IRenderButtonsProps) {
   }
   return (
     <ButtonRow>
-      {ctaButtons.map(({ label, buttonType, buttonAction }) => (
+      {ctaButtons.map(({ label = '', buttonType, buttonAction = 'confirm' }) => (
         <CancelButton key={buttonAction} label={label} buttonType={buttonType} onClick={() => press(buttonAction)} />
       ))}
     </ButtonRow>

@@ -33,12 +33,17 @@ export function InitialCancelOrderBS({
   );
 }
 
-function ButtonGroup({ btnGroupData, actions }: { btnGroupData: IInitialCancellation['ctaData']; actions: IChoices }) {
+interface IButtonGroupProps {
+  btnGroupData?: IInitialCancellation['ctaData'];
+  actions: IChoices;
+}
+
+function ButtonGroup({ btnGroupData = [], actions }: IButtonGroupProps) {
   const { TEXT } = useTheme().DLS.COLOR;
   if (btnGroupData.length === 0) return null;
   return (
     <ButtonRow fillsFromRight>
-      {btnGroupData.map(({ type, ctaText = '' }) =>
+      {btnGroupData.map(({ type = '', ctaText = '' }) =>
         type === CONSTANTS.ABORT_CANCEL ? (
           <CancelButton
             key={type}

@@ -1,16 +1,17 @@
 import { API_URL } from '@/config/apiUrl';
 import { fetchResource, postResource } from '@/core/http';
+import { toast } from '@/core/toast';
 import { change, type ChangeOutcome } from '@/session/changes';
 
 import { cancellationDetails, cancellationResult, type ICancellation, type OrderHistoryEntry } from '../orderShapes';
 
-const NOT_STARTED = 'Something went wrong Please try again';
+export const CANCEL_FAILED = 'Something went wrong Please try again';
 
 /** The sheets that come before the confirmation. */
 export async function fetchCancellationDetails(orderId: string) {
   const { isError, message, data } = await fetchResource(API_URL.INITIATE_ORDER_CANCEL + encodeURIComponent(orderId));
   const details = cancellationDetails(data);
-  if (isError || !details) throw new Error(message || NOT_STARTED);
+  if (isError || !details) throw new Error(message || CANCEL_FAILED);
   return details.responseTransformation;
 }
 
@@ -24,8 +25,6 @@ interface ICancelOutcome {
   outcome: ChangeOutcome;
   /** What the back end says of the cancelled order. */
   result?: ICancellation;
-  /** The order has moved on, and there is nothing left to cancel. */
-  isTooLate: boolean;
 }
 
 export async function cancelOrder(
@@ -33,23 +32,23 @@ export async function cancelOrder(
   fetchOrders: () => Promise<readonly OrderHistoryEntry[]>,
 ): Promise<ICancelOutcome> {
   let result: ICancellation | undefined;
+  let message: string | undefined;
   let order: OrderHistoryEntry | undefined;
-  const hasMovedOn = () => order !== undefined && !order.cancellation?.eligible;
   const outcome = await change({
     what: `order ${body.orderNo}`,
     request: () => postResource(API_URL.CANCEL_ORDER, body),
-    takeIn({ status, data }) {
-      result = cancellationResult(data);
-      return status === true;
+    takeIn(answer) {
+      result = cancellationResult(answer.data);
+      message = answer.message;
+      return answer.status === true;
     },
     async refetch() {
       order = (await fetchOrders()).find(({ orderId }) => orderId === body.orderNo);
     },
-    isMade: hasMovedOn,
-    failureText: 'We could not cancel your order. Please try again.',
-    unheardText: 'We got no answer. Please look at your orders before you try again.',
+    isMade: () => order !== undefined && !order.cancellation?.eligible,
+    failureText: CANCEL_FAILED,
     doneText: 'Your order is cancelled.',
-    isAnnounced: true,
   });
-  return { outcome, result, isTooLate: outcome === 'refused' && hasMovedOn() };
+  if (outcome === 'done') toast('success', message);
+  return { outcome, result };
 }

@@ -2,6 +2,7 @@ import { noop } from 'es-toolkit';
 import { useEffect, useRef, useState } from 'react';
 
 import { useWhatsAppShare } from '@/actions/device';
+import { isUnanswered } from '@/core/http';
 import { navigate } from '@/core/navigation/navigationRef';
 import { SCREENS } from '@/core/navigation/screenNames';
 import { isChanging } from '@/session/changes';
@@ -10,9 +11,9 @@ import { useDigitalWallet } from '@/stores/app-utilities';
 import { apiErrorToastAndEvent } from '@/utils/errors/apiErrorToastAndEvent';
 
 import type { ICancellation, ICancellationReasons, IInitialCancellation } from '../orderShapes';
-import { useOrderRefetch } from '../useOrdersData';
+import { useOrderLookUp } from '../useOrdersData';
 import { handleCancelOrderCT } from './cancelEvents';
-import { cancelOrder, fetchCancellationDetails } from './cancelRequests';
+import { CANCEL_FAILED, cancelOrder, fetchCancellationDetails } from './cancelRequests';
 
 export interface IIsCancelling {
   orderId: string;
@@ -76,12 +77,12 @@ const askForReason = (reasons?: ICancellationReasons) => (reasons ? 'reasons' : 
 export function useCancelOrder() {
   const { fetchDigitalWalletPoints } = useDigitalWallet();
   const openWhatsApp = useWhatsAppShare();
-  const fetchOrders = useOrderRefetch();
+  const lookUpOrders = useOrderLookUp();
   const [orderForCancellation, setOrderForCancellation] = useState(NO_ORDER);
   const [flow, setFlow] = useState(IDLE);
   /** Counts starts and ends, so that details which come late open nothing. */
   const turn = useRef(0);
-  /** The order that the sheets are about: two presses can fall before the next drawing. */
+  /** The order that the sheets are about. */
   const inHand = useRef<string>(undefined);
   useEffect(() => () => void (inHand.current = CLOSED), []);
   const { sheet, choice, initialCancellationData, cancellationReasonData, cancelData, ...progress } = flow;
@@ -90,6 +91,8 @@ export function useCancelOrder() {
   const change = (changes: Partial<IFlow>) => setFlow((current) => ({ ...current, ...changes }));
 
   const fail = (orderId: string) => change({ isError: true, isCancelling: { orderId, isLoading: false } });
+  /** Whichever order it is. Two presses can fall before the next drawing. */
+  const isCancellingOne = () => inHand.current !== undefined;
   const isAnotherInHand = (orderId: string) => inHand.current !== undefined && inHand.current !== orderId;
 
   function handleResetData(): void {
@@ -99,16 +102,14 @@ export function useCancelOrder() {
   }
 
   async function handleSetOrderForCancellation(orderId: string, confirmation: ICancellation, paymentMode: string) {
-    if (inHand.current === orderId) return;
     inHand.current = orderId;
-    handleCancelOrderCT({ key: 'cancel_order_click', data: { orderNo: orderId } });
     turn.current += 1;
     const ownTurn = turn.current;
     setOrderForCancellation({ orderId, paymentMode });
     setFlow({ ...IDLE, cancelData: confirmation, isCancelling: { orderId, isLoading: true } });
     const details = await fetchCancellationDetails(orderId).catch((error: unknown) => {
       if (turn.current !== ownTurn) return;
-      apiErrorToastAndEvent({ error, showToast: true });
+      apiErrorToastAndEvent({ error, showToast: true, toastMsg: isUnanswered(error) ? CANCEL_FAILED : '' });
       inHand.current = undefined;
       fail(orderId);
     });
@@ -142,13 +143,12 @@ export function useCancelOrder() {
   async function send(orderId: string, refundTo: string): Promise<void> {
     change({ isCancelling: { orderId, isLoading: true } });
     const note = choice.comment || choice.reason;
-    const { outcome, result, isTooLate } = await cancelOrder({ orderNo: orderId, refundTo, note }, fetchOrders);
+    const { outcome, result } = await cancelOrder({ orderNo: orderId, refundTo, note }, lookUpOrders);
     if (isAnotherInHand(orderId)) {
       // Its sheets stay. The customer has been told, and may have come back to a list that doesn't know.
-      if (outcome === 'done') await fetchOrders().catch(noop);
+      if (outcome === 'done') await lookUpOrders().catch(noop);
       return;
     }
-    if (isTooLate) return handleResetData();
     if (outcome === 'lost') return fail(orderId);
     if (outcome === 'refused') return change({ isCancelling: { orderId, isLoading: false } });
     // Also when the sheet was closed meanwhile: the order is gone, and the list has to learn of it.
@@ -201,6 +201,7 @@ export function useCancelOrder() {
       handleCancelOrder,
       handleResetData,
       handleCancelOrderCT,
+      isCancellingOne,
     },
   };
 }

@@ -78,8 +78,6 @@ export function EditAccountDetails({ dynamicState: { userDetails }, actions }: I
           textFieldConfig={{
             placeholder: texts.EDIT_ACCOUNT_EMAIL_PLACEHOLDER,
             editable: isEmailEditable,
-            // Empty, it looks like a locked field, and nothing else tells why saving is refused.
-            hint: isEmailEditable ? 'Needed to save your details' : undefined,
             keyboardType: 'email-address',
             autoCapitalize: 'none',
           }}

@@ -38,7 +38,8 @@ export function EditProfile({ navigation, route }: IScreenProps) {
     });
     // After a long wait the customer may have sent another name.
     if (!isSaved || isChanging('profile')) return;
-    void fetchUser();
+    // A failure would read as that of the save, which has worked.
+    void fetchUser({ showErrorToast: false });
     // A link may have opened another screen meanwhile.
     if (navigation.isFocused()) goBack();
   }

@@ -7,19 +7,24 @@ import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import { generateStyles } from './MyProfileScreen.styles';
 
 export interface ILogoutButtonProps {
-  buttonLabel: string;
-  appVersion: string;
+  buttonLabel?: string;
+  appVersion?: string;
   actions: { onLogout: () => void };
 }
 
-export function LogoutButton({ buttonLabel, appVersion, actions }: ILogoutButtonProps) {
+export function LogoutButton({ buttonLabel = 'Logout', appVersion = 'Version 0.0', actions }: ILogoutButtonProps) {
   const styles = useThemedStyleSheet(generateStyles);
   return (
     <View style={styles.foot}>
       <Typography variant="tag-regular" style={styles.secondary}>
         {appVersion}
       </Typography>
-      <CustomPressable testID="logoutCTA" style={styles.logout} onPress={() => actions.onLogout()}>
+      <CustomPressable
+        testID="logoutCTA"
+        accessibilityLabel="logoutCTA"
+        style={styles.logout}
+        onPress={() => actions.onLogout()}
+      >
         <Typography variant="cta-label-lg" style={styles.logoutLabel}>
           {buttonLabel}
         </Typography>

@@ -7,6 +7,7 @@ import { getBuildNumber, getVersion } from '@/platform/device';
 import { logoutUser, useRawUserStore } from '@/session/user';
 import { useContactSupportClick } from '@/shared/account/useContactSupportClick';
 import { useDigitalWallet } from '@/stores/app-utilities';
+import { removeContactSyncData } from '@/stores/synced-contacts';
 import { analytics, EVENT_MAP } from '@/utils/analytics';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 
@@ -54,6 +55,6 @@ export function useMyProfile() {
       hasFailed,
       isLoggingOut,
     },
-    actions: { handleScreenActions, logOut, retry },
+    actions: { handleScreenActions, logOut, removeContactSyncData, retry },
   };
 }

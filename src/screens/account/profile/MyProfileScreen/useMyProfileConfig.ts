@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
+import { flag } from '@/core/shape';
 import { watchCustomer } from '@/session/customer';
 import { useRawUserStore } from '@/session/user';
 import { type IAppUtilities, useAppUtilities } from '@/stores/app-utilities';
@@ -11,7 +12,7 @@ import { fetchProfileMenu, profileMenu } from './profileMenu';
 export function useMyProfileConfig() {
   const { myProfile, actions } = useAppUtilities();
   const isLoggedIn = useRawUserStore(({ user }) => user.isLoggedIn);
-  const isWanted = useIsFocused() && isLoggedIn && !myProfile.tabs?.length;
+  const isWanted = useIsFocused() && isLoggedIn && !myProfile.tabs;
 
   async function load(): Promise<void> {
     if (myProfile.myProfileConfigHydration) return;
@@ -19,8 +20,8 @@ export function useMyProfileConfig() {
       actions.handleSetUtilities((utilities) => ({ ...utilities, myProfile: kept }));
     const isSameCustomer = watchCustomer();
     keep({ tabs: null, myProfileConfigHydration: true });
-    const tabs = await fetchProfileMenu().catch(() => undefined);
-    if (isSameCustomer()) keep({ tabs: tabs ?? [], myProfileConfigHydration: false });
+    const tabs = (await fetchProfileMenu().catch(() => undefined)) ?? null;
+    if (isSameCustomer()) keep({ tabs, myProfileConfigHydration: false, hasFailed: !tabs });
   }
   const arrive = useEffectEvent(load);
   useEffect(() => {
@@ -30,8 +31,7 @@ export function useMyProfileConfig() {
   return {
     tabs: profileMenu(myProfile)?.tabs,
     myProfileConfigHydration: myProfile.myProfileConfigHydration,
-    // Kept empty after a failure.
-    hasFailed: myProfile.tabs?.length === 0,
+    hasFailed: flag(myProfile.hasFailed),
     retry: (): void => void load(),
   };
 }

@@ -46,30 +46,26 @@ export function ContactUs({
         <WhatsAppCard {...whatsApp} link={link} triggerSupportInitiatedEvent={actions.triggerSupportInitiatedEvent} />
       )}
       <ContactUsElement contactData={contactData} actions={actions} />
-      {socialData.length > 0 && (
-        <>
-          <Typography role="heading" variant="heading-sm-bold" style={styles.socialTitle}>
-            Stay Connected Online
-          </Typography>
-          <View style={styles.social}>
-            {socialData.map((page) => (
-              <CustomPressable
-                key={page.link}
-                accessibilityRole="link"
-                accessibilityLabel={siteOf(page.link)}
-                onPress={() => openOutside(page.link)}
-              >
-                <OptimizedImage
-                  testID="socialMediaImage"
-                  source={{ uri: page.image }}
-                  viewWidth="HALF"
-                  style={styles.socialIcon}
-                />
-              </CustomPressable>
-            ))}
-          </View>
-        </>
-      )}
+      <Typography role="heading" variant="heading-sm-bold" style={styles.socialTitle}>
+        Stay Connected Online
+      </Typography>
+      <View style={styles.social}>
+        {socialData.map((page) => (
+          <CustomPressable
+            key={page.link}
+            accessibilityRole="link"
+            accessibilityLabel={siteOf(page.link)}
+            onPress={() => openOutside(page.link)}
+          >
+            <OptimizedImage
+              testID="socialMediaImage"
+              source={{ uri: page.image }}
+              viewWidth="HALF"
+              style={styles.socialIcon}
+            />
+          </CustomPressable>
+        ))}
+      </View>
     </View>
   );
 }

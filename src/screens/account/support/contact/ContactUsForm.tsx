@@ -7,7 +7,7 @@ import CustomPressable from '@/lumo/src/components/common/CustomPressable';
 import Typography from '@/lumo/src/components/common/Typography';
 import DropDown from '@/lumo/src/components/core/DropDown';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
-import { type ITheme, useTheme } from '@/lumo/src/theme';
+import type { ITheme } from '@/lumo/src/theme';
 
 import { FormField } from '../../profile/FormField';
 import { EMAIL, FULL_NAME, type IUserDetails, MESSAGE, PHONE_NUMBER, SUBJECT } from './formFields';
@@ -25,7 +25,7 @@ export interface IContactUsFormProps {
 const EMPTY: IUserDetails = { name: '', email: '', phoneNumber: '', subject: '', message: '' };
 const CATEGORY = 'Category';
 
-const UpArrow = () => <Chevron color={useTheme().DLS.COLOR.PRIMARY[500]} />;
+const UpArrow = () => <Chevron color="#254078" />;
 
 /** Lets somebody who isn't logged in write to support. */
 export function ContactUsForm({ categories = [], dynamicState: { category = '' }, actions }: IContactUsFormProps) {
@@ -59,14 +59,17 @@ export function ContactUsForm({ categories = [], dynamicState: { category = '' }
         textFieldConfig={{ placeholder: PHONE_NUMBER.PLACEHOLDER, keyboardType: 'numeric', maxLength: 10 }}
       />
       <View style={styles.category}>
-        <Typography variant="tag-regular">{CATEGORY}</Typography>
-        <DropDown
-          testID="category"
-          config={{ label: CATEGORY, options: uniq(categories).map((value) => ({ label: value, value })) }}
-          value={category}
-          icon={category ? undefined : <UpArrow />}
-          onSelect={actions.onDropDownSelect}
-        />
+        <Typography variant="tag-regular" style={styles.categoryLabel}>
+          {CATEGORY}
+        </Typography>
+        <View testID="category" accessibilityLabel="category">
+          <DropDown
+            config={{ label: CATEGORY, options: uniq(categories).map((value) => ({ label: value, value })) }}
+            value={category}
+            icon={category ? undefined : <UpArrow />}
+            onSelect={actions.onDropDownSelect}
+          />
+        </View>
       </View>
       <FormField state={field(SUBJECT)} textFieldConfig={{ placeholder: SUBJECT.PLACEHOLDER }} />
       <FormField
@@ -75,6 +78,7 @@ export function ContactUsForm({ categories = [], dynamicState: { category = '' }
       />
       <CustomPressable
         testID="submitCTA"
+        accessibilityLabel="submitCTA"
         disabled={!isValid}
         style={[styles.submit, !isValid && styles.notYet]}
         onPress={() => handleSubmit((values) => actions.onFormSubmit?.(values))()}
@@ -91,6 +95,7 @@ const generateStyles = ({ DLS: { BORDER_RADIUS, COLOR, SIZE } }: ITheme) =>
   StyleSheet.create({
     form: { padding: SIZE[2] },
     category: { gap: SIZE[0.5], paddingBottom: SIZE[2] },
+    categoryLabel: { color: COLOR.TEXT.SECONDARY_TEXT, opacity: 0.4 },
     submit: {
       alignItems: 'center',
       justifyContent: 'center',

@@ -2,7 +2,6 @@ import { range } from 'es-toolkit';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { LoadFailure } from '@/lumo/src/components/common/LoadFailure';
 import SkeletonBone from '@/lumo/src/components/common/SkeletonBone';
 import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
@@ -41,11 +40,10 @@ function SectionsOfCustomer({ state = {}, actions }: IContactUsSectionsProps) {
   const [shown, setShown] = useState({ answer, sections: sectionsOf(answer) ?? [] });
   if (shown.answer !== answer) setShown({ answer, sections: sectionsOf(answer) ?? shown.sections });
 
-  const load = () => void actions?.getContactUsSections?.();
-  const arrive = useEffectEvent(load);
+  const arrive = useEffectEvent(() => void actions?.getContactUsSections?.());
   useEffect(() => arrive(), []);
 
-  if (!answer) return hasFailed ? <LoadFailure onRetry={load} /> : <LoadingContactUsSections />;
+  if (!answer && !hasFailed) return <LoadingContactUsSections />;
   if (isLoading) return null;
   return shown.sections.map(({ title, cards, emptyState = {} }, place) => (
     <View key={place} style={styles.section}>

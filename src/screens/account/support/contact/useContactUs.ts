@@ -9,9 +9,14 @@ import { fetchContactUsPage, fetchCustomerSections, type IUserQuery, postUserQue
 /** Gone with the screen. */
 const UNKEPT = { staleTime: 0, gcTime: 0 };
 
-/** The requests of the contact page. What can't be had is told in its place. */
-export function useContactUs() {
-  const page = useQuery({ ...UNKEPT, queryKey: ['contact-us'], queryFn: fetchContactUsPage });
+/** The requests of the contact page. */
+export function useContactUs({ shouldFetchPageData = true } = {}) {
+  const page = useQuery({
+    ...UNKEPT,
+    queryKey: ['contact-us'],
+    queryFn: fetchContactUsPage,
+    enabled: shouldFetchPageData,
+  });
   const sections = useQuery({
     ...UNKEPT,
     queryKey: ['contact-us-sections'],
@@ -43,7 +48,6 @@ export function useContactUs() {
       isSuccess: query.isSuccess,
       contactUsPageData: page.data,
       contactUsSectionsData: sections.data,
-      hasPageFailed: page.isError && !page.isFetching,
       haveSectionsFailed: sections.isError && !sections.isFetching,
     },
     { getContactUsPageData: page.refetch, getContactUsSections: sections.refetch, sendUserQuery },

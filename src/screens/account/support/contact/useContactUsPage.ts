@@ -9,24 +9,13 @@ import { analytics, EVENT_MAP } from '@/utils/analytics';
 import type { IUserDetails } from './formFields';
 import { useContactUs } from './useContactUs';
 
-export function useContactUsPage() {
+export function useContactUsPage({ shouldFetchPageData = true } = {}) {
   const isLoggedIn = useRawUserStore(({ user }) => user.isLoggedIn);
-  const [requests, { getContactUsPageData, getContactUsSections, sendUserQuery }] = useContactUs();
-  const {
-    isLoading,
-    isSending,
-    isSuccess,
-    contactUsPageData,
-    contactUsSectionsData,
-    hasPageFailed,
-    haveSectionsFailed,
-  } = requests;
+  const [requests, { getContactUsSections, sendUserQuery }] = useContactUs({ shouldFetchPageData });
+  const { isLoading, isSending, isSuccess, contactUsPageData, contactUsSectionsData, haveSectionsFailed } = requests;
   const { onContactSupportClick } = useContactSupportClick();
   const [category, setCategory] = useState('');
   const isInFront = useIsFocused();
-
-  const arrive = useEffectEvent(() => analytics.trigger(EVENT_MAP.CONTACT_US_VIEWED, { isLoggedIn }));
-  useEffect(() => arrive(), []);
 
   // A link may have opened another screen meanwhile, which is not ours to close.
   const leave = useEffectEvent(useGoBack());
@@ -44,7 +33,6 @@ export function useContactUsPage() {
       socialData: contactSupport?.social,
       whatsAppData: contactSupport?.whatsapp,
       sectionsState: { isLoggedIn, contactUsSectionsData, hasFailed: haveSectionsFailed },
-      hasPageFailed,
       category,
       isLoading,
       isSending,
@@ -53,7 +41,6 @@ export function useContactUsPage() {
     actions: {
       onContactSupportClick,
       getContactUsSections,
-      retry: (): void => void getContactUsPageData(),
       triggerSupportInitiatedEvent: () => analytics.trigger(EVENT_MAP.SUPPORT_INITIATED),
       onDropDownSelect: (choice: string) => setCategory(choice),
       onFormSubmit: (values: IUserDetails) => sendUserQuery({ ...values, category }),

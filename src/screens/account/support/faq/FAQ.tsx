@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { ClearOfKeyboard } from '@/lumo/src/components/common/ClearOfKeyboard';
 import { LoadFailure } from '@/lumo/src/components/common/LoadFailure';
 import Loading from '@/lumo/src/components/common/Loading';
-import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import type { ITheme } from '@/lumo/src/theme';
 import { useContactSupportClick } from '@/shared/account/useContactSupportClick';
@@ -43,11 +42,6 @@ export function FAQ() {
       )}
       <ClearOfKeyboard>
         {state.hasFailed && <LoadFailure onRetry={actions.onTryAgain} />}
-        {state.isNothingFound && (
-          <Typography accessibilityLiveRegion="polite" variant="body-base-regular" style={styles.nothingFound}>
-            No questions match your search.
-          </Typography>
-        )}
         {state.activeQuestions.length > 0 && (
           // Another topic begins at its top.
           <FAQListing key={state.activeOption} activeQuestions={state.activeQuestions} />
@@ -64,8 +58,5 @@ export function FAQ() {
   );
 }
 
-const generateStyles = ({ DLS: { COLOR, SIZE } }: ITheme) =>
-  StyleSheet.create({
-    page: { flex: 1, backgroundColor: COLOR.BACKGROUND[500] },
-    nothingFound: { padding: SIZE[4], textAlign: 'center', color: COLOR.TEXT.SECONDARY_TEXT },
-  });
+const generateStyles = ({ DLS: { COLOR } }: ITheme) =>
+  StyleSheet.create({ page: { flex: 1, backgroundColor: COLOR.BACKGROUND[500] } });

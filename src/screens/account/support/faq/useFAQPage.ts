@@ -35,7 +35,6 @@ export function useFAQPage() {
       isSearchOpen,
       searchValue,
       activeQuestions,
-      isNothingFound: !!query && !!data && activeQuestions.length === 0,
       loading: isFetching,
       hasFailed: isError && !isFetching,
       isHelpOpen,

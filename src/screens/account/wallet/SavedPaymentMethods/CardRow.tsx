@@ -4,7 +4,7 @@ import CustomPressable from '@/lumo/src/components/common/CustomPressable';
 import OptimizedImage from '@/lumo/src/components/common/OptimizedImage';
 import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
-import { type SavedCard, useIsBeingDeleted } from '@/stores/checkout';
+import type { SavedCard } from '@/stores/checkout';
 
 import { generateStyles } from './SavedPaymentMethods.styles';
 
@@ -17,7 +17,6 @@ interface ICardRowProps {
 
 export function CardRow({ card, brand, deleteText, onDelete }: ICardRowProps) {
   const styles = useThemedStyleSheet(generateStyles);
-  const isBeingDeleted = useIsBeingDeleted(card.card_token);
   const brandAndNumber = [brand.name ?? card.card_brand, card.card_number].filter(Boolean).join(' ');
   return (
     <View style={styles.row}>
@@ -29,15 +28,9 @@ export function CardRow({ card, brand, deleteText, onDelete }: ICardRowProps) {
         <Typography variant="tag-regular" style={styles.secondary}>
           {brandAndNumber}
         </Typography>
-        <CustomPressable
-          accessibilityLabel={`${deleteText} ${brandAndNumber}`}
-          aria-busy={isBeingDeleted}
-          disabled={isBeingDeleted}
-          hitSlop={12}
-          onPress={() => onDelete()}
-        >
+        <CustomPressable accessibilityLabel={`${deleteText} ${brandAndNumber}`} hitSlop={12} onPress={() => onDelete()}>
           <Typography variant="body-base-bold" style={styles.delete}>
-            {isBeingDeleted ? 'Deleting…' : deleteText}
+            {deleteText}
           </Typography>
         </CustomPressable>
       </View>

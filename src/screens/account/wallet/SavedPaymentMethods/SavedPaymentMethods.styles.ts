@@ -4,7 +4,7 @@ import type { ITheme } from '@/lumo/src/theme';
 
 export const generateStyles = ({ DLS: { BORDER_RADIUS, COLOR, SIZE, STROKE } }: ITheme) =>
   StyleSheet.create({
-    page: { flex: 1, backgroundColor: COLOR.BACKGROUND[200] },
+    page: { flex: 1, backgroundColor: COLOR.BACKGROUND[100] },
     empty: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: SIZE[2], padding: SIZE[2] },
     emptyPicture: { width: SIZE[14], height: SIZE[10] },
     centred: { textAlign: 'center' },

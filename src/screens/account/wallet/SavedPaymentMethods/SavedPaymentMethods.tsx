@@ -6,6 +6,7 @@ import Loading from '@/lumo/src/components/common/Loading';
 import OptimizedImage from '@/lumo/src/components/common/OptimizedImage';
 import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
+import { useIsChanging } from '@/session/changes';
 import { useSavedCardsConfig } from '@/shared/payments/cards';
 import { useSavedCards, useSavedCardsStore } from '@/stores/checkout';
 
@@ -36,8 +37,7 @@ function useCardsOfVisit(entryPoint: string, areShown: boolean) {
     retry: () => void actions.fetchSavedCards(),
     deleteSavedCard: actions.deleteSavedCard,
     cards: cards ?? [],
-    // A reload keeps the list.
-    isLoading: count === 0 && (savedCardsLoading || isLoadingFirst),
+    isLoading: savedCardsLoading || isLoadingFirst,
     hasFailed: shouldFetchSavedCards && !isFromGateway && count === 0,
   };
 }
@@ -52,13 +52,14 @@ function SavedCards() {
     showSavedCards && !savedCardsConfigHydration,
   );
   const [tokenToDelete, setTokenToDelete] = useState('');
+  const isOneBeingDeleted = useIsChanging('cards');
 
   function onDelete(): void {
     if (tokenToDelete) void deleteSavedCard(tokenToDelete);
     setTokenToDelete('');
   }
 
-  if (isLoading || savedCardsConfigHydration) return <Loading isLoading mayLeave />;
+  if (isLoading || isOneBeingDeleted || savedCardsConfigHydration) return <Loading isLoading mayLeave />;
   if (!showSavedCards) return null;
   if (hasFailed) return <LoadFailure onRetry={retry} />;
   if (cards.length === 0) {

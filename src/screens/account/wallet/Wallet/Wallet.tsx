@@ -8,7 +8,6 @@ import { LoadFailure } from '@/lumo/src/components/common/LoadFailure';
 import Loading from '@/lumo/src/components/common/Loading';
 import { useTheme } from '@/lumo/src/theme';
 import { useForceLogin } from '@/navigation/hooks';
-import { OutdatedNote } from '@/session/launch-failure';
 import { useRawUserStore } from '@/session/user';
 import { WidgetTree } from '@/widgets/runtime';
 
@@ -40,7 +39,7 @@ function useLoginForGuest() {
 export function Wallet() {
   const { WHITE } = useTheme().DLS.COLOR.NEUTRALS;
   const { isGuest, openLogin } = useLoginForGuest();
-  const [{ widgets, askedAt = 0, isLoading, hasFailed, isOutdated }, { viewAll, retry }] = useWallet();
+  const [{ widgets, askedAt = 0, isLoading, hasFailed }, { viewAll, retry }] = useWallet();
 
   function drawPage() {
     if (isGuest) {
@@ -66,7 +65,6 @@ export function Wallet() {
   return (
     <View style={{ flex: 1, backgroundColor: WHITE }}>
       <Loading isLoading={isLoading} mayLeave />
-      <OutdatedNote isShown={isOutdated} />
       {drawPage()}
     </View>
   );

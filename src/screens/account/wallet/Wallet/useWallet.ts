@@ -8,7 +8,6 @@ import { navigate } from '@/core/navigation/navigationRef';
 import { SCREENS } from '@/core/navigation/screenNames';
 import { list } from '@/core/shape';
 import { usePageInFront } from '@/session/changes';
-import { endsScreen } from '@/session/launch-failure';
 import { useRawUserStore } from '@/session/user';
 import { widgetNode } from '@/widgets/pageShapes';
 
@@ -18,9 +17,8 @@ async function fetchWalletPage() {
   const askedAt = nextMoment();
   const { isError, message, data } = await fetchResource(API_URL.WALLET_DETAIL);
   if (isError) throw new Error(message);
-  const page = walletPage(data)?.filter(({ type }) => type !== 'REFERRAL_BANNER');
-  if (!page?.length) throw new Error('The answer holds no wallet page.');
-  return { widgets: page, askedAt };
+  const widgets = walletPage(data)?.filter(({ type }) => type !== 'REFERRAL_BANNER');
+  return { widgets, askedAt };
 }
 
 const viewAll = () => navigate(SCREENS.MY_PROFILE_WALLET_TRANSACTIONS);
@@ -29,17 +27,16 @@ const viewAll = () => navigate(SCREENS.MY_PROFILE_WALLET_TRANSACTIONS);
 export function useWallet() {
   const { id, isLoggedIn } = useRawUserStore(({ user }) => user);
   const isFocused = useIsFocused();
-  const { data, error, isLoading, isFetching, refetch } = useQuery({
+  const { data, isError, isFetching, refetch } = useQuery({
     queryKey: ['profile-wallet', id],
     queryFn: fetchWalletPage,
     enabled: isLoggedIn && isFocused,
     gcTime: 0,
   });
-  const hasFailed = endsScreen(error, data);
-  const isOutdated = error !== null && !hasFailed;
-  usePageInFront(() => isLoggedIn && refetch(), { isFetching, isOutdated });
+  usePageInFront(() => isLoggedIn && refetch(), { isFetching, isOutdated: false });
+  const page = isError ? undefined : data;
   return [
-    { ...data, isLoading, hasFailed: hasFailed && !isFetching, isOutdated },
+    { ...page, isLoading: isFetching && !page, hasFailed: isError && !isFetching },
     { viewAll, retry: () => void refetch() },
   ] as const;
 }

@@ -7,7 +7,6 @@ import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import type { ITheme } from '@/lumo/src/theme';
 import type { IScreenProps } from '@/navigation/routeTable';
-import { OutdatedNote } from '@/session/launch-failure';
 import { WalletTransactionItem } from '@/shared/wallet/WalletTransaction';
 
 import { useWalletTransactions } from './useWalletTransactions';
@@ -16,16 +15,15 @@ export const transactionsParams = record({ noTransactionsFoundText: text });
 
 export function WalletTransactionsScreen({ route }: IScreenProps) {
   const styles = useThemedStyleSheet(generateStyles);
-  const { data, isLoading, hasFailed, isOutdated, retry } = useWalletTransactions();
+  const { data, isLoading, hasFailed, retry } = useWalletTransactions();
   const emptyText = (
     <Typography variant="subheading-regular" style={styles.empty}>
-      {transactionsParams(route.params)?.noTransactionsFoundText || 'No transactions yet'}
+      {transactionsParams(route.params)?.noTransactionsFoundText}
     </Typography>
   );
   return (
     <View style={styles.page}>
       <Loading isLoading={isLoading} mayLeave />
-      <OutdatedNote isShown={isOutdated} />
       {hasFailed ? (
         <LoadFailure onRetry={retry} />
       ) : (

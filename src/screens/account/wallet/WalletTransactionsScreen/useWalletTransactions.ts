@@ -30,14 +30,18 @@ async function fetchTransactions(): Promise<readonly ITransactionEntry[]> {
 
 /** The whole list, asked anew at each visit and when it changes meanwhile. */
 export function useWalletTransactions() {
-  const { data, isLoading, isFetching, isError, refetch } = useQuery({
+  const { data, isFetching, isError, refetch } = useQuery({
     queryKey: ['wallet-transactions'],
     queryFn: fetchTransactions,
     enabled: useIsFocused(),
     gcTime: 0,
   });
-  const hasFailed = isError && !data;
-  const isOutdated = isError && !hasFailed;
-  usePageInFront(() => refetch(), { isFetching, isOutdated });
-  return { data: data ?? [], isLoading, hasFailed, isOutdated, retry: () => void refetch() };
+  usePageInFront(() => refetch(), { isFetching, isOutdated: false });
+  const transactions = isError ? undefined : data;
+  return {
+    data: transactions ?? [],
+    isLoading: isFetching && !transactions,
+    hasFailed: isError && !isFetching,
+    retry: () => void refetch(),
+  };
 }
