@@ -29,7 +29,9 @@ const FAILURE = /still on its way|n’t|n't|not |went wrong|fail|try again|no an
 const NEWS = /^you are booked|^your (order|payment|consultation|appointment)/i;
 
 /** Which don't say what of. */
-const NAMELESS = new RegExp(`^(${REFUSAL}|We got no answer|We could not send your answer|Your last request)`);
+const NAMELESS = new RegExp(
+  `^(${REFUSAL}|We got no answer|We could not send your answer|Your last request|Something went wrong, please)`,
+);
 
 /** The pressable thing that this is or lies in. */
 function controlOf(found: Control | null): Control | null {

@@ -44,7 +44,7 @@ journey('a pincode that is corrected during its lookup gets its own town', async
   await see('Delivery to Bengaluru in 2 to 4 days');
   await first.arrive();
 
-  await fill(customer, { 'Phone Number': '+91 98765 43210', Email: 'front.desk@my-clinic.in' });
+  await fill(customer, { 'Phone Number': '91 98765 43210', Email: 'front.desk@my-clinic.in' });
   const { city, state, regionCode, phoneNumber, addressEmail } = await save(customer);
   deepEqual(
     [city, state, regionCode, phoneNumber, addressEmail],

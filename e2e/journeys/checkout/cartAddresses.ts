@@ -3,7 +3,7 @@ import { deepEqual, equal, ok } from 'node:assert/strict';
 import { KNOWN_TO_PARTNER } from '../../../backend/data/addresses.ts';
 import type { Brand } from '../../../backend/data/brands.ts';
 import { MEERA } from '../../../backend/data/people.ts';
-import { field, fill } from '../../fields.ts';
+import { field, fill, shown } from '../../fields.ts';
 import { type Customer, journey, type LoginForm } from '../../journey.ts';
 import { leaveCartForPayment } from '../../paying.ts';
 import { watchBodies } from '../../requests.ts';
@@ -70,7 +70,7 @@ for (const [brand, opener, pincodeAfterEdit] of [
     });
     const editFirst = async () => {
       await tap(opener);
-      await tap(/^Edit Flat 402/);
+      await shown(customer, 'editAddressButton').first().click();
       await fill(customer, { Name: 'Mira Menon', Address: '9 Canal Road' });
     };
     await editFirst();
@@ -93,7 +93,7 @@ journey('an address that is moved on the payment page is judged anew for cash on
   await leaveCartForPayment(customer);
   await page.getByTestId('method-CASH_ON_DELIVERY').waitFor();
   await tap('Change the delivery address');
-  await tap(/^Edit Flat 402/);
+  await shown(customer, 'editAddressButton').first().click();
   await fill(customer, { Pincode: '411001' });
   await see('Delivery to Pune in 2 to 4 days');
   await Promise.all([page.waitForRequest(/cod-eligibility/), tap('Save')]);
@@ -105,11 +105,11 @@ journey('an address is edited and deleted in the profile', async (customer) => {
   await open('ZV');
   await logIn(MEERA.phoneNumber);
   await goTo('MyProfileAddress');
-  await tap(/^Edit Thekkedath House/);
+  await shown(customer, 'editAddressButton').last().click();
   await fill(customer, { Name: 'Mira Menon' });
   await tap('Save');
   await see('Mira Menon');
-  await tap(/^Delete Thekkedath House/);
+  await shown(customer, 'deleteAddressButton').last().click();
   await page.getByTestId('Delete').click();
   await page.getByText('Mira Menon').waitFor({ state: 'detached' });
   await see(/^Flat 402/);

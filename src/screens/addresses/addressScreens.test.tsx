@@ -1,10 +1,10 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { takeEvents } from '@testing/events';
+import { propertiesOf, takeEvents } from '@testing/events';
 import { mountApp, type MountedApp } from '@testing/mountApp';
 import { openScreen } from '@testing/openScreen';
 
 import { navigationRef } from '@/core/navigation/navigationRef';
-import { deleteAddress, getAddresses, setDefaultAddress, useAddressStore } from '@/stores/addresses';
+import { getAddresses, setDefaultAddress, useAddressStore } from '@/stores/addresses';
 import { EVENT_MAP } from '@/utils/analytics';
 
 import { MEERAS_ADDRESSES } from '../../../backend/data/addresses.ts';
@@ -52,13 +52,24 @@ test('the first address leads on to the payment once, with what the cart knew', 
   ]);
 });
 
-test.each([
-  ['an address points out what it lacks', { fullName: 'Tara Singh' }, true],
-  ['no address opens the form without complaints', undefined, false],
-])('the partner’s sheet handing on %s', async (_, addressDetail, isRed) => {
-  const app = await mountApp({ customer: TARA });
-  await open(app, 'CheckoutAddressNew', { isFromGokwik: true, addressDetail });
-  expect(screen.queryByText('Address is required.') !== null).toBe(isRed);
+test.each([{ fullName: 'Tara Singh' }, undefined])(
+  'the form that the partner’s sheet opens with %j says at once what it lacks',
+  async (addressDetail) => {
+    const app = await mountApp({ customer: TARA });
+    await open(app, 'CheckoutAddressNew', { isFromGokwik: true, addressDetail });
+    expect(screen.getByText('Address is required.')).toBeOnTheScreen();
+  },
+);
+
+test('in a browser a field asks for its text once the focus goes nowhere else', async () => {
+  const app = await mountApp({ customer: MEERA });
+  await open(app, 'AddNewAddress');
+  const leaveFor = async (relatedTarget: object | null) => {
+    await fireEvent(screen.getByLabelText('Name'), 'focus');
+    await fireEvent(screen.getByLabelText('Name'), 'blur', { nativeEvent: { relatedTarget } });
+    return screen.queryByText('Name is required.') !== null;
+  };
+  expect([await leaveFor({}), await leaveFor(null)]).toEqual([false, true]);
 });
 
 test('Cancel changes nothing; Save changes the address and, where asked for, selects it', async () => {
@@ -91,67 +102,40 @@ test('a save that comes late takes back no address that was picked since', async
   await act(async () => void setDefaultAddress('88121'));
   await app.pass(10_000);
   expect(useAddressStore.getState()).toMatchObject({
-    knownAddressId: '88121',
+    selectedAddressId: '88121',
     addresses: { address: [{}, { address: '9 Canal Road' }] },
   });
 });
 
-test('an edit that takes long shows in the book, and holds nobody back on the way to the payment', async () => {
+test('an edit that takes long holds nobody back on the way to the payment', async () => {
   const app = await mountApp({ customer: MEERA });
   await act(async () => void getAddresses());
   await open(app, 'AddNewAddress', EDIT);
   await type('Address', '9 Canal Road');
   app.standIn.faults.set({ path: '/portal/address/V2', method: 'POST', kind: 'slow', delay: 40_000 });
   await fireEvent.press(screen.getByText('Save'));
-  await openScreen('MyProfileAddress');
-  await screen.findByText('Updating…');
   await openScreen('PaymentInterstitial');
   await app.until(() => expect(app.stack()).toContain('CheckoutPayment'));
   expect(useAddressStore.getState().addresses?.address[1]).not.toHaveProperty('address', '9 Canal Road');
 });
 
-test('who saves while an earlier change of the book is still out sees that it was heard', async () => {
+test('the skeleton stands until the save has ended, and then the form is there with what was typed', async () => {
   const app = await mountApp({ customer: MEERA });
-  await open(app, 'AddNewAddress', EDIT);
-  app.standIn.faults.set({ path: '/portal/address/V2', method: 'DELETE', kind: 'slow', delay: 40_000 });
-  await act(async () => void deleteAddress('88121'));
-  await app.pass(9000);
+  await open(app, 'AddNewAddress', { ...EDIT, isBottomSheet: true, from: 'BuyNow' });
+  const canSwipe = () =>
+    screen.container.queryAll(({ type: view }) => view === 'RNSScreen').at(-1)?.props.gestureEnabled;
+  expect(canSwipe()).toBe(false);
+  await type('Address', '9 Canal Road');
+  app.standIn.faults.set({ path: '/portal/address/V2', method: 'POST', kind: 'silent' });
   await fireEvent.press(screen.getByText('Save'));
-  expect(screen.queryByText('Save')).toBeNull();
-  await app.pass(9000);
-  screen.getByText('Save');
+  await app.pass(55_000);
+  expect([screen.queryByText('Save'), canSwipe()]).toEqual([null, true]);
+  await app.pass(10_000);
+  expect(screen.getByDisplayValue('9 Canal Road')).toBeOnTheScreen();
+  expect([changes(app).length, canSwipe()]).toEqual([1, false]);
 });
 
 const ANOTHER = { addressDetail: { ...MEERAS_ADDRESSES[1], id: '' } };
-
-test.each([
-  ['a known address', EDIT, 'POST', 2, ['9 Canal Road', '10 Canal Road']],
-  ['a new address', ANOTHER, 'PUT', 3, ['9 Canal Road', '10 Canal Road']],
-  [
-    'a new address, and then with the first ones again,',
-    ANOTHER,
-    'PUT',
-    3,
-    ['9 Hill Road', '8 Hill Road', '9 Hill Road'],
-  ],
-] as const)(
-  'who has waited, and saves the form of %s with other words, finds those in the book',
-  async (_, params, method, count, streets) => {
-    const app = await mountApp({ customer: MEERA });
-    await open(app, 'AddNewAddress', params);
-    app.standIn.faults.set({ path: '/portal/address/V2', method, kind: 'slow', delay: 25_000, times: 1 });
-    for (const street of streets) {
-      await type('Address', street);
-      await fireEvent.press(screen.getByText('Save'));
-      await app.pass(9000);
-    }
-    await app.pass(9000);
-    const { addresses } = useAddressStore.getState();
-    expect(addresses?.address).toHaveLength(count);
-    expect(addresses?.address.at(-1)).toHaveProperty('address', streets.at(-1));
-    expect(app.stack()).not.toContain('AddNewAddress');
-  },
-);
 
 test.each([
   ['as it is is no second one', '9 Canal Road', 3],
@@ -184,19 +168,31 @@ test('an address whose new pincode can’t be looked up asks for its town, and i
   expect(changes(app)).toEqual([]);
 });
 
-test('the list of states opens only once there is one', async () => {
+test('the list of states opens at once, and fills when they come', async () => {
   const app = await mountApp({ customer: MEERA });
-  const address = '/portal/address/ruro/states';
-  app.standIn.faults.set({ path: address, kind: 'dropped' });
+  const states = { path: '/portal/address/ruro/states', times: 1 };
+  app.standIn.faults.set({ ...states, kind: 'dropped' });
   await openScreen('AddNewAddress');
-  const openStates = async () => fireEvent.press(await screen.findByLabelText('Choose a state'));
-  await openStates();
-  await app.until(() => screen.getByText(/^We could not load the list of states/));
-  expect(screen.queryByText('Select state')).toBeNull();
+  const chevron = await screen.findByLabelText('Choose a state');
+  app.standIn.faults.set({ ...states, kind: 'slow', delay: 3000 });
+  await fireEvent.press(chevron);
+  expect(screen.getByText('Select state')).toBeOnTheScreen();
+  expect(screen.queryByText('Kerala')).toBeNull();
+  await app.pass(3500);
+  await fireEvent.press(screen.getByText('Kerala'));
+  expect(screen.getByDisplayValue('Kerala')).toBeOnTheScreen();
+});
 
-  app.standIn.faults.clear();
-  await openStates();
-  await screen.findByText('Kerala');
+test('a lookup that names no town is reported again for the next pincode, and fills nothing there', async () => {
+  const app = await mountApp({ customer: MEERA });
+  await open(app, 'AddNewAddress', { source: 'Cart' });
+  await type('Pincode', '799001');
+  await app.pass(500);
+  await type('Pincode', '7990');
+  await type('Pincode', '411001');
+  await screen.findByDisplayValue('Pune');
+  const reports = await propertiesOf(EVENT_MAP.ADDRESS_ERRORS);
+  expect(reports.map(({ pincode }) => pincode)).toEqual(['799001', '411001']);
 });
 
 test('a save that ends after the customer has gone back closes no other screen', async () => {

@@ -168,19 +168,17 @@ test.each(['Neha', 'Tara'])(
   },
 );
 
-test('changes queue, the latest shows at once, and a refused one goes back to what is known', async () => {
-  const views: (string | undefined)[] = [];
-  const show = (latest?: string) => void views.push(latest);
+test('changes queue, and a refused one leaves what is known', async () => {
   answers = [late(1, keep), late(1, refuse(400, { message: 'Taken' }))];
-  const wishFor = (name: string) => rename(name, { wish: { about: 'name', value: name, show } });
+  const wishFor = (name: string) => rename(name, { wish: { about: 'name', value: name } });
   const first = wishFor('Neha');
   await pass(100);
   const changes = [first, wishFor('Tara')];
   await pass(400);
-  expect([received, views, isChanging('addresses')]).toEqual([['Neha'], ['Neha', 'Tara'], true]);
+  expect([received, isChanging('addresses')]).toEqual([['Neha'], true]);
   await pass(2000);
   expect(await Promise.all(changes)).toEqual(['done', 'refused']);
-  expect([received, views.slice(2), shown]).toEqual([['Neha', 'Tara'], ['Tara', undefined], 'Neha']);
+  expect([received, shown]).toEqual([['Neha', 'Tara'], 'Neha']);
   expect(isChanging('addresses')).toBe(false);
 });
 

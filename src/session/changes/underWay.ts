@@ -7,8 +7,6 @@ import type { Changeable } from './changeable';
 export interface IWish<Value = unknown> {
   about: string;
   value?: Value;
-  /** Gets the latest value that is on its way, and undefined once what the back end last said counts again. */
-  show?(this: void, latest: Value | undefined): void;
 }
 
 /**
@@ -53,19 +51,14 @@ export function findSame(what: Changeable, wish?: IWish): IChangeUnderWay | unde
 export const isReplaced = (what: Changeable, change: IChangeUnderWay): boolean =>
   change.wish !== undefined && findLatest(what, change.wish.about) !== change;
 
-const showLatest = (what: Changeable, { about, show }: IWish) => show?.(findLatest(what, about)?.wish?.value);
-
 /** Notes a change until the returned function is called. */
 export function noteChange(what: Changeable, change: IChangeUnderWay): () => void {
-  const { wish } = change;
   useChanges.setState((changes) => ({ [what]: [...changesOf(changes, what), change] }));
-  if (wish) showLatest(what, wish);
   return () => {
     // What has an id of the customer's in its name must not stay behind it.
     useChanges.setState((changes) => {
       const others = changesOf(changes, what).filter((other) => other !== change);
       return others.length > 0 ? { ...changes, [what]: others } : omit(changes, [what]);
     }, true);
-    if (wish && change.isTheirs()) showLatest(what, wish);
   };
 }

@@ -15,6 +15,7 @@ import {
   deleteAddress,
   getAddresses,
   getStates,
+  isPickOnItsWay,
   setDefaultAddress,
   startAddresses,
   updateAddress,
@@ -114,20 +115,12 @@ test('what is entered anew is where parcels go, also when the book has it alread
   expect(addresses?.address.find((kept) => kept.id === selectedAddressId)).toMatchObject(address);
 });
 
-test('a pick shows at once and says that it is on its way, and a refused one goes back', async () => {
+test('a pick shows once the back end has it, and until then tells that it is on its way', async () => {
   await getAddresses();
-  const seen: unknown[] = [];
-  const stop = useAddressStore.subscribe(({ selectedAddressId, isPickOnItsWay }) => {
-    const now = `${selectedAddressId}${isPickOnItsWay ? '?' : ''}`;
-    if (seen.at(-1) !== now) seen.push(now);
-  });
-  const first = setDefaultAddress('88307');
-  await new Promise(setImmediate);
-  const picks = [first, setDefaultAddress('deleted')];
-  expect(seen.at(-1)).toBe('deleted?');
-  expect(await Promise.all(picks)).toEqual(['done', 'refused']);
-  stop();
-  expect(seen.slice(-2)).toEqual(['deleted?', '88307']);
+  const pick = setDefaultAddress('88307');
+  expect([book().selectedAddressId, isPickOnItsWay()]).toEqual(['88121', true]);
+  expect([await pick, book().selectedAddressId, isPickOnItsWay()]).toEqual(['done', '88307', false]);
+  expect([await setDefaultAddress('deleted'), book().selectedAddressId]).toEqual(['refused', '88307']);
   expect(toasts).toMatchObject([{ text1: 'This address has been deleted.' }]);
 });
 
@@ -148,10 +141,18 @@ test.each(
   expect(book()).toMatchObject({
     addresses: { address: addresses?.address },
     selectedAddressId,
-    isPickOnItsWay: false,
   });
   // Only the lost one has been made, and then nobody is told that it didn't work.
   expect([/success|done/.test(outcome), toasts.length]).toEqual(kind === 'lost' ? [true, 0] : [false, 1]);
+});
+
+test('an address that is sent again after a lost answer gets no double, though nobody could look it up', async () => {
+  await getAddresses();
+  standIn.faults.set({ path: '/portal/address/V2', method: 'PUT', kind: 'lost', times: 1 });
+  standIn.faults.set({ path: '/portal/address/V2', method: 'GET', kind: 'dropped', times: 1 });
+  expect(await createAddress(HOME)).toBe('warning');
+  expect(await createAddress(HOME, true)).toBe('success');
+  expect(book().addresses?.address.filter(({ address }) => address === HOME.address)).toHaveLength(1);
 });
 
 test.each([

@@ -1,7 +1,7 @@
 import { useAppConfigStore } from '@/config/appConfig';
 import type { IAnswer } from '@/core/http';
 import type { Shape } from '@/core/shape';
-import { change, type ChangeOutcome, type IChange, inTurn, useIsChanging } from '@/session/changes';
+import { change, type ChangeOutcome, type IChange, inTurn, isChanging } from '@/session/changes';
 import { watchCustomer } from '@/session/customer';
 
 import {
@@ -13,14 +13,15 @@ import {
   statesResponse,
 } from './addressRecord';
 import {
-  createAddressApi,
-  deleteAddressApi,
+  FALLBACK_MESSAGE,
   getAddressesApi,
   getPincodeDetailsApi,
   getStatesApi,
   requestAddresses,
-  setDefaultAddressApi,
-  updateAddressApi,
+  sendAddress,
+  sendDefaultAddress,
+  sendDeletion,
+  sendNewAddress,
 } from './addressRequests';
 import { useAddressStore } from './useAddressStore';
 
@@ -68,10 +69,9 @@ async function askForStates(): Promise<void> {
   if (states) store().updateStates(states);
 }
 
-/** Resolves to whether they are known. Who comes while the book is busy finds them in the store later. */
-export async function getStates(): Promise<boolean> {
+/** Who comes while the book is busy finds them in the store later. */
+export async function getStates(): Promise<void> {
   if (!store().isAddressLoading && !areStatesKnown()) await whileBusy(askForStates);
-  return areStatesKnown();
 }
 
 /** Brings the states along when they aren't known. */
@@ -83,11 +83,11 @@ export async function getAddresses(): Promise<void> {
 
 /** May run beside any other operation. */
 export const getPincodeDetails = async (pincode: string): Promise<PincodeDetails | undefined> =>
-  read(await getPincodeDetailsApi(pincode, { showToast: true }), pincodeDetails);
+  read(await getPincodeDetailsApi(pincode), pincodeDetails);
 
-/** A failed lookup leaves the region empty: whether the address will do is for the back end to say. */
+/** A failed lookup leaves the region empty, without a word: whether the address will do is for the back end to say. */
 async function lookUpRegion(pincode = ''): Promise<Pick<AddressRecord, 'regionId' | 'regionCode'>> {
-  const details = pincodeDetails((await getPincodeDetailsApi(pincode)).data);
+  const details = pincodeDetails((await getPincodeDetailsApi(pincode, { showToast: false })).data);
   const { region_id: regionId = '', region_code: regionCode = '' } = details?.regionData ?? {};
   return details ? { regionId, regionCode } : {};
 }
@@ -95,8 +95,16 @@ async function lookUpRegion(pincode = ''): Promise<Pick<AddressRecord, 'regionId
 const refetch = async () => takeInList(await requestAddresses(listParams()));
 
 /** Resolves to the outcome once the list is as the back end has it. */
-async function changeList(details: Omit<IChange, 'what' | 'takeIn' | 'refetch'>): Promise<AddressOutcome> {
-  const outcome = await change({ what: 'addresses', takeIn: takeInList, refetch, ...details });
+async function changeList(
+  details: Omit<IChange, 'what' | 'takeIn' | 'refetch' | 'failureText'>,
+): Promise<AddressOutcome> {
+  const outcome = await change({
+    what: 'addresses',
+    takeIn: takeInList,
+    refetch,
+    failureText: FALLBACK_MESSAGE,
+    ...details,
+  });
   return outcome === 'done' ? 'success' : 'warning';
 }
 
@@ -115,71 +123,72 @@ interface ISave {
   address: AddressRecord;
   about: string;
   isRegionKnown: boolean;
+  /** Its form has sent just this one before, with an outcome that the book may not tell yet. */
+  wasSent?: boolean;
   send: (body: object) => Promise<IAnswer>;
 }
 
-function save({ address, about, isRegionKnown, send }: ISave): Promise<AddressOutcome> {
+function save({ address, about, isRegionKnown, wasSent, send }: ISave): Promise<AddressOutcome> {
   let region = {};
   return changeList({
     wish: { about, value: address },
     async prepare() {
+      if (wasSent && !(await refetch())) return FALLBACK_MESSAGE;
       if (!isRegionKnown) region = await lookUpRegion(address.pincode);
     },
     request: () => send({ ...address, ...region, countryId: address.countryId || 'IN' }),
     isMade: () => findKept(address) !== undefined,
-    failureText: 'We could not save your address. Please try again.',
     doneText: 'Your address is saved.',
   });
 }
 
-/** `earlier` is what its form has sent for it before: an address that came of that is corrected, and gets no double. */
-export const createAddress = (
-  address: AddressRecord,
-  earlier: readonly AddressRecord[] = [],
-): Promise<AddressOutcome> =>
+/** One that its form sends once more gets no double. */
+export const createAddress = (address: AddressRecord, wasSent = false): Promise<AddressOutcome> =>
   save({
     address: { regionId: '', ...address },
-    // Each is another one: none takes the place of one that still waits, nor joins it after a correction.
-    about: `new ${JSON.stringify([address, ...earlier])}`,
+    // Another one doesn't take the place of one that still waits.
+    about: `new ${JSON.stringify(address)}`,
     isRegionKnown: Boolean(address.regionId && address.regionCode),
+    wasSent,
     send(body) {
-      const made = earlier.map(findKept).findLast(Boolean);
-      return made ? updateAddressApi({ ...body, id: made.id }) : createAddressApi(body);
+      const made = wasSent ? findKept(address) : undefined;
+      return made ? sendAddress({ ...body, id: made.id }) : sendNewAddress(body);
     },
   });
 
 const changeOf = (addressId?: string | number) => `address ${addressId}`;
-/** Whether an edit or a deletion of it is on its way. */
-export const useIsAddressChanging = (addressId?: string): boolean => useIsChanging('addresses', changeOf(addressId));
 
 export function updateAddress(address: AddressRecord): Promise<AddressOutcome> {
   const { id, regionId = '', regionCode = '' } = address;
   const isRegionKnown = Boolean(regionId && regionCode && (regionId + regionCode).trim());
-  return save({ address, about: changeOf(id), isRegionKnown, send: updateAddressApi });
+  return save({ address, about: changeOf(id), isRegionKnown, send: sendAddress });
 }
 
 export const deleteAddress = (addressId: string | number): Promise<AddressOutcome> =>
   changeList({
     wish: { about: changeOf(addressId) },
-    request: () => deleteAddressApi(addressId),
+    request: () => sendDeletion(addressId),
     isMade: () => !store().addresses?.address.some(({ id }) => id === String(addressId)),
-    failureText: 'We could not delete this address. Please try again.',
     doneText: 'Your address is deleted.',
   });
 
-/** Parcels go there from now on. The store shows it at once, and tells until the answer that it is on its way. */
+const PICK = 'delivery address';
+/** Whether the customer has picked an address that parcels don't go to yet. */
+export const isPickOnItsWay = (): boolean => isChanging('addresses', PICK);
+
+/** Parcels go there once the back end has answered, and the store tells of it then. */
 export const setDefaultAddress = (addressId: string): Promise<ChangeOutcome> =>
   change({
     what: 'addresses',
-    wish: { about: 'delivery address', value: addressId, show: store().showPick },
-    request: () => setDefaultAddressApi(addressId),
+    wish: { about: PICK, value: addressId },
+    request: () => sendDefaultAddress(addressId),
     takeIn(answer) {
       const chosen = read(answer, defaultAddressResponse);
       if (chosen) store().updateSelectedAddressId(chosen.defaultAddressId);
       return chosen !== undefined;
     },
     refetch,
-    isMade: () => store().knownAddressId === addressId,
-    failureText: 'We could not change your delivery address. Please try again.',
+    isMade: () => store().selectedAddressId === addressId,
+    failureText: FALLBACK_MESSAGE,
     doneText: 'Your delivery address is changed.',
   });

@@ -42,7 +42,7 @@ const lastRequest = () => {
 
 const ADDRESS = { fullName: 'Meera Nair', address: '12 Lake Road', pincode: '560102', state: 'Karnataka' };
 
-test.each<[string, () => Promise<unknown>, unknown[], object]>([
+const REQUESTS: [name: string, send: () => Promise<unknown>, request: unknown[], data: object][] = [
   ['list', () => getAddressesApi({}), ['GET', 'address/V2?', ''], { address: expect.any(Array) }],
   [
     'list, also the partner service',
@@ -71,19 +71,31 @@ test.each<[string, () => Promise<unknown>, unknown[], object]>([
     ['GET', 'utility/v2/pincode?pincode=560102', ''],
     { regionData: expect.anything() },
   ],
-])('%s', async (_, send, request, data) => {
+];
+
+test.each(REQUESTS)('%s', async (_, send, request, data) => {
   expect(await send()).toMatchObject({ isError: false, data });
   expect(lastRequest()).toEqual(request);
 });
 
-test.each([
-  ['failing', { isError: true, errorCode: 503 }, 'Something went wrong. Please try again later.'],
-  ['dropped', {}, 'Something went wrong, please try again later.'],
-] as const)('a %s back end is reported, not thrown', async (kind, data, text1) => {
-  standIn.faults.set({ path: '/portal/utility/v2/pincode', kind });
+test.each(
+  REQUESTS.flatMap(
+    ([name, send]) =>
+      [
+        {
+          name,
+          send,
+          kind: 'failing',
+          data: { errorCode: 503 },
+          text1: 'Something went wrong. Please try again later.',
+        },
+        { name, send, kind: 'dropped', data: {}, text1: 'Something went wrong, please try again later.' },
+      ] as const,
+  ),
+)('$name: a $kind back end is told of once, and nothing throws', async ({ send, kind, data, text1 }) => {
+  standIn.faults.set({ path: '/portal/*', kind });
   toasts.length = 0;
-  const answer = await getPincodeDetailsApi('560102', { showToast: true });
-  expect(answer).toMatchObject({ isError: true, error: expect.any(Error), data });
+  expect(await send()).toMatchObject({ isError: true, error: expect.any(Error), data });
   expect(toasts).toMatchObject([{ type: 'bad', text1 }]);
 });
 

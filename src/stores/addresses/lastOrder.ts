@@ -6,8 +6,8 @@ const LAST_ORDER_PINCODE = 'lastOrderPincode';
 
 /** For an order that has just been placed: it goes to the address that the back end knows. */
 export function keepOrderPincode(): void {
-  const { addresses, knownAddressId } = useAddressStore.getState();
-  const pincode = addresses?.address.find(({ id }) => id === knownAddressId)?.pincode;
+  const { addresses, selectedAddressId } = useAddressStore.getState();
+  const pincode = addresses?.address.find(({ id }) => id === selectedAddressId)?.pincode;
   if (pincode) void ProtectedStorageAsync.setItem(LAST_ORDER_PINCODE, pincode);
 }
 

@@ -44,19 +44,15 @@ export function onErrorAddress(details: object, source = ''): void {
   analytics.trigger(EVENT_MAP.ADDRESS_ERRORS, { ...details, ...aboutCustomer(), source });
 }
 
-/** For `earlier` see `createAddress`. */
-export async function onAddNewAddress(
-  address: AddressRecord,
-  source = '',
-  earlier?: readonly AddressRecord[],
-): Promise<AddressOutcome> {
+/** For `wasSent` see `createAddress`. */
+export async function onAddNewAddress(address: AddressRecord, source = '', wasSent?: boolean): Promise<AddressOutcome> {
   const { phoneNumber, emailRegistered } = customer();
   const request = { ...address, addressEmail: address.email, phoneNumber: address.phoneNumber || phoneNumber };
   triggerAddressAnalytics({ address }, source);
   pushToDataLayer({ gokwikAddressesAvailable: false, gokwikAddressesCount: 0, gokwikEmailExists: false });
-  const outcome = await createAddress(request, earlier);
+  const outcome = await createAddress(request, wasSent);
   // The back end takes the address's e-mail for the customer's own.
-  if (!emailRegistered) void hydrateUser({ source: 'Add New Address' });
+  if (!emailRegistered) void hydrateUser({ source: 'Add New Address', isQuiet: true });
   return outcome;
 }
 

@@ -10,12 +10,8 @@ interface IAddressData {
   isAddressLoading: boolean;
   /** Of their own: the checkout partner's don't count. */
   hasAddresses: boolean;
-  /** Where the customer wants parcels to go. Null until the addresses are known, then "" for nowhere. */
+  /** Where parcels go, as the back end has it. Null until the addresses are known, then "" for nowhere. */
   selectedAddressId: string | null;
-  /** Where they go as the back end has it. */
-  knownAddressId: string | null;
-  /** The customer has picked another address, and the back end hasn't confirmed it: an order would go to the old one. */
-  isPickOnItsWay: boolean;
   haveAddressesBeenFetched: boolean;
 }
 
@@ -24,8 +20,6 @@ interface IAddressStore extends IAddressData {
   updateStates: (answer: StatesResponse) => void;
   updateAddresses: (answer?: AddressListResponse) => void;
   updateSelectedAddressId: (id?: string) => void;
-  /** Undefined ends it: what the back end has counts again. */
-  showPick: (addressId?: string) => void;
   resetAddressData: () => void;
 }
 
@@ -35,33 +29,21 @@ const NOTHING_KNOWN: IAddressData = {
   isAddressLoading: false,
   hasAddresses: false,
   selectedAddressId: null,
-  knownAddressId: null,
-  isPickOnItsWay: false,
   haveAddressesBeenFetched: false,
 };
-
-const known = (knownAddressId: string, book: IAddressData) => ({
-  knownAddressId,
-  selectedAddressId: book.isPickOnItsWay ? book.selectedAddressId : knownAddressId,
-});
 
 export const useAddressStore = create<IAddressStore>((set) => ({
   ...NOTHING_KNOWN,
   setIsAddressLoading: (isAddressLoading = false) => set({ isAddressLoading }),
   updateStates: (statesOfIndia) => set({ statesOfIndia }),
   updateAddresses: (addresses = { address: [] }) =>
-    set((book) => ({
-      ...known(addresses.selectedAddressId ?? '', book),
+    set({
       addresses,
       // Nothing can be sent to one without an id: form and payment would hand the customer to each other for ever.
       hasAddresses: !addresses.ifAddressesPoweredByGokwik && addresses.address.some(({ id }) => id),
+      selectedAddressId: addresses.selectedAddressId ?? '',
       haveAddressesBeenFetched: true,
-    })),
-  updateSelectedAddressId: (addressId = '') => set((book) => known(addressId, book)),
-  showPick: (addressId) =>
-    set(({ knownAddressId }) => ({
-      selectedAddressId: addressId ?? knownAddressId,
-      isPickOnItsWay: addressId !== undefined,
-    })),
+    }),
+  updateSelectedAddressId: (selectedAddressId = '') => set({ selectedAddressId }),
   resetAddressData: () => set(NOTHING_KNOWN),
 }));

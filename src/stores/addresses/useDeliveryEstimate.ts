@@ -14,7 +14,6 @@ const NO_DETAILS = 'We could not check this pincode.';
 /** An answer without data has no `details`, which leaves the last ones in place. */
 async function lookUp(asked?: string): Promise<{ details?: PincodeDetails; error?: unknown }> {
   const pincode = asked || (await readOrderPincode());
-  if (!pincode) return { details: NOTHING };
   try {
     const { data, message } = await requestPincode(pincode);
     const details = pincodeDetails(data);

@@ -22,10 +22,13 @@ export const addresses: WorldOf = {
     function giveUpChosen(): void {
       for (const [street, fate] of streets) fate.mayBeGone ||= chosen.includes(street);
     }
-    async function change(buttons: ReturnType<typeof screen.queryAllByTestId>) {
-      const button = buttons.length > 0 ? me.dice.pick(buttons) : undefined;
-      if (!button || !(await me.press([button]))) return;
-      chosen = button.props.accessibilityLabel;
+    async function change(testID: string) {
+      const buttons = screen.queryAllByTestId(testID);
+      if (buttons.length === 0) return;
+      const button = me.dice.pick(buttons);
+      const street = screen.queryAllByTestId('deliveryAddress')[buttons.indexOf(button)]!.props.children;
+      if (!(await me.press([button]))) return;
+      chosen = street;
       giveUpChosen();
     }
 
@@ -34,8 +37,8 @@ export const addresses: WorldOf = {
       ways: [['MyProfileAddress'], ['MyProfile']],
       moves: {
         add: () => me.press(screen.queryAllByText('Add New Address')),
-        edit: () => change(screen.queryAllByTestId('editAddressButton')),
-        remove: () => change(screen.queryAllByTestId('deleteAddressButton')),
+        edit: () => change('editAddressButton'),
+        remove: () => change('deleteAddressButton'),
         async confirm() {
           if (await me.press(screen.queryAllByTestId('Delete'))) giveUpChosen();
         },
@@ -50,7 +53,7 @@ export const addresses: WorldOf = {
         async save() {
           const street = screen.queryByLabelText('Address')?.props.value;
           if (!street || !(await me.press(screen.queryAllByText('Save')))) return;
-          me.wish(street, 'kept', /save your address|address (is saved|has been deleted)/i);
+          me.wish(street, 'kept', /address (is saved|has been deleted)/i);
           streets.set(street, { mayBeGone: false });
         },
         async rename() {

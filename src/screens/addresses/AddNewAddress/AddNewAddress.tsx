@@ -35,7 +35,7 @@ export function AddressPage({ navigation, params, footerParams }: IAddressPagePr
   const texts = useLocalisationContext();
   const [{ entry, allStates, hasAddresses, selectStateOption, isLoading }, { saveAnd, onStatesSelected, onCloseBS }] =
     useAddNewAddress(params);
-  const leave = useAddressBack(navigation, params);
+  const leave = useAddressBack(navigation, params, isLoading);
 
   if (isLoading) return <AddNewAddressAppShell />;
   return (
@@ -50,7 +50,7 @@ export function AddressPage({ navigation, params, footerParams }: IAddressPagePr
         />
       )}
       <FormScroll keyboardDismissMode="on-drag" contentContainerStyle={styles.fields}>
-        <AddressFormList entry={entry} onStatesSelected={() => void onStatesSelected()} />
+        <AddressFormList entry={entry} onStatesSelected={onStatesSelected} />
         <View style={styles.trust}>
           <OptimizedImage
             source={{ uri: ADDRESS_FORM_CONSTANTS.TRUSTED_ICON }}

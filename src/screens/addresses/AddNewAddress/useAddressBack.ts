@@ -9,7 +9,11 @@ import { useBackKey } from '@/navigation/useBackKey';
 import type { IAddressPageParams } from './addressPageParams';
 
 /** The way off the page, which the phone's back button takes too. */
-export function useAddressBack(navigation: IScreenProps['navigation'], { isBottomSheet, from }: IAddressPageParams) {
+export function useAddressBack(
+  navigation: IScreenProps['navigation'],
+  { isBottomSheet, from }: IAddressPageParams,
+  isLoading: boolean,
+) {
   const leadsToCart = isBottomSheet && from === BUY_NOW_SOURCE;
 
   function leave(): void {
@@ -22,10 +26,10 @@ export function useAddressBack(navigation: IScreenProps['navigation'], { isBotto
 
   useBackKey(leave);
 
-  // A swipe would miss the cart.
+  // A swipe would miss the cart. An iPhone has no other way off the skeleton, which may stand for a minute.
   useEffect(() => {
-    if (leadsToCart) navigation.setOptions({ gestureEnabled: false });
-  }, [navigation, leadsToCart]);
+    if (leadsToCart) navigation.setOptions({ gestureEnabled: isLoading });
+  }, [navigation, leadsToCart, isLoading]);
 
   return leave;
 }

@@ -8,6 +8,7 @@ import { anyRecord, either, flag, orElse, record, text } from '@/core/shape';
 import { CART_SOURCE, CHECKOUT_SOURCE } from '@/lumo/src/utils/addressConstants';
 import type { IScreenProps } from '@/navigation/routeTable';
 import { useCart } from '@/stores/cart';
+import { useCartPage } from '@/stores/checkout';
 
 import { AddressPage, addressPageParams } from '../AddNewAddress';
 import { useCartAddressPage } from './useCartAddressPage';
@@ -36,6 +37,8 @@ export function Address({ navigation, route }: IScreenProps) {
   const { addressId, isPaymentAddressSet, ...forForm } = checkoutAddressParams(given)!;
   const { pricing } = useCart().state;
   const { hasAddresses } = useCartAddressPage(addressId, isPaymentAddressSet).state;
+  // Fetches the cart page's data anew.
+  useCartPage();
   const isFocused = useIsFocused();
   const hasLeft = useRef(false);
 

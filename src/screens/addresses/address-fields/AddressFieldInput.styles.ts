@@ -45,7 +45,11 @@ export function generateStyles(theme: ITheme, { inputFocused, hasError, isEmpty 
       paddingHorizontal: SIZE[0.5],
       backgroundColor: COLOR.NEUTRALS.WHITE,
       transformOrigin: 'left',
-      transform: [{ translateY: isResting ? SIZE[3] : 0 }, { scale: isResting ? 1.6 : 1 }],
+      transform: [
+        { translateX: isResting ? SIZE[1] : 0 },
+        { translateY: isResting ? SIZE[3] : 0 },
+        { scale: isResting ? 1.6 : 1 },
+      ],
     },
     labelText: { color: noteColor },
     // Its room is kept, or an error would move the next field away from under the finger.

@@ -1,5 +1,5 @@
 import { useId } from 'react';
-import { Platform, TextInput, View } from 'react-native';
+import { type BlurEvent, Platform, TextInput, View } from 'react-native';
 
 import CustomPressable from '@/lumo/src/components/common/CustomPressable';
 import OptimizedImage from '@/lumo/src/components/common/OptimizedImage';
@@ -24,9 +24,13 @@ interface IAddressFieldInputProps {
     onValueChange: (text: string) => void;
     onFocus: () => void;
     onBlur: () => void;
+    onInputClosed: () => void;
     onClickDropDown: () => void;
   };
 }
+
+/** A browser doesn't tell of its keyboard, but that the focus goes nowhere else. */
+const closesKeyboard = ({ nativeEvent }: BlurEvent) => 'relatedTarget' in nativeEvent && !nativeEvent.relatedTarget;
 
 /** A field whose label lies in the box until there is something to type, and then moves onto its border. */
 export function AddressFieldInput({
@@ -62,7 +66,7 @@ export function AddressFieldInput({
           style={styles.input}
           onChangeText={actions.onValueChange}
           onFocus={actions.onFocus}
-          onBlur={actions.onBlur}
+          onBlur={(event) => (closesKeyboard(event) ? actions.onInputClosed() : actions.onBlur())}
         />
         {showDropDown && !!stateIcon && (
           <CustomPressable

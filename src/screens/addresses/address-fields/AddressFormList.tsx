@@ -20,6 +20,7 @@ export function AddressFormList({ entry, onStatesSelected }: IAddressFormListPro
         onValueChange: (text) => entry.onValueChange(details.id, text),
         onFocus: () => entry.onFocus(details.id),
         onBlur: () => entry.onBlur(details.id),
+        onInputClosed: entry.onInputClosed,
         onClickDropDown: onStatesSelected,
       }}
     />

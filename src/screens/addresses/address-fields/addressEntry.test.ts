@@ -6,9 +6,12 @@ import { judgeField } from './judgeField';
 import type { FieldKey } from './useAddressForm';
 
 test.each<[FieldKey, string, string | undefined]>([
-  ['phoneNumber', '+91 98765 43210', '9876543210'],
-  ['phoneNumber', '919876543210', '9876543210'],
+  ['phoneNumber', '91 98765 43210', '9876543210'],
+  ['phoneNumber', '+91 9876543210', '9876543210'],
   ['phoneNumber', '+1-9876543210', '9876543210'],
+  ['phoneNumber', '+91 98765 43210', undefined],
+  ['phoneNumber', '+91 98765432101', undefined],
+  ['phoneNumber', '91 987 654 3210', undefined],
   ['phoneNumber', '9876 5432 1099', '9876543210'],
   ['phoneNumber', '+', undefined],
   ['pincode', ' 56a0', '560'],
@@ -24,7 +27,8 @@ const answer = (pincode: string, city = '', state = ''): EntryChange => ({
   details: { pincode, city, state, deliveryMessage: 'Soon' },
 });
 const pick = (name: string): EntryChange => ({ type: 'statePicked', name });
-const leave: EntryChange = { type: 'left' };
+const focus = (key: FieldKey): EntryChange => ({ type: 'focused', key });
+const closed: EntryChange = { type: 'inputClosed' };
 
 const NEW = beginEntry({});
 const SAVED = beginEntry({ fullName: 'Dr. Rao', pincode: '411001', city: 'Camp', state: 'Goa' }, { isEdit: true });
@@ -51,13 +55,17 @@ const UNNAMED = [type('pincode', '799001'), answer('799001')];
 
 test.each<[FieldKey, IAddressEntry, EntryChange[], boolean, string]>([
   ['fullName', NEW, [], false, ''],
-  ['fullName', NEW, [{ type: 'focused', key: 'fullName' }, leave], false, 'Label is required.'],
+  ['fullName', NEW, [focus('fullName'), closed], false, 'Label is required.'],
+  ['fullName', NEW, [focus('fullName'), closed, focus('address')], false, 'Label is required.'],
+  ['fullName', NEW, [focus('fullName'), { type: 'left', key: 'fullName' }, focus('address'), closed], false, ''],
+  ['fullName', NEW, [focus('fullName'), closed, type('fullName', ''), focus('address')], false, ''],
+  ['fullName', SAVED, [type('fullName', ''), focus('address')], false, 'Label is required.'],
   ['fullName', NEW, [type('fullName', 'R2')], false, ''],
-  ['fullName', NEW, [type('fullName', 'R2'), leave], false, 'Name can only have letters & spaces'],
+  ['fullName', NEW, [type('fullName', 'R2'), closed], false, 'Name can only have letters & spaces'],
   ['fullName', SAVED, [], true, ''],
   ['email', SAVED, [], false, 'Label is required.'],
-  ['state', NEW, [type('state', ' tamil   NADU '), leave], true, ''],
-  ['state', NEW, [type('state', 'Tamil'), leave], false, 'Invalid input. Please select a state from the dropdown'],
+  ['state', NEW, [type('state', ' tamil   NADU '), closed], true, ''],
+  ['state', NEW, [type('state', 'Tamil'), closed], false, 'Invalid input. Please select a state from the dropdown'],
   ['state', NEW, [pick('Jammu & Kashmir')], true, ''],
   ['state', NEW, UNNAMED, false, 'Please select the State from the list'],
   ['city', NEW, UNNAMED, false, 'Please enter the City'],
@@ -68,7 +76,7 @@ test.each<[FieldKey, IAddressEntry, EntryChange[], boolean, string]>([
 });
 
 test('without the list of states any may be typed', () => {
-  const entry = [type('state', 'Jammu & Kashmir'), leave].reduce(changeEntry, NEW);
+  const entry = [type('state', 'Jammu & Kashmir'), closed].reduce(changeEntry, NEW);
   const verdict = judgeField({ id: 'state', isRequired: true }, entry, { allStates: [], texts: CONSTANTS });
   expect(verdict).toEqual({ isValid: true, errorMessage: '' });
 });

@@ -23,8 +23,9 @@ interface IDeliveryDetails {
 /** An address while it is being entered. What is saved is what these fields show. */
 export interface IAddressEntry {
   fields: Readonly<Record<FieldKey, IFieldEntry>>;
-  /** Where the customer is typing. */
+  /** The field that was used last, and whether it still has the focus. */
   activeInput?: FieldKey;
+  isTyping: boolean;
   /** The answer about the pincode that the field holds. */
   deliveryDetails?: IDeliveryDetails;
   /** The pincode that city and state belong to, unless the customer has named them. */
@@ -32,18 +33,22 @@ export interface IAddressEntry {
   /** The state that was last picked from the list. */
   pickedState: string;
   isEdit: boolean;
+  /** Every field that is left empty says that it is required, not only the last one that was used. */
+  isStrict: boolean;
 }
 
 export type EntryChange =
   | { type: 'typed'; key: FieldKey; text: string }
   | { type: 'focused'; key: FieldKey }
-  /** Without a key, whichever field it was. */
-  | { type: 'left'; key?: FieldKey }
+  | { type: 'left'; key: FieldKey }
+  /** The keyboard has gone, or the list of states. */
+  | { type: 'inputClosed' }
   | { type: 'statePicked'; name: string }
   | { type: 'lookedUp'; details: IDeliveryDetails };
 
 export function beginEntry(address: AddressRecord, { isEdit = false, isFromGokwik = false } = {}): IAddressEntry {
-  const field = (text = ''): IFieldEntry => ({ text, origin: 'opener', isArmed: isEdit || isFromGokwik });
+  const isStrict = isEdit || isFromGokwik;
+  const field = (text = ''): IFieldEntry => ({ text, origin: 'opener', isArmed: isStrict });
   return {
     fields: {
       fullName: field(address.fullName),
@@ -54,9 +59,11 @@ export function beginEntry(address: AddressRecord, { isEdit = false, isFromGokwi
       phoneNumber: field(address.phoneNumber),
       email: field(address.email),
     },
+    isTyping: false,
     placeOf: address.pincode,
     pickedState: '',
     isEdit,
+    isStrict,
   };
 }
 
@@ -92,17 +99,23 @@ function afterLookup(entry: IAddressEntry, details: IDeliveryDetails): IAddressE
   return withField(filled, 'state', { text: entry.pickedState, origin: 'customer' });
 }
 
+export const isTypingIn = ({ isTyping, activeInput }: IAddressEntry, key: FieldKey): boolean =>
+  isTyping && activeInput === key;
+
 export function changeEntry(entry: IAddressEntry, change: EntryChange): IAddressEntry {
   switch (change.type) {
     case 'typed': {
       const { key, text } = change;
-      const typed = withField({ ...entry, activeInput: key }, key, { text, origin: 'customer', isArmed: true });
+      const used: IAddressEntry = { ...entry, activeInput: key, isTyping: true };
+      const typed = withField(used, key, { text, origin: 'customer', isArmed: entry.isStrict });
       return key === 'pincode' ? afterPincodeChange(typed) : typed;
     }
     case 'focused':
-      return withField({ ...entry, activeInput: change.key }, change.key, { isArmed: true });
+      return { ...entry, activeInput: change.key, isTyping: true };
     case 'left':
-      return change.key && change.key !== entry.activeInput ? entry : { ...entry, activeInput: undefined };
+      return isTypingIn(entry, change.key) ? { ...entry, isTyping: false } : entry;
+    case 'inputClosed':
+      return entry.activeInput ? withField({ ...entry, isTyping: false }, entry.activeInput, { isArmed: true }) : entry;
     case 'statePicked':
       return withField({ ...entry, pickedState: change.name }, 'state', { text: change.name, origin: 'customer' });
     case 'lookedUp':

@@ -6,10 +6,18 @@ import type { FieldKey } from './useAddressForm';
 
 const digitsOf = (text: string) => text.replace(FORM.REMOVE_OTHER_THAN_DIGIT, '');
 
+const WITH_COUNTRY_CODE = new RegExp(`^${FORM.REMOVE_DIGIT_BETWEEN_PLUS_DASH.source}$`);
+
+/** With room for "+", a country code and a separator. */
+const LONGEST_PHONE_NUMBER = FORM.PHONE_NUMBER_LIMIT + 4;
+
 function cleanPhoneNumber(text: string): string | undefined {
-  const number = readPhoneNumber(text);
-  if (number.startsWith('+')) return FORM.REMOVE_DIGIT_BETWEEN_PLUS_DASH.exec(text)?.[2];
-  return digitsOf(number).slice(0, FORM.PHONE_NUMBER_LIMIT);
+  // A phone would cut off what is pasted, and leave the first ten digits of "91 987 654 3210".
+  if (text.length > LONGEST_PHONE_NUMBER) return undefined;
+  const number = text.trim();
+  if (number.startsWith('+')) return WITH_COUNTRY_CODE.exec(number)?.[2];
+  // The first ten digits of "91 98765 43210" are a stranger's number.
+  return digitsOf(readPhoneNumber(number)).slice(0, FORM.PHONE_NUMBER_LIMIT);
 }
 
 /** What a field takes of a text that was typed, pasted or filled in; undefined when it stays as it was. */

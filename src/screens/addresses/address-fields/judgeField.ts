@@ -2,7 +2,7 @@ import { ADDRESS_FORM_CONSTANTS as FORM } from '@/lumo/src/utils/addressConstant
 import { enterAddressDetailsValidation, type IAddressOverrides } from '@/lumo/src/utils/addressValidation';
 import type { IAddressStates } from '@/stores/addresses';
 
-import type { IAddressEntry } from './addressEntry';
+import { type IAddressEntry, isTypingIn } from './addressEntry';
 import type { FieldKey, IAddressField } from './useAddressForm';
 
 export interface IFieldRules {
@@ -43,7 +43,7 @@ export function judgeField(
   rules: IFieldRules,
 ): IVerdict {
   const { text, origin, isArmed } = entry.fields[id];
-  const isTyping = entry.activeInput === id;
+  const isTyping = isTypingIn(entry, id);
   const afterLookup = entry.deliveryDetails && LEFT_OPEN_BY_LOOKUP[id];
 
   if (text === '') {

@@ -1,13 +1,13 @@
 import { mapValues } from 'es-toolkit';
-import { useEffect, useEffectEvent, useReducer } from 'react';
+import { useEffect, useEffectEvent, useReducer, useState } from 'react';
 import { Keyboard } from 'react-native';
 
 import { useLocalisationContext } from '@/lumo/src/localisation';
 import { ADDRESS_FORM_CONSTANTS } from '@/lumo/src/utils/addressConstants';
 import { isValidPincode } from '@/lumo/src/utils/addressValidation';
-import { type AddressRecord, type IRequiredFields, type PincodeDetails, useAddress } from '@/stores/addresses';
+import { type AddressRecord, type IRequiredFields, useAddress } from '@/stores/addresses';
 
-import { beginEntry, changeEntry } from './addressEntry';
+import { beginEntry, changeEntry, isTypingIn } from './addressEntry';
 import { cleanText } from './cleanText';
 import { judgeField } from './judgeField';
 import { type FieldKey, useAddressForm } from './useAddressForm';
@@ -28,31 +28,31 @@ export function useAddressEntry({ addressDetail, requiredFields, onEdit, isFromG
     useAddress();
   const { AddAddressForm } = useAddressForm({ requiredFields });
   const [entry, change] = useReducer(changeEntry, addressDetail, (address) =>
-    beginEntry(
-      { ...address, phoneNumber: address.phoneNumber || phoneNumber },
-      // The partner's sheet also leads to an empty form, which has no gaps to point out yet.
-      { isEdit: onEdit, isFromGokwik: isFromGokwik && Object.values(address).some(Boolean) },
-    ),
+    beginEntry({ ...address, phoneNumber: address.phoneNumber || phoneNumber }, { isEdit: onEdit, isFromGokwik }),
   );
+  /** Without what is only half typed. */
+  const [pincode, setPincode] = useState(addressDetail.pincode ?? '');
 
   const lookUpFirstPincode = useEffectEvent(() => {
-    const { pincode } = addressDetail;
-    if (pincode?.length === ADDRESS_FORM_CONSTANTS.PINCODE_LIMIT) void getPinCodeDetails(pincode);
+    if (pincode.length === ADDRESS_FORM_CONSTANTS.PINCODE_LIMIT) void getPinCodeDetails(pincode);
   });
   useEffect(() => lookUpFirstPincode(), []);
 
-  const takeAnswer = useEffectEvent(({ pincode, regionData, toastText = '' }: PincodeDetails) => {
-    if (pincode !== entry.fields.pincode.text) return;
-    const { city = '', state = '' } = regionData ?? {};
-    const details = { pincode, city, state, deliveryMessage: toastText };
-    if (!city || !state) onErrorAddress(details, source);
-    change({ type: 'lookedUp', details });
+  const { city = '', state = '' } = pinCodeDetails.regionData ?? {};
+  const { pincode: answered, toastText: deliveryMessage = '' } = pinCodeDetails;
+  const takeAnswer = useEffectEvent(() => {
+    if (answered) change({ type: 'lookedUp', details: { pincode: answered, city, state, deliveryMessage } });
   });
-  useEffect(() => takeAnswer(pinCodeDetails), [pinCodeDetails]);
+  useEffect(() => takeAnswer(), [pinCodeDetails]);
+
+  const reportGap = useEffectEvent(() => {
+    if (answered && !(city && state)) onErrorAddress({ pincode, city, state, deliveryMessage }, source);
+  });
+  useEffect(() => reportGap(), [pinCodeDetails, pincode, source]);
 
   // Android's back button puts the keyboard away and leaves the focus where it was.
   useEffect(() => {
-    const hiding = Keyboard.addListener('keyboardDidHide', () => change({ type: 'left' }));
+    const hiding = Keyboard.addListener('keyboardDidHide', () => change({ type: 'inputClosed' }));
     return () => hiding.remove();
   }, []);
 
@@ -60,7 +60,9 @@ export function useAddressEntry({ addressDetail, requiredFields, onEdit, isFromG
     const text = cleanText(key, typed, texts.ADDRESS_REMOVABLE_CHARACTERS);
     if (text === undefined || text === entry.fields[key].text) return;
     change({ type: 'typed', key, text });
-    if (key !== 'pincode' || !isValidPincode(text)) return;
+    if (key !== 'pincode') return;
+    if (!text || isValidPincode(text)) setPincode(text);
+    if (!isValidPincode(text)) return;
     // The fields then ask for what nobody could look up.
     const unknown = { pincode: text, city: '', state: '', deliveryMessage: '' };
     void getPinCodeDetails(text, () => change({ type: 'lookedUp', details: unknown }));
@@ -69,7 +71,7 @@ export function useAddressEntry({ addressDetail, requiredFields, onEdit, isFromG
   const fields = AddAddressForm.filter(({ id }) => id !== 'email' || !emailRegistered).map((details) => ({
     details,
     value: entry.fields[details.id].text,
-    inputFocused: entry.activeInput === details.id,
+    inputFocused: isTypingIn(entry, details.id),
     deliveryMessage: details.id === 'pincode' ? entry.deliveryDetails?.deliveryMessage : undefined,
     ...judgeField(details, entry, { allStates, texts }),
   }));
@@ -81,6 +83,7 @@ export function useAddressEntry({ addressDetail, requiredFields, onEdit, isFromG
     onValueChange,
     onFocus: (key: FieldKey) => change({ type: 'focused', key }),
     onBlur: (key: FieldKey) => change({ type: 'left', key }),
+    onInputClosed: () => change({ type: 'inputClosed' }),
     setSelectedState: (name: string) => change({ type: 'statePicked', name }),
   };
 }

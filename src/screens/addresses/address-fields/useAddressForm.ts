@@ -81,7 +81,6 @@ export function useAddressForm({ requiredFields }: { requiredFields: IRequiredFi
       type: 'Phone Number',
       placeHolder: texts.ADDRESS_PHONE_LABEL,
       assistiveText: texts.ADDRESS_PHONE_ASSISTIVE_TEXT,
-      // No `maxLength`: it would cut "+91 98765 43210" before it is read.
       autoComplete: Platform.OS === 'android' ? 'tel-national' : 'tel',
       isRequired: requiredFields.phoneNumberRequired ?? true,
     },

@@ -15,12 +15,12 @@ const allAddresses = [
   { ...ASHA, id: '2', address: '7 Link Road' },
 ];
 
-const pressSecond = (name: RegExp) => fireEvent.press(screen.getAllByRole('button', { name })[1]!);
+const pressSecond = (testID: string) => fireEvent.press(screen.getAllByTestId(testID)[1]!);
 
 test('an address is deleted only after the question, and it is the one that was pressed', async () => {
   const onDeleteAddress = jest.fn();
   await render(<CartAddress dynamicState={{ allAddresses }} actions={{ onDeleteAddress }} />);
-  await pressSecond(/^Delete/);
+  await pressSecond('deleteAddressButton');
   expect(onDeleteAddress).not.toHaveBeenCalled();
   await fireEvent.press(await screen.findByTestId('deleteAddressCta'));
   expect(onDeleteAddress.mock.calls).toMatchObject([[{ id: '2' }]]);
@@ -32,7 +32,7 @@ test.each([
 ])('%s book edits the address that was pressed, and closes the sheet', async (_, Book, second) => {
   const onEditAddress = jest.fn();
   await render(<Book dynamicState={{ allAddresses }} actions={{ onEditAddress }} />);
-  await pressSecond(/^Edit/);
+  await pressSecond('editAddressButton');
   await fireEvent.changeText(await screen.findByDisplayValue('7 Link Road'), '8 Link Road');
   await waitFor(() => expect(screen.getByTestId('saveCta')).toBeEnabled());
   await fireEvent.press(screen.getByTestId('saveCta'));

@@ -88,6 +88,32 @@ test('an edit carries the new name, and needs a city again after a new pincode',
   expect(calls.at(-1)).toEqual(['edit', { ...STORED, ...changed, regionId: undefined, email: 'own@example.com' }, '7']);
 });
 
+test('an answer fills the sheet while its typed pincode is complete, unless it names another one', async () => {
+  const { update } = await show({ address: STORED });
+  const city = () => screen.getByLabelText('City').props.value;
+  const { regionData } = PUNE;
+  await update({ pinCodeDetails: { regionData } });
+  expect(city()).toBe('Bengaluru');
+  await type('Pincode', '411001');
+  await update({ pinCodeDetails: { pincode: '560001', regionData } });
+  expect(city()).toBe('');
+  await update({ pinCodeDetails: { regionData } });
+  expect(city()).toBe('Pune');
+});
+
+test.each([
+  [STORED, ['41100'], 'Pune'],
+  [STORED, ['41100', '4110'], ''],
+  [STORED, ['799001'], ''],
+  [undefined, ['41100'], ''],
+])('after a lookup for %j typing %j leaves the city "%s"', async (address, typed, left) => {
+  const { update } = await show({ address });
+  await type('Pincode', '411001');
+  await update({ pinCodeDetails: PUNE });
+  for (const text of typed) await type('Pincode', text);
+  expect(screen.getByLabelText('City')).toHaveDisplayValue(left);
+});
+
 test('the e-mail stops counting once the customer has one', async () => {
   const { calls, update } = await show({ address: STORED, emailRegistered: false });
   await type('Email Address*', 'wrong');

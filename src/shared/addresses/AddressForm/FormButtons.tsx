@@ -23,7 +23,7 @@ export function FormButtons({ form, isDataLoading }: { form: AddressSheetForm; i
     <View style={[styles.row, styles.buttons]}>
       <CustomPressable
         testID="cancelCta"
-        accessibilityLabel={texts.ADDRESS_CANCEL_BUTTON_LABEL}
+        accessibilityLabel="cancelCta"
         style={[styles.button, styles.cancel]}
         onPress={form.close}
       >
@@ -33,7 +33,7 @@ export function FormButtons({ form, isDataLoading }: { form: AddressSheetForm; i
       </CustomPressable>
       <CustomPressable
         testID="saveCta"
-        accessibilityLabel={texts.ADDRESS_SAVE_BUTTON_LABEL}
+        accessibilityLabel="saveCta"
         disabled={!canSave || isSubmitting}
         style={[styles.button, canSave ? styles.save : styles.disabledSave]}
         onPress={form.save}

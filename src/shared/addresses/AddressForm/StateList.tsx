@@ -23,6 +23,7 @@ export function StateList({ isVisible, states, onPick, onClose }: IStateListProp
   return (
     <AppModal
       visible={isVisible}
+      animationType="none"
       position="center"
       backdropColor={convertHexToRGBA(BLACK, 0.5)}
       onBackButtonPress={onClose}

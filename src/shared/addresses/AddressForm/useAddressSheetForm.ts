@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useForm, useWatch } from 'react-hook-form';
 
 import { ADDRESS_FORM_CONSTANTS } from '@/lumo/src/utils/addressConstants';
@@ -18,6 +18,8 @@ export function useAddressSheetForm(props: IAddAddress) {
   const selectedState = useWatch({ control, name: 'state' });
   const setSelectedState = (name: string) => setValue('state', name);
   const [isStateMissing, setIsStateMissing] = useState(false);
+  /** What the customer has typed since the sheet came up, once it is complete. */
+  const lookupPincode = useRef('');
 
   function startAnew(): void {
     reset(valuesOf(address));
@@ -44,16 +46,28 @@ export function useAddressSheetForm(props: IAddAddress) {
   const forgetPlaceOfNew = useEffectEvent(() => {
     if (!id) forgetPlace();
   });
-  useEffect(() => (isVisible ? () => forgetPlaceOfNew() : undefined), [isVisible]);
+  useEffect(() => {
+    if (!isVisible) return undefined;
+    return () => {
+      lookupPincode.current = '';
+      forgetPlaceOfNew();
+    };
+  }, [isVisible]);
 
   function onPincodeChange(pincode: string): void {
-    forgetPlace();
-    if (pincode.length === ADDRESS_FORM_CONSTANTS.PINCODE_LIMIT) actions.getPinCodeDetails?.(pincode);
+    const isComplete = pincode.length === ADDRESS_FORM_CONSTANTS.PINCODE_LIMIT;
+    // A digit that is deleted right after a lookup may have been a slip.
+    const mayKeepPlace = id && lookupPincode.current && !isComplete;
+    if (!mayKeepPlace) forgetPlace();
+    lookupPincode.current = isComplete ? pincode : '';
+    if (isComplete) actions.getPinCodeDetails?.(pincode);
   }
 
   const takeAnswer = useEffectEvent(({ pincode, regionData }: PincodeDetails = {}) => {
-    // The holder's other sheet gets the same answers.
-    if (!isVisible || pincode !== getValues('pincode') || !regionData?.city) return;
+    const asked = lookupPincode.current;
+    // The holder's other sheet gets the same answers, and an edited address keeps the town that it came with.
+    const isOurs = asked && asked === getValues('pincode') && (pincode || asked) === asked;
+    if (!isOurs || !regionData?.city) return;
     setValue('city', regionData.city, { shouldValidate: true, shouldDirty: true });
     setSelectedState(regionData.state || NO_STATE);
   });

@@ -25,6 +25,7 @@ export function AddNewAddressButton({ btnLabel, showIcon = false, source = '', a
     <View style={styles.footer}>
       <CustomPressable
         testID="addNewAddressCTA"
+        accessibilityLabel="addNewAddressCTA"
         style={[styles.add, isFilled ? styles.filled : styles.outlined]}
         onPress={() => void actions?.onClick?.()}
       >

@@ -25,6 +25,24 @@ test.each([
   }).toEqual(expected);
 });
 
+test('Edit tells its opener, reports, waits for the sheets to close, and only then opens the form', async () => {
+  const steps: unknown[] = [];
+  await render(
+    <AddressesSave
+      source="Cart"
+      componentState={{ allAddresses: TWO }}
+      navigation={{ navigate: (screenName) => void steps.push(screenName) }}
+      actions={{
+        onEditAddressClick: ({ id }, source) => steps.push([id, source]),
+        triggerAddressAnalytics: () => void steps.push('event'),
+        closeRemainingBS: () => new Promise(setImmediate).then(() => steps.push('closed')),
+      }}
+    />,
+  );
+  await fireEvent.press(screen.getAllByTestId('editAddressButton')[1]!);
+  expect(steps).toEqual([['2', 'Cart'], 'event', 'closed', 'AddNewAddress']);
+});
+
 test('a screen reader’s escape gesture closes the question and deletes nothing', async () => {
   const onDeleteAddress = jest.fn();
   await show('MyProfile', TWO, { onDeleteAddress });

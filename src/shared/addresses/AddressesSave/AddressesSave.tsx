@@ -33,6 +33,7 @@ export interface IAddressesSaveProps {
     handleSelectedAddress?: (address: IAddressData) => unknown;
     onDeleteAddress?: (address: IAddressData, source: string) => unknown;
     onClickAddAddress?: () => unknown;
+    onEditAddressClick?: (address: IAddressData, source: string) => unknown;
     triggerAddressAnalytics?: (data: IAddressEvent, source: string, isEdit: boolean) => void;
     /** Closes the sheets around the block. The edit screen waits for it. */
     closeRemainingBS?: () => unknown;
@@ -69,6 +70,7 @@ export function AddressesSave({
   const [addressToDelete, setAddressToDelete] = useState<IAddressData>();
 
   async function edit(address: IAddressData): Promise<void> {
+    actions.onEditAddressClick?.(address, source);
     actions.triggerAddressAnalytics?.({ address, editAddressClick: true }, source, true);
     await actions.closeRemainingBS?.();
     navigation.navigate(SCREEN_NAMES.NEW_ADD_ADDRESS, {

@@ -8,16 +8,21 @@ export type IButtonColors = Partial<Record<`${'cancel' | 'accept'}${'ButtonBg' |
 export const generateStyles = ({ DLS: { BORDER_RADIUS, COLOR, SIZE } }: ITheme, colors: IButtonColors) =>
   StyleSheet.create({
     question: { gap: SIZE[1], paddingHorizontal: '5%', paddingTop: SIZE[2] },
-    buttons: { flexDirection: 'row', alignSelf: 'center', gap: SIZE[1], width: '90%', paddingVertical: SIZE[2.5] },
+    buttons: {
+      flexDirection: 'row',
+      justifyContent: 'center',
+      gap: SIZE[1],
+      paddingHorizontal: '5%',
+      paddingVertical: SIZE[2.5],
+    },
     button: {
-      flex: 1,
       alignItems: 'center',
       justifyContent: 'center',
       minHeight: SIZE[6],
       borderRadius: BORDER_RADIUS[1],
     },
-    cancel: { backgroundColor: colors.cancelButtonBg ?? convertHexToRGBA(COLOR.PRIMARY[500], 0.5) },
+    cancel: { flex: 1, backgroundColor: colors.cancelButtonBg ?? convertHexToRGBA(COLOR.PRIMARY[500], 0.5) },
     cancelLabel: { color: colors.cancelLabelColor ?? COLOR.TEXT.PRIMARY_TEXT },
-    accept: { backgroundColor: colors.acceptButtonBg ?? COLOR.ERROR[500] },
+    accept: { width: '90%', backgroundColor: colors.acceptButtonBg ?? COLOR.ERROR[500] },
     acceptLabel: { color: colors.acceptLabelColor ?? COLOR.NEUTRALS.WHITE },
   });

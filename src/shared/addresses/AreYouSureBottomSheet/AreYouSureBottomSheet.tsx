@@ -59,6 +59,7 @@ export function AreYouSureBottomSheet({
         )}
         <CustomPressable
           testID="deleteAddressCta"
+          accessibilityLabel="deleteAddressCta"
           style={[styles.button, styles.accept]}
           onPress={() => actions.acceptAction?.()}
         >

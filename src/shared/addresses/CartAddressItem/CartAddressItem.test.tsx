@@ -91,6 +91,20 @@ test('the card looks up each selected pincode once, and the last order’s witho
   expect(screen.getByText('In 2 days')).toBeOnTheScreen();
 });
 
+test('the card hands the press on Edit to its page', async () => {
+  const onEditAddress = jest.fn();
+  await render(
+    <CartAddressItemPayment
+      dynamicState={BOOK}
+      staticState={{ navigation: { navigate: jest.fn() }, addressParams: { source: 'Cart' } }}
+      actions={{ onEditAddress }}
+    />,
+  );
+  await openBy('editDeliveryAddress');
+  await fireEvent.press(screen.getAllByTestId('editAddressButton')[1]!);
+  expect(onEditAddress.mock.calls).toMatchObject([[{ id: '2' }, 'Cart']]);
+});
+
 test('the add screen waits for the sheet around the card to close', async () => {
   const navigate = jest.fn();
   const closed = Promise.withResolvers<void>();

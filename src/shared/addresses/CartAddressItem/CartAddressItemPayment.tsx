@@ -41,6 +41,8 @@ export interface ICartAddressItemPaymentProp {
   staticState?: IStripPlace & { productDetails?: unknown; from?: string };
   actions?: IStripActions & {
     onAddressSelect?: (address: IAddressData) => unknown;
+    /** Told that Edit was pressed. It must neither save nor select the address: the customer may still cancel. */
+    onEditAddress?: (address: IAddressData, source: string) => unknown;
     /** Without a pincode, that of the last order. */
     getPinCodeDetails?: (pincode?: string) => unknown;
     /** Closes the sheet that the card stands in, before a screen opens. */
@@ -153,6 +155,7 @@ export function CartAddressItemPayment({ dynamicState, staticState = {}, actions
           actions={{
             onDeleteAddress: actions.onDeleteAddress,
             triggerAddressAnalytics: actions.triggerAddressAnalytics,
+            onEditAddressClick: actions.onEditAddress,
             handleSelectedAddress: pick,
             onClickAddAddress: add,
             closeRemainingBS: closeAllSheets,

@@ -57,12 +57,22 @@ export function CartAddressListing({
             {texts.ADDRESS_SAVED_ADDRESS_TITLE}
           </Typography>
           <AddressListing {...list} actions={actions} />
-          <CustomPressable testID="addAddressButton" style={styles.button} onPress={() => actions.addNewAddress?.()}>
+          <CustomPressable
+            testID="addAddressButton"
+            accessibilityLabel="addAddressButton"
+            style={styles.button}
+            onPress={() => actions.addNewAddress?.()}
+          >
             <Typography variant="body-base-bold" style={styles.addLabel}>
               {texts.ADDRESS_ADD_BUTTON_LABEL}
             </Typography>
           </CustomPressable>
-          <CustomPressable testID="saveButton" style={[styles.button, styles.save]} onPress={save}>
+          <CustomPressable
+            testID="saveButton"
+            accessibilityLabel="saveButton"
+            style={[styles.button, styles.save]}
+            onPress={save}
+          >
             <Typography variant="cta-label-lg" style={styles.saveLabel}>
               {texts.ADDRESS_SAVE_BUTTON_LABEL}
             </Typography>

@@ -7,7 +7,6 @@ import { LoadFailure } from '@/lumo/src/components/common/LoadFailure';
 import Loading from '@/lumo/src/components/common/Loading';
 import OptimizedImage from '@/lumo/src/components/common/OptimizedImage';
 import Typography from '@/lumo/src/components/common/Typography';
-import EmptyLoading from '@/lumo/src/components/core/EmptyLoading';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import type { ITheme } from '@/lumo/src/theme';
 import { ADDRESS_ACTION_LABELS, ADDRESS_FORM_CONSTANTS, MY_PROFILE_SOURCE } from '@/lumo/src/utils/addressConstants';
@@ -26,13 +25,12 @@ export const addressParams = record({
 });
 
 /** A book that couldn't be fetched isn't an empty one. */
-function useBookState(isLoading: boolean): 'known' | 'loading' | 'failed' {
+function useHasFailed(isLoading: boolean): boolean {
   const isKnown = useAddressStore(({ haveAddressesBeenFetched }) => haveAddressesBeenFetched);
   // The page is drawn once before it asks.
   const [hasAsked, setHasAsked] = useState(false);
   if (isLoading && !hasAsked) setHasAsked(true);
-  if (isKnown) return 'known';
-  return hasAsked && !isLoading ? 'failed' : 'loading';
+  return hasAsked && !isLoading && !isKnown;
 }
 
 /** The customer's saved addresses. */
@@ -42,20 +40,12 @@ export function Address({ navigation, route }: IScreenProps) {
   const [book, { onDeleteAddress, triggerAddressAnalytics }] = useAddress();
   const { allAddresses, selectedAddressId, requiredFields } = book;
   useFetchAddressAndStates({ fetchAddress: true, fetchStates: true });
-
-  const bookState = useBookState(book.isAddressLoading);
+  const hasFailed = useHasFailed(book.isAddressLoading);
 
   const onClickAddAddress = () =>
     navigation.navigate(SCREENS.NEW_ADD_ADDRESS, { ...params, showTitle: true, requiredFields });
 
-  if (bookState === 'loading') {
-    return (
-      <View style={styles.page}>
-        <EmptyLoading />
-      </View>
-    );
-  }
-  if (bookState === 'failed') return <LoadFailure onRetry={() => void getAddresses()} />;
+  if (hasFailed) return <LoadFailure onRetry={() => void getAddresses()} />;
   return (
     <View style={styles.page}>
       <Loading isLoading={book.isAddressLoading && !isProfileSource(params.source)} mayLeave />
