@@ -53,6 +53,6 @@ test('errors that nobody caught are reported, and tell where they come from', as
 
   const [script, native] = (await takeEvents()).map(([, properties]) => properties);
   expect(script).toEqual({ error: REPORTED.error, isFatal: true, errorIn: expect.any(String) });
-  expect(native).toEqual({ error: 'Error: Out of memory', errorIn: expect.any(String) });
+  expect(native).toEqual({ error: 'Out of memory', errorIn: expect.any(String) });
   expect(script?.errorIn).not.toBe(native?.errorIn);
 });

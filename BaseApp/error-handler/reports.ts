@@ -34,17 +34,22 @@ export function handleNavigationError(action: NavigationAction): void {
   analytics.trigger(EVENT_MAP.API_EXCEPTION_OCCURRED, { ...action });
 }
 
-function reportException(error: unknown, errorIn: string, more?: object): void {
+function reportException(error: unknown, errorIn: string, properties: object): void {
   logError(error, { context: CONTEXT, location: errorIn });
-  analytics.trigger(EVENT_MAP.ERROR_HANDLER, { error: describe(error).error, ...more, errorIn });
+  analytics.trigger(EVENT_MAP.ERROR_HANDLER, { ...properties, errorIn });
 }
 
 /** Called at start. */
 export function startExceptionHandlers(): void {
   nativeExceptions.setHandler({
-    handle: (error) => reportException(new Error(error), ERROR_BLOCK.GLOBAL_NATIVE),
+    handle(text) {
+      const error = new Error(text);
+      reportException(error, ERROR_BLOCK.GLOBAL_NATIVE, { error: describe(error).message });
+    },
     quitsApp: true,
     runsPlatformHandler: true,
   });
-  onScriptException((error, isFatal) => reportException(error, ERROR_BLOCK.GLOBAL_SCRIPT, { isFatal }));
+  onScriptException((error, isFatal) =>
+    reportException(error, ERROR_BLOCK.GLOBAL_SCRIPT, { error: describe(error).error, isFatal }),
+  );
 }

@@ -1,6 +1,3 @@
-import { useEffect } from 'react';
-import { AppState } from 'react-native';
-
 import { restart } from '@/platform/app';
 import { AppLaunchErrorScreen } from '@/session/launch-failure';
 import { NETWORK_ERRORS } from '@/session/launch-fetches';
@@ -33,21 +30,8 @@ function explain(failureReason: string) {
   }
 }
 
-/** Whoever comes back may have mended it: switched the network on, or let the app use it when the phone asked. */
-function useRestartOnReturn(): void {
-  useEffect(() => {
-    let isAway = AppState.currentState !== 'active';
-    const states = AppState.addEventListener('change', (state) => {
-      if (isAway && state === 'active') void restart();
-      isAway = state !== 'active';
-    });
-    return () => states.remove();
-  }, []);
-}
-
 /** What the customer sees of a failed launch. The way out is another start. */
 export function AppLaunchErrorScreenProcessor({ errorData }: { errorData: ILaunchFailure }) {
-  useRestartOnReturn();
   const { failureBlock, failureReason } = errorData;
   return (
     <AppLaunchErrorScreen

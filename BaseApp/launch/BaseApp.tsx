@@ -13,7 +13,6 @@ import { App, NavigationProvider } from '../root';
 import { AppLaunchErrorScreenProcessor } from './AppLaunchErrorScreenProcessor';
 import { RootAppShell } from './RootAppShell';
 import { useAppKeyConfigs } from './useAppKeyConfigs';
-import { useAppLaunch } from './useAppLaunch';
 import { type LaunchState, useLaunch } from './useLaunch';
 import { useReloadAppFromBackToForeGround } from './useReloadAppFromBackToForeGround';
 import { useUserSync } from './useUserSync';
@@ -52,7 +51,6 @@ export function BaseApp() {
   const launch = useLaunch();
   useBackgroundDeepLinkHandling();
   useUserSync();
-  useAppLaunch({ fireAppLaunchEvent: launch.phase === 'ready' });
   useAppKeyConfigs();
   useSplashScreen(launch.phase === 'failed');
   useReloadAppFromBackToForeGround();

@@ -2,12 +2,7 @@ import { type IAppConfig, useAppConfigStore } from '@/config/appConfig';
 import { CONSTANTS } from '@/config/texts';
 import { logError } from '@/core/errors/logError';
 import type { ITextCopies } from '@/lumo/src/localisation';
-import {
-  extractUTMParams,
-  extractUTMParamsFromObject,
-  getLaunchLink,
-  getReferringParams,
-} from '@/session/launch-attribution';
+import { extractUTMParamsFromObject, readOpeningParams } from '@/session/launch-attribution';
 import { fetchAppConfig, fetchAppLocalTextConfig } from '@/session/launch-fetches';
 
 /** The blocks of the launch that can fail, as reports name them. */
@@ -22,25 +17,14 @@ export class LaunchError extends Error {
   }
 }
 
-/** The campaign that brought the customer may decide how the app looks. What can't be told of it counts as none. */
-async function readCampaign(): Promise<Record<string, unknown>> {
-  const countAsNone = (error: unknown) => {
-    logError(error, { context: 'readCampaign' });
-    return undefined;
-  };
-  const [link, referringParams] = await Promise.all([
-    getLaunchLink().catch(countAsNone),
-    getReferringParams().catch(countAsNone),
-  ]);
-  return { ...extractUTMParams(link ?? ''), ...extractUTMParamsFromObject(referringParams ?? {}) };
-}
-
-async function fetchConfiguration(): Promise<IAppConfig> {
+async function askForConfiguration(): Promise<IAppConfig> {
   useAppConfigStore.getState().startFetchAppConfig();
-  const appConfig = await fetchAppConfig({ ...(await readCampaign()), appNav: true });
+  // The campaign that brought the customer may decide how the app looks.
+  const campaign = extractUTMParamsFromObject(await readOpeningParams());
+  const appConfig = await fetchAppConfig({ ...campaign, appNav: true });
   if (appConfig) return appConfig;
   const error = new Error('The answer holds no configuration.');
-  logError(error, { context: 'fetchConfiguration' });
+  logError(error, { context: 'askForConfiguration' });
   throw error;
 }
 
@@ -48,11 +32,12 @@ const failIn = (block: LaunchBlock) => (cause: Error) => {
   throw new LaunchError(block, cause);
 };
 
-/** What the app can't begin without. Rejects with the first `LaunchError`. */
-export async function fetchLaunchData(): Promise<{ appConfig: IAppConfig; textCopies: ITextCopies }> {
-  const [appConfig, texts] = await Promise.all([
-    fetchConfiguration().catch(failIn('Fetch app_config_static')),
-    fetchAppLocalTextConfig().catch(failIn('Fetch localization_text_config')),
-  ]);
-  return { appConfig, textCopies: { ...CONSTANTS, ...texts } };
+// What the app can't begin without. Each rejects with a `LaunchError`.
+
+export const fetchConfiguration = (): Promise<IAppConfig> =>
+  askForConfiguration().catch(failIn('Fetch app_config_static'));
+
+export async function fetchTexts(): Promise<ITextCopies> {
+  const texts = await fetchAppLocalTextConfig().catch(failIn('Fetch localization_text_config'));
+  return { ...CONSTANTS, ...texts };
 }

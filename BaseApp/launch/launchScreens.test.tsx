@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { AppState, type AppStateStatus, Platform } from 'react-native';
+import { Platform } from 'react-native';
 
 import { restart } from '@/platform/app';
 import { NETWORK_ERRORS } from '@/session/launch-fetches';
@@ -20,21 +20,6 @@ test.each([
   screen.getByText(title);
   await fireEvent.press(screen.getByText('Refresh'));
   expect(restart).toHaveBeenCalled();
-});
-
-test.each<[string, AppStateStatus, AppStateStatus[], number]>([
-  ['while the phone asked for the network begins anew with the answer', 'inactive', ['active'], 1],
-  ['begins anew when the customer comes back', 'active', ['background', 'active'], 1],
-  ['stands while nobody has left', 'active', ['active'], 0],
-])('a launch that failed %s', async (_, state, changes, restarts) => {
-  jest.mocked(restart).mockClear();
-  const { currentState } = AppState;
-  Object.assign(AppState, { currentState: state });
-  const listen = jest.spyOn(AppState, 'addEventListener');
-  await render(<AppLaunchErrorScreenProcessor errorData={{ failureReason: 'OFFLINE', failureBlock: '' }} />);
-  for (const change of changes) listen.mock.lastCall?.[1](change);
-  expect(restart).toHaveBeenCalledTimes(restarts);
-  Object.assign(AppState, { currentState });
 });
 
 const HABITS = 'Build healthy habits with Ruzor. Follow steps everyday after your purchase.';

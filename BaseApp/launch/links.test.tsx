@@ -185,13 +185,19 @@ describe('the campaign of a link', () => {
   const queryTo = (app: MountedApp, path: string) => Object.fromEntries(new URL(lastTo(app, path).url).searchParams);
   const VALUES = { utm_source: 'google ads', utm_campaign: '50% off&more' };
 
-  test.each([`zorvan://?${CAMPAIGN}`, `${serviceLink('a')}&${CAMPAIGN}`])('%s reaches the back end', async (link) => {
+  /** As it stands in the link. */
+  const TEXTS = { utm_source: 'google%20ads', utm_campaign: '50%25+off%26more' };
+
+  test.each([
+    [`zorvan://?${CAMPAIGN}`, TEXTS],
+    [`${serviceLink('a')}&${CAMPAIGN}`, VALUES],
+  ])('%s reaches the back end', async (link, attributes) => {
     const app = await mountApp({ link, customer: MEERA });
     await outcome(app);
     expect(queryTo(app, 'user')).toMatchObject({ utmSource: 'google ads', utmCampaign: '50% off&more' });
     expect(queryTo(app, 'cart/V2')).toEqual({ utm_source: 'google ads' });
     expect(queryTo(app, 'utility/app-config-merge')).toMatchObject(VALUES);
-    expect(lastTo(app, 'user/data').body).toMatchObject(VALUES);
+    expect(lastTo(app, 'user/data').body).toMatchObject(attributes);
   });
 
   test.each([`zorvan://?${CAMPAIGN}`, `${serviceLink('a')}&${CAMPAIGN}`])(
@@ -211,6 +217,6 @@ describe('the campaign of a link', () => {
   test('that arrives later does so too', async () => {
     const app = await mountApp({ customer: MEERA });
     await app.openLink(`zorvan://?${CAMPAIGN}`);
-    await app.until(() => expect(lastTo(app, 'user/data').body).toMatchObject(VALUES));
+    await app.until(() => expect(lastTo(app, 'user/data').body).toMatchObject(TEXTS));
   });
 });

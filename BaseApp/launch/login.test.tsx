@@ -54,7 +54,7 @@ describe('a 401', () => {
     const [basket, screens] = [await ProtectedStorageAsync.getItem(STORAGE_KEYS.CART_ID), routeKeys()];
     await ask();
     expect(app.stack()).toEqual(['Root', 'Auth']);
-    expect(screen.queryByText('Please login again.')).toBeNull();
+    expect(screen.getByText('Please login again.')).toBeOnTheScreen();
     expect(await ProtectedStorageAsync.getItem(STORAGE_KEYS.CART_ID)).toBe(basket);
 
     await act(() => navigationRef.goBack());

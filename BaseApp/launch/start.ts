@@ -4,7 +4,6 @@ import { logError } from '@/core/errors/logError';
 import { ProtectedStorageAsync } from '@/core/storage/ProtectedStorageAsync';
 import { startLaunchLink, startLinkPause } from '@/navigation/links';
 import { startSecondOpinion } from '@/packages/second-opinion';
-import { requestNotificationPermission } from '@/platform/notifications/requestNotificationPermission';
 import { splash } from '@/platform/splash';
 import { clearCookies } from '@/platform/web-view/clearCookies';
 import { startHabitHome } from '@/screens/habit-home';
@@ -24,7 +23,7 @@ import { startSuggestions } from '@/stores/suggestions';
 import { startSyncedContacts } from '@/stores/synced-contacts';
 import { startTalkToDoctor } from '@/stores/talk-to-doctor';
 import { setCommonPropertyForCleverTapAndFirebase } from '@/utils/analytics';
-import { subscribeChannel } from '@/utils/phone';
+import { requestNotificationPermission, subscribeChannel } from '@/utils/phone';
 
 import { installCatalogue } from '../catalogue';
 import { startExceptionHandlers } from '../error-handler';

@@ -11,7 +11,7 @@ async function reportLaunch(): Promise<void> {
   analytics.trigger(EVENT_MAP.APP_LAUNCHED, payload);
 }
 
-/** Reports the launch once it has led into the app. */
+/** Reports the launch once it is over. */
 export function useAppLaunch({ fireAppLaunchEvent = false }): void {
   useEffect(() => {
     if (fireAppLaunchEvent) void reportLaunch();

@@ -1,4 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { takeEvents } from '@testing/events';
 import { createStandIn } from '@testing/standIn';
 import axios from 'axios';
 import { Linking } from 'react-native';
@@ -10,6 +11,7 @@ import { useAppLaunchStore } from '@/navigation/state';
 import { branch } from '@/platform/marketing/branch';
 import { useUserAttributesStore } from '@/session/attribution';
 import { NETWORK_ERRORS } from '@/session/launch-fetches';
+import { EVENT_MAP } from '@/utils/analytics';
 
 import { useLaunch } from './useLaunch';
 
@@ -82,12 +84,17 @@ test.each([
   ['no configuration in the answer', CONFIG, 'empty', 'Fetch app_config_static', 'The answer holds no configuration.'],
   ['no configuration in time', CONFIG, 'silent', 'Fetch app_config_static', NETWORK_ERRORS.ERR_CANCELED],
   ['no texts', TEXTS, 'failing', 'Fetch localization_text_config', '503'],
-] as const)('%s ends the launch', async (_, path, kind, failureBlock, failureReason) => {
-  standIn.faults.set({ path, kind });
-  const { result } = await renderHook(useLaunch);
-  await pass(60_000);
-  expect(result.current).toEqual({ phase: 'failed', failureBlock, failureReason });
-});
+] as const)(
+  '%s ends the launch, which is reported if it had its texts',
+  async (_, path, kind, failureBlock, reason) => {
+    standIn.faults.set({ path, kind });
+    const { result } = await renderHook(useLaunch);
+    await pass(60_000);
+    expect(result.current).toEqual({ phase: 'failed', failureBlock, failureReason: reason });
+    const events = (await takeEvents()).map(([event]) => event);
+    expect(events).toEqual(path === TEXTS ? [] : [EVENT_MAP.APP_FIRST_LAUNCH, EVENT_MAP.APP_LAUNCHED]);
+  },
+);
 
 test('goes on without the stored attributes when they take too long', async () => {
   useUserAttributesStore.setState({ _hasHydrated: false });

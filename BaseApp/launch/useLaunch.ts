@@ -1,3 +1,4 @@
+import { noop } from 'es-toolkit';
 import { useEffect, useState } from 'react';
 
 import { useAppConfigStore } from '@/config/appConfig';
@@ -8,11 +9,12 @@ import { useAppLaunchStore } from '@/navigation/state';
 import { hasOwnHostAnswered } from '@/session/launch-fetches';
 
 import { fetchHomeAhead } from './fetchHomeAhead';
-import { fetchLaunchData, type LaunchError } from './fetchLaunchData';
+import { fetchConfiguration, fetchTexts, type LaunchError } from './fetchLaunchData';
 import { useBrandFonts, useStoredUserAttributes } from './launchWaits';
 import { restartWithoutOverrides } from './restartWithoutOverrides';
 import { restoreChoices } from './restoreChoices';
 import { runAhead } from './runAhead';
+import { useAppLaunch } from './useAppLaunch';
 
 export interface ILaunchFailure {
   failureBlock: string;
@@ -36,6 +38,9 @@ export function useLaunch(): LaunchState {
   const areFontsLoaded = useBrandFonts();
   const areAttributesRestored = useStoredUserAttributes();
   const target = useAppLaunchStore((store) => store.resolvedDeepLinkParams);
+  const [areTextsThere, setAreTextsThere] = useState(false);
+  // One that fails for want of its configuration alone is a launch all the same.
+  useAppLaunch({ fireAppLaunchEvent: state.phase !== 'waiting' && areTextsThere && areAttributesRestored });
 
   useEffect(() => {
     useAppLaunchStore.getState().beginLaunch();
@@ -56,8 +61,10 @@ export function useLaunch(): LaunchState {
     // The link service may name another target later, with a campaign that changes the configuration.
     let isOutdated = false;
     const settle = (next: LaunchState) => setState((current) => advance(current, next));
-    fetchLaunchData().then(
-      async ({ appConfig, textCopies }) => {
+    const texts = fetchTexts();
+    texts.then(() => setAreTextsThere(true), noop);
+    Promise.all([fetchConfiguration(), texts]).then(
+      async ([appConfig, textCopies]) => {
         const startsAnew = !hasOwnHostAnswered() && (await restartWithoutOverrides());
         if (isOutdated || startsAnew) return;
         useAppConfigStore.getState().setAppConfig(appConfig);

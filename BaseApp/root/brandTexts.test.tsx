@@ -9,8 +9,6 @@ import { InfiniteHits } from '@/screens/shop/search/InfiniteHits';
 import { ProductCard as RecommendationCard } from '@/shared/product/RecommendationCard';
 import ProductCard from '@/widgets/common/ProductCard';
 
-import { ProductCard as SuggestionCard } from '../overlays/suggestion-sheet/ProductCard';
-
 jest.mock('@/config/brand-constants', () => {
   const { GLOBAL_CONSTANT } = jest.requireActual('@/config/brand-constants');
   return { GLOBAL_CONSTANT: { ...GLOBAL_CONSTANT, TEXTS: { PRODUCT_ADD_CART_LABEL: 'Into the bag' } } };
@@ -19,7 +17,6 @@ jest.mock('@/navigation/hooks', () => ({ useProductCardClick: () => ({}), useGoB
 
 const OIL = { sku: 'oil', urlKey: 'oil', title: 'Oil', name: 'Oil', outOfStock: false };
 const HIT = { prod_id: 'oil', prod_sku: 'oil', prod_name: 'Oil', __position: 1 };
-const actions = { onAddToCart: jest.fn(), onProductCardClick: jest.fn() };
 
 test.each<[string, () => ReactElement]>([
   ['the product’s page', () => <BottomButton dynamicState={{ product: OIL }} packCard={{ product: OIL }} />],
@@ -29,7 +26,6 @@ test.each<[string, () => ReactElement]>([
   ['a recommendation', () => <RecommendationCard product={OIL} />],
   ['a recommendation with a wide button', () => <RecommendationCard product={OIL} isPlusIcon={false} />],
   ['a product on any page', () => <ProductCard {...OIL} />],
-  ['a suggestion', () => <SuggestionCard product={OIL} actions={actions} />],
 ])('the brand’s own word for adding to the cart stands on %s', async (_, view) => {
   await render(view());
   await layOut();

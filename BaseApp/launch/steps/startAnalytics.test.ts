@@ -4,7 +4,7 @@ import { analytics } from '@/utils/analytics';
 
 import { startAnalytics } from './startAnalytics';
 
-test('the services are told that a customer has left, and who comes after', async () => {
+test('whoever comes after a customer who has left is introduced anew', async () => {
   startAnalytics();
   const login = (phoneNumber: string) => analytics.push({ user: { isLoggedIn: true, phoneNumber } });
   login('9000000001');
@@ -12,7 +12,6 @@ test('the services are told that a customer has left, and who comes after', asyn
   login('9000000002');
   expect(cleverTap.takeCalls()).toMatchObject([
     ['onUserLogin', { Identity: '9000000001' }],
-    ['onUserLogin', { Identity: expect.stringMatching(/-/) }],
     ['onUserLogin', { Identity: '9000000002' }],
   ]);
 });

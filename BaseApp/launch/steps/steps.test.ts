@@ -6,8 +6,8 @@ import { crashReporter } from '@/platform/diagnostics/crash-reporting';
 import { monitoring } from '@/platform/diagnostics/monitoring';
 import { cleverTap } from '@/platform/marketing/clevertap';
 import { facebook } from '@/platform/marketing/facebook';
-import { requestNotificationPermission } from '@/platform/notifications/requestNotificationPermission';
 import { forgetCustomer, triggerAllAnalyticsEvents } from '@/utils/analytics';
+import { requestNotificationPermission } from '@/utils/phone';
 
 import { initializeFacebookSDK } from './initializeFacebookSDK';
 import { initializeRUM } from './initializeRUM';
@@ -43,8 +43,8 @@ test.each([
 });
 
 test.each([
-  ['android', 32, false, 0],
-  ['android', 33, false, 1],
+  ['android', 30, false, 0],
+  ['android', 31, false, 1],
   ['android', 34, true, 0],
   ['ios', 33, false, 0],
 ] as const)('notifications on %s %d, allowed: %s', async (system, version, isAllowed, questions) => {
@@ -54,6 +54,16 @@ test.each([
   const ask = jest.spyOn(PermissionsAndroid, 'request').mockResolvedValue('granted');
   await requestNotificationPermission();
   expect(ask).toHaveBeenCalledTimes(questions);
+  jest.restoreAllMocks();
+});
+
+test('a phone that can’t ask about notifications holds nobody up', async () => {
+  jest.replaceProperty(Platform, 'OS', 'android');
+  jest.spyOn(Platform, 'Version', 'get').mockReturnValue(34);
+  jest.spyOn(PermissionsAndroid, 'check').mockRejectedValue(new Error('No activity'));
+  const earlier = crashReporter.reports().length;
+  expect(await requestNotificationPermission()).toBe(true);
+  expect(crashReporter.reports().slice(earlier)).toMatchObject([{ message: 'No activity' }]);
   jest.restoreAllMocks();
 });
 

@@ -11,6 +11,7 @@ jest.mock('@/stores/cart', () => ({ fetchMiniCart: jest.fn() }));
 test.each([
   ['CheckoutPayment', 'ProductPage', true],
   ['WebPage', 'Home', true],
+  ['CheckoutPayment', 'PaymentLoading', true],
   ['Cart', 'CheckoutAddressNew', false],
   ['Home', 'Cart', false],
   ['Home', 'Shop', false],

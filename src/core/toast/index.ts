@@ -1,2 +1,2 @@
 export { showToast, toast } from './showToast';
-export { type IToast, mountToastHost, topToastHost } from './toastHosts';
+export { type IToast, mountToastHost } from './toastHosts';

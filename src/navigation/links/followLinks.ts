@@ -3,6 +3,7 @@ import { Linking } from 'react-native';
 import type { ILinkEvent } from '@/core/navigation/linkEvents';
 import { SCREENS } from '@/core/navigation/screenNames';
 import { branch, type IBranchEvent } from '@/platform/marketing/branch';
+import { keepCampaign } from '@/session/attribution';
 import { noteNewReferrer } from '@/session/launch-attribution';
 import { userAttributes } from '@/session/user-attributes';
 import { checkIfLinkIsBranchDeepLink } from '@/utils/links';
@@ -11,7 +12,7 @@ import { checkParamsForBranchDeepLink, resolveBranchLink } from './branchLinks';
 import { isLoggedInOnThisPhone, readLoginTarget } from './loginLink';
 import { openTarget } from './openTarget';
 import { leadsIntoApp } from './prefixes';
-import { resolveOutsideLink, resolveUniversalLink } from './universalLinks';
+import { resolveUniversalLink } from './universalLinks';
 
 /** In a browser a link could be a script. */
 const OPENS_OUTSIDE = /^(https?|mailto|tel|sms|whatsapp):/i;
@@ -24,8 +25,7 @@ export async function followLink({ url, handleFromRenderHTML, externalLinkHandle
   const isOurs = leadsIntoApp(url);
   // The campaign of a link to another site is that site's.
   if (isOurs) userAttributes.handleDeepLinkParamsFromUrl(url);
-  const resolve = handleFromRenderHTML ? resolveUniversalLink : resolveOutsideLink;
-  const target = isOurs ? resolve(url) : null;
+  const target = isOurs ? resolveUniversalLink(url) : null;
   if (target) openTarget(target);
   else if (!handleFromRenderHTML) return;
   else if (/^https?:/i.test(url) && !externalLinkHandle) openTarget({ name: SCREENS.WEBPAGE, params: { url } });
@@ -37,6 +37,7 @@ export async function followBranchLink(event: IBranchEvent): Promise<void> {
   const { params = {} } = event;
   if (!checkParamsForBranchDeepLink(params)) return;
   noteNewReferrer();
+  void keepCampaign(params);
   userAttributes.handleDeepLinkParams(params);
   const isLoginDone = Boolean(params.userLogin) && (await isLoggedInOnThisPhone());
   const target = resolveBranchLink({ ...event, params: isLoginDone ? readLoginTarget(params) : params });

@@ -13,7 +13,7 @@ import { followBranchLink } from './followLinks';
 import { handleAutoLogin } from './loginLink';
 import { openTarget } from './openTarget';
 import { targetOf } from './readLink';
-import { resolveOutsideLink } from './universalLinks';
+import { resolveUniversalLink } from './universalLinks';
 import { NO_LINK, noteLaunchLink } from './usedOnce';
 
 /** For the link service, which may know of a link where the phone knows none. */
@@ -84,7 +84,7 @@ export async function handleLaunchDeepLink(): Promise<void> {
   let target = NO_LINK;
   try {
     if (checkForBranchParamInLaunchLink(link)) await Promise.race([branchLink, delay(BRANCH_TIMEOUT - LINK_PAUSE)]);
-    const route = link ? resolveOutsideLink(link) : undefined;
+    const route = link ? resolveUniversalLink(link) : undefined;
     if (route) target = targetOf(route);
   } catch (error) {
     report(error);

@@ -3,7 +3,7 @@ import { installCatalogue } from '@testing/catalogue';
 import { BRAND_CONFIG } from '@/config/brand';
 
 import { installRoutes } from '../routeTable';
-import { getBYOKParams, resolveOutsideLink, resolveUniversalLink, universalLinkHandler } from './universalLinks';
+import { getBYOKParams, resolveUniversalLink, universalLinkHandler } from './universalLinks';
 
 beforeAll(installCatalogue);
 
@@ -150,21 +150,6 @@ describe('a link that names a screen', () => {
   ])('leads with %s to what the route allows', (query, route) => {
     expect(resolve(query)).toEqual({ name: query.split('&', 1)[0], ...route });
   });
-});
-
-test.each([
-  [`${OWN}/blog/sleep`, { name: 'WebPage', params: { url: `${OWN}/blog/sleep` } }],
-  [`${OWN}/privacy-policy?from=mail`, { name: 'WebPage', params: { url: `${OWN}/privacy-policy?from=mail` } }],
-  [`${OWN}/my-orders`, { name: 'MyProfileOrder', params: {} }],
-  // A screen that no link opens is no page either.
-  [`${OWN}/x?isGeneric=true&targetRoute=CredPay`, undefined],
-  [`${OWN}/rx-cart`, undefined],
-  [`${OWN}/?utm_source=mail`, undefined],
-  [OWN, undefined],
-  [`${SITE}/blog/sleep`, undefined],
-  ['zorvan://privacy-policy', undefined],
-])('the phone hands over %s', (url, route) => {
-  expect(resolveOutsideLink(url)).toEqual(route);
 });
 
 test('the gallery opens only in a build that has it', () => {

@@ -2,7 +2,6 @@ import type { Destination } from '@/core/navigation/routeParams';
 import { CONSULT_AREA, SCREENS } from '@/core/navigation/screenNames';
 import { anyRecord } from '@/core/shape';
 import { getUrlQueryParams } from '@/session/launch-attribution';
-import { isOwnWebAddress } from '@/session/own-addresses';
 
 import { getMappedScreen } from '../routeTable';
 import { readLink } from './readLink';
@@ -104,11 +103,9 @@ const RULES: readonly (readonly [texts: readonly string[], read: (url: string) =
   [['targetRoute='], readNamedRoute],
 ];
 
-const ruleFor = (url: string) => RULES.find(([texts]) => texts.some((text) => url.includes(text)));
-
 /** Where a link of the brand's scheme or web site leads. Throws for one that breaks off in the middle. */
 export function genericUniversalLinkHandler(url = ''): IUniversalLinkResult {
-  const rule = ruleFor(url);
+  const rule = RULES.find(([texts]) => texts.some((text) => url.includes(text)));
   return rule ? rule[1](url) : NOWHERE;
 }
 
@@ -123,13 +120,3 @@ export function resolveUniversalLink(url: string): Destination | undefined {
   const { routeName, routeParams } = universalLinkHandler(url);
   return readLink(routeName, { ...anyRecord(routeParams.params), ...routeParams });
 }
-
-/** A page of our site that no screen stands for. In a browser the app's own address comes as a link too. */
-function isOnlyPage(url: string): boolean {
-  const isPage = isOwnWebAddress(url) && !/^\/*$/.test(URL.parse(url)?.pathname ?? '');
-  return isPage && !ruleFor(url) && !isGalleryLink(url) && url !== globalThis.location?.href;
-}
-
-/** Where a link leads that comes from outside: the phone hands over all those to our site, and keeps none for its browser. */
-export const resolveOutsideLink = (url: string): Destination | undefined =>
-  isOnlyPage(url) ? readLink(SCREENS.WEBPAGE, { url }) : resolveUniversalLink(url);

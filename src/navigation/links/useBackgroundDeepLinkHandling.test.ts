@@ -48,9 +48,10 @@ test.each<[string, () => void, unknown[][]]>([
     () => fromOutside({ url: 'zorvan://shop/hair' }),
     [['Root', { screen: 'Shop', params: { category: 'hair', subcategory: '' } }]],
   ],
+  ['to a page that no screen stands for', () => fromOutside({ url: `${SITE}/privacy-policy` }), []],
   [
-    'to a page that no screen stands for',
-    () => fromOutside({ url: `${SITE}/privacy-policy` }),
+    'to such a page, in a text',
+    () => openLink({ url: `${SITE}/privacy-policy`, handleFromRenderHTML: true }),
     [['WebPage', { url: `${SITE}/privacy-policy` }]],
   ],
   ['to another host', () => fromOutside({ url: FOREIGN }), []],

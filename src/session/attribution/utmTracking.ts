@@ -30,7 +30,7 @@ async function getUtmPram(name: string): Promise<{ value?: string; lastValue?: s
 /** What a login tells the back end of the campaign that led to it. */
 export const LOGIN_PARAMS = ['utm_source', 'utm_medium', 'utm_campaign', 'click_id'] as const;
 
-/** Called with the parameters of every link that opens something in the app. */
+/** Called with the parameters of every link that opens something in the app, decoded: a login’s request encodes them. */
 export async function keepCampaign(params: Readonly<Record<string, unknown>>): Promise<void> {
   for (const name of LOGIN_PARAMS) {
     const value = params[name];

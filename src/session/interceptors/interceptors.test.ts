@@ -21,9 +21,7 @@ const standIn = createStandIn();
 const errorLogger = jest.fn();
 const navigate = jest.spyOn(navigationRef, 'navigate').mockImplementation();
 jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
-const openScreens = jest.spyOn(navigationRef, 'getRootState');
-const open = (...names: string[]) => openScreens.mockReturnValue({ routes: names.map((name) => ({ name })) } as never);
-open('Root');
+jest.spyOn(navigationRef, 'getRootState').mockReturnValue({ routes: [{ name: 'Root' }] } as never);
 const toasts: IToast[] = [];
 mountToastHost({ show: (toast) => void toasts.push(toast) });
 
@@ -107,7 +105,6 @@ describe('a 401', () => {
   });
 
   test('on a protected path ends a lapsed login once, however many calls fail, and each login anew', async () => {
-    open('Root', 'ContactSync');
     useAppConfigStore.setState({ appConfig: { unAuthorizedRegex: '^(user|wallet)' } });
     refuse('user');
     refuse('wallet');
@@ -122,8 +119,7 @@ describe('a 401', () => {
 
       expect(texts()).toEqual(Array.from({ length: lapse }, () => 'Please login again.'));
       expect(navigate).toHaveBeenCalledTimes(lapse);
-      const wayBack = { loginNavigationRoute: 'ContactSync', shouldSkipSignUpOrLoginNavigation: true };
-      expect(navigate).toHaveBeenLastCalledWith('Auth', wayBack);
+      expect(navigate).toHaveBeenLastCalledWith('Auth', { shouldSkipSignUpOrLoginNavigation: true });
       const kept = await Promise.all([RN_JWT_TOKEN, RN_REFRESH_TOKEN, CART_ID].map(ProtectedStorageAsync.getItem));
       expect(kept).toEqual(['', '', '']);
       expect(useRawUserStore.getState().user).toMatchObject({ isLoggedIn: false, firstName: '' });

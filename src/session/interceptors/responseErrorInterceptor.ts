@@ -3,7 +3,6 @@ import { create } from 'zustand';
 import { useAppConfigStore } from '@/config/appConfig';
 import { logError } from '@/core/errors/logError';
 import { type ICallRequest, readFailure } from '@/core/http';
-import { namedRoute } from '@/core/navigation/namedRoute';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { SCREENS } from '@/core/navigation/screenNames';
 import { showToast } from '@/core/toast';
@@ -27,10 +26,8 @@ function isProtected({ url = '', baseURL = '' }: ICallRequest): boolean {
 
 /** The login leads back to the screen that the customer is on. */
 function openLogin(): void {
-  if (!navigationRef.isReady()) return;
-  const route = namedRoute(navigationRef.getRootState()?.routes.at(-1)?.name)?.name;
-  if (route === SCREENS.AUTH) return;
-  navigationRef.navigate(SCREENS.AUTH, { loginNavigationRoute: route, shouldSkipSignUpOrLoginNavigation: true });
+  if (!navigationRef.isReady() || navigationRef.getRootState()?.routes.at(-1)?.name === SCREENS.AUTH) return;
+  navigationRef.navigate(SCREENS.AUTH, { shouldSkipSignUpOrLoginNavigation: true });
 }
 
 /** A guest is sent there once a run at most: the screen that they back out to would only ask again. */
@@ -44,12 +41,12 @@ async function followRefusal({ headers, hasAskerLeft }: ICallRequest): Promise<v
   // Somebody may have logged in since. And one lapse fails many calls, of which the first ends the login.
   if (!(await areTokensInForce({ jwtToken, refreshToken })) || hasAskerLeft?.()) return;
 
-  if (jwtToken || refreshToken) {
-    showToast({ type: 'bad', text1: 'Please login again.' });
-    // A clean-up that takes its time mustn't keep the customer from the login.
-    void endLogin();
-  } else if (loginOffer.getState().isMade) return;
+  const isCustomer = Boolean(jwtToken || refreshToken);
+  if (!isCustomer && loginOffer.getState().isMade) return;
   loginOffer.setState({ isMade: true });
+  showToast({ type: 'bad', text1: 'Please login again.' });
+  // A clean-up that takes its time mustn't keep the customer from the login.
+  if (isCustomer) void endLogin();
   openLogin();
 }
 

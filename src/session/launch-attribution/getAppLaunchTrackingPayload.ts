@@ -1,7 +1,7 @@
 import { logError } from '@/core/errors/logError';
 import { getBuildNumber, getBundleId, getSystemVersion, getVersion } from '@/platform/device';
 
-import { readLinkParams } from './campaign';
+import { getUrlQueryParams } from './getUrlQueryParams';
 import { getLaunchLink, getReferringParams } from './opening';
 
 /** How this run of the app began, for the launch events. Empty when it can't be told. */
@@ -14,7 +14,7 @@ export async function getAppLaunchTrackingPayload(): Promise<Record<string, unkn
       app_version: getVersion(),
       app_bundle: getBundleId(),
       launchLink: launchLink || 'LAUNCH_THROUGH_ICON',
-      ...readLinkParams(launchLink),
+      ...getUrlQueryParams(launchLink),
       ...(await getReferringParams()),
     };
   } catch (error) {

@@ -38,9 +38,9 @@ test.each([
   expect(getUrlQueryParams(url)).toEqual(params);
 });
 
-test('what tells where the customer came from is decoded, however it was written', () => {
-  const params = readLinkParams('zorvan://?utm_term=50%+off&click_id=a%3D&referrer_id=%E2%82%B9&utm_medium&name=a%20b');
-  expect(params).toEqual({ utm_term: '50% off', click_id: 'a=', referrer_id: '₹', name: 'a%20b' });
+test('for requests that encode them they are decoded, however they were written', () => {
+  const params = readLinkParams('zorvan://?utm_term=50%+off&click_id=a%3D&referrer_id=%E2%82%B9');
+  expect(params).toEqual({ utm_term: '50% off', click_id: 'a=', referrer_id: '₹' });
 });
 
 describe('how the app was launched', () => {
@@ -64,7 +64,7 @@ describe('how the app was launched', () => {
     jest.spyOn(branch, 'getLatestReferringParams').mockResolvedValueOnce({ page: 3 });
     expect(await getAppLaunchTrackingPayload()).toMatchObject({
       launchLink,
-      utm_source: 'a b',
+      utm_source: 'a%20b',
       version: '9',
       page: 3,
     });

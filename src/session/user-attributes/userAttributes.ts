@@ -3,21 +3,23 @@ import { pickBy } from 'es-toolkit';
 import { pushMessaging } from '@/platform/push-messaging';
 
 import { keepCampaign, useUserAttributesStore } from '../attribution';
-import { readLinkParams } from '../launch-attribution';
+import { getUrlQueryParams, readLinkParams } from '../launch-attribution';
 
 const store = useUserAttributesStore;
 
 const isAttribution = (_: unknown, name: string) => /utm_|int_cmp|referrer_id/.test(name);
 
-/** Keeps the campaign of a link. A link without a new source leaves the last one in force. */
+/** Keeps the campaign of a link for the events. A link without a new source leaves the last one in force. */
 function handleDeepLinkParams(record: Readonly<Record<string, unknown>>): void {
-  void keepCampaign(record);
   const { utm_source: utmSource } = record;
   if (typeof utmSource !== 'string' || !utmSource || utmSource === store.getState().utmSource) return;
   store.setState({ utmSource, params: pickBy(record, isAttribution), isParamSynced: false });
 }
 
-const handleDeepLinkParamsFromUrl = (url: string): void => handleDeepLinkParams(readLinkParams(url));
+function handleDeepLinkParamsFromUrl(url: string): void {
+  void keepCampaign(readLinkParams(url));
+  handleDeepLinkParams(getUrlQueryParams(url));
+}
 
 export function keepPushToken(fcmToken: string | null): void {
   if (fcmToken !== store.getState().fcmToken) store.setState({ fcmToken, isParamSynced: false });

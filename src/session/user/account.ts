@@ -8,7 +8,7 @@ import { analytics, EVENT_MAP } from '@/utils/analytics';
 import { keepCampaign } from '../attribution';
 import { change, isChanging } from '../changes';
 import { announceCustomer } from '../customer';
-import { getAppLaunchTrackingPayload } from '../launch-attribution';
+import { readOpeningParams } from '../launch-attribution';
 import { readAttributionFields } from './attributionFields';
 import { acceptUser, endLogin, watchAsker } from './customerInForce';
 import { useRawUserStore } from './useRawUserStore';
@@ -19,7 +19,7 @@ const { getState } = useRawUserStore;
 const LAUNCH_TRIES = { retry: 2, timeout: 20_000 };
 
 async function readLaunchQuery(): Promise<object> {
-  await keepCampaign(await getAppLaunchTrackingPayload());
+  await keepCampaign(await readOpeningParams());
   return pickBy(await readAttributionFields(), Boolean);
 }
 
@@ -38,23 +38,27 @@ async function askForUser(options: ICallOptions = {}, isInitialCall = false): Pr
   }
 }
 
-/** Asks quietly: it follows what has worked or has been told of, and a failure here would read as that one's. */
-export const fetchUser = (options: ICallOptions = {}): Promise<boolean> =>
-  askForUser({ ...options, showErrorToast: false });
+export const fetchUser = (options?: ICallOptions): Promise<boolean> => askForUser(options);
 
-/** Asks who the customer is, and lets everybody know. Only for somebody unknown do the screens wait, and hear of a failure. */
-export async function hydrateUser({ source = '', isInitialCall = false } = {}): Promise<void> {
-  const { updateUserStore, user } = getState();
-  const isUnknown = !user.isLoggedIn;
-  if (isUnknown) updateUserStore({ isUserHydration: true });
+interface IHydration {
+  source?: string;
+  isInitialCall?: boolean;
+  /** For what follows a success: no page waits for it, and a failure, which would read as that one's, isn't shown. */
+  isQuiet?: boolean;
+}
+
+/** Asks who the customer is, and lets everybody know. */
+export async function hydrateUser({ source = '', isInitialCall, isQuiet }: IHydration = {}): Promise<void> {
+  const { updateUserStore } = getState();
+  if (!isQuiet) updateUserStore({ isUserHydration: true });
   const report = {
-    showErrorToast: isUnknown,
+    showErrorToast: !isQuiet,
     triggerAnalytics: true,
     analyticsEventName: EVENT_MAP.USER_HYDRATION_FAILED,
     analyticsData: { source },
   };
   if (await askForUser(report, isInitialCall)) void announceCustomer();
-  updateUserStore({ isUserHydration: false });
+  if (!isQuiet) updateUserStore({ isUserHydration: false });
 }
 
 /**
@@ -99,7 +103,8 @@ export async function logoutUser(): Promise<boolean> {
 export async function deleteUser({ message = '', reasonOfDeletion = '' }): Promise<boolean> {
   // The same press twice, or the same sheet opened again.
   if (isChanging('account')) return false;
-  const { user } = getState();
+  const { updateUserStore, user } = getState();
+  updateUserStore({ isUserHydration: true });
   const outcome = await change({
     what: 'account',
     async request() {
@@ -116,7 +121,10 @@ export async function deleteUser({ message = '', reasonOfDeletion = '' }): Promi
     doneText: 'Account Deleted SuccessFully',
     isAnnounced: true,
   });
-  if (outcome !== 'done') return false;
+  if (outcome !== 'done') {
+    updateUserStore({ isUserHydration: false });
+    return false;
+  }
   const { id, phoneNumber: phone, email, firstName, lastName } = user;
   analytics.trigger(EVENT_MAP.DELETE_USER, { id, phone, email, name: `${firstName} ${lastName}` });
   analytics.trigger(EVENT_MAP.DELETION_CONFIRM, { Message: message, 'Reason of deletion': reasonOfDeletion });

@@ -36,7 +36,7 @@ export function useUserStore() {
         void acceptUser(data, { isAskerStillHere });
         return isPlainObject(data);
       },
-      refetch: () => fetchUser(LOOK_UP),
+      refetch: () => fetchUser({ ...LOOK_UP, showErrorToast: false }),
       isMade: () => isMatch(useRawUserStore.getState().user, mapKeys(fields, nameInRecord)),
       failureText: NOT_SAVED,
       doneText: 'Your details are saved.',

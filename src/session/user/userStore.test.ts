@@ -235,6 +235,22 @@ describe('the launch', () => {
   });
 });
 
+test.each<[string, () => Promise<unknown>, object]>([
+  ['for a page', () => hydrateUser(), { isWaitedFor: true, isFailureTold: true }],
+  ['after what has worked', () => hydrateUser({ isQuiet: true }), { isWaitedFor: false, isFailureTold: false }],
+  ['beside a page', () => fetchUser(), { isWaitedFor: false, isFailureTold: true }],
+  ['to be deleted', () => deleteUser({}), { isWaitedFor: true, isFailureTold: true }],
+])('a customer who is asked for %s', async (_, ask, expected) => {
+  await logIn(MEERA);
+  standIn.faults.set({ path: '/portal/user*', kind: 'failing' });
+  toasts.length = 0;
+  const end = ask();
+  const { isUserHydration: isWaitedFor } = store();
+  await end;
+  expect({ isWaitedFor, isFailureTold: toasts.length > 0 }).toEqual(expected);
+  expect(store()).toMatchObject({ isUserHydration: false, user: { firstName: 'Meera' } });
+});
+
 describe('a customer who leaves', () => {
   test.each([
     ['by log-out', logoutUser],

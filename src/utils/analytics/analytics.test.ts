@@ -48,7 +48,6 @@ const serum = {
   pricing: { actualPrice: 499, discountedPrice: 0 },
 };
 const cart = { products: [{ item: serum }], displayDiscountedPrice: 450, totalAmount: 499 };
-/** As the cart hands them on: not all of it is flat. */
 const cartFacts = { source: 'Cart', items: [{ id: 1 }] };
 
 beforeEach(async () => {
@@ -144,7 +143,7 @@ test.each<[string, () => void, object]>([
     () => analytics.trigger(EVENT_MAP.CHECKOUT_CLICKED, cartFacts),
     {
       ...to(MAIN, 'Checkout Clicked', { amount: 450, 'product Name': 'Night Serum', Source: 'Cart' }),
-      firebaseAnalytics: [['begin_checkout', { source: 'Cart' }]],
+      firebaseAnalytics: [['begin_checkout', cartFacts]],
     },
   ],
   [

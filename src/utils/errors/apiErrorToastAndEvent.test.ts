@@ -1,4 +1,4 @@
-import { takeEvents } from '@testing/events';
+import { propertiesOf, takeEvents } from '@testing/events';
 import { AxiosError, AxiosHeaders } from 'axios';
 
 import { logError } from '@/core/errors/logError';
@@ -32,7 +32,6 @@ test.each([
   ["the caller's text", 'Try later', refusal({ message: 'No slot left' }), 'Try later'],
   ["the back end's message", '', refusal({ message: 'No slot left' }), 'No slot left'],
   ['the text of an error of our own', '', new Error('No kits today'), 'No kits today'],
-  ["nothing of the network's errors", '', refusal(''), 'Something went wrong. Please try again.'],
 ])('shows %s', (_, toastMsg, error, shown) => {
   apiErrorToastAndEvent({ error, toastMsg, showToast: true });
   expect(toasts).toEqual([shown]);
@@ -57,4 +56,11 @@ test('tells the product analytics alone', async () => {
     ],
   ]);
   expect(cleverTap.takeCalls()).toEqual([]);
+});
+
+test('tells it the network’s own reason, which is nothing for a customer', async () => {
+  const error = new AxiosError('timeout of 60000ms exceeded');
+  apiErrorToastAndEvent({ error, event: 'Booking Failed', triggerAnalytics: true, showToast: true });
+  expect(toasts).toEqual(['Something went wrong. Please try again.']);
+  expect(await propertiesOf('Booking Failed')).toMatchObject([{ errorToast: 'timeout of 60000ms exceeded' }]);
 });

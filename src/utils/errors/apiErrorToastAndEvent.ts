@@ -31,16 +31,16 @@ export function apiErrorToastAndEvent({
   triggerAnalytics = false,
   analyticsData = {},
 }: ICallFailure): void {
-  const { answer, status, hasCustomerLeft } = readFailure(error);
+  const { answer, status, message, hasCustomerLeft } = readFailure(error);
   if (hasCustomerLeft) return;
-  const errorToast = toastMsg || answer?.message || ownTextOf(error) || SORRY;
-  if (showToast) toast('warning', errorToast);
+  const statedReason = toastMsg || answer?.message;
+  if (showToast) toast('warning', statedReason || ownTextOf(error) || SORRY);
   if (triggerAnalytics && event) {
     const properties = {
       api,
       errorCode: answer?.errorCode,
       errorName: answer?.message,
-      errorToast,
+      errorToast: statedReason || message,
       errorStatusCode: status,
       ...analyticsData,
     };

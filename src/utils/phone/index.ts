@@ -1,2 +1,3 @@
+export { requestNotificationPermission } from './requestNotificationPermission';
 export { requestSMSPermission } from './requestSMSPermission';
 export { subscribeChannel } from './subscribeChannel';

@@ -21,8 +21,6 @@ export const mixpanel = {
   flush: operation('flush'),
   /** From now on events belong to this customer. */
   identify: operation<[id: string]>('identify', (id) => void (customerId = id)),
-  /** From now on events belong to nobody known. */
-  reset: operation('reset', () => void (customerId = undefined)),
   setPeopleProperties: operation<[properties: Fields]>('setPeopleProperties'),
   /** To whom events belong: the customer, or else this installation. */
   getDistinctId: async (): Promise<string> => customerId ?? getUniqueId(),

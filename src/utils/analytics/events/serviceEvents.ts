@@ -126,8 +126,8 @@ export const APXOR_PANEL_EVENTS = underOwnNames([
 ]);
 
 export const FIRE_BASE_EVENTS: ServiceEvents = {
-  [EVENT_MAP.NOTIFICATION_OPEN]: 'push_open',
-  [EVENT_MAP.NOTIFICATION_RECEIVE]: 'push_receive',
+  [EVENT_MAP.NOTIFICATION_OPEN]: 'notification_open',
+  [EVENT_MAP.NOTIFICATION_RECEIVE]: 'notification_receive',
   [EVENT_MAP.PAY_CLICKED]: 'purchase',
   [EVENT_MAP.ADD_TO_CART_CLICK]: 'add_to_cart',
   [EVENT_MAP.CHECKOUT_CLICKED]: 'begin_checkout',
@@ -136,7 +136,7 @@ export const FIRE_BASE_EVENTS: ServiceEvents = {
   [EVENT_MAP.PRODUCT_PAGE_VIEWED]: 'PDP_Viewed',
   [EVENT_MAP.CONSULT_CLICKED]: 'Consult_Clicked',
   [EVENT_MAP.CONSULT_VIEWED]: 'Consult_Viewed',
-  [EVENT_MAP.MY_PROFILE_VIEWED]: 'My_Profile_Clicked',
+  [EVENT_MAP.MY_PROFILE_VIEWED]: 'My_Profile_ Clicked',
   [EVENT_MAP.JUSPAY_INITIATE]: 'JUSPAY_INITIATE',
   [EVENT_MAP.JUSPAY_PAYMENT_INITIATE]: 'JUSPAY_PAYMENT_INITIATE',
   [EVENT_MAP.APP_OTP_VERIFIED]: 'otpVerifiedLogin',

@@ -103,7 +103,7 @@ export function createHub(sinks: Sinks) {
     pushWithoutAttribution(fields);
   }
 
-  /** Neither the services nor later events know anything of the customer any more. The campaign is the phone's. */
+  /** Later events know nothing of the customer any more. The campaign is the phone's. */
   function forgetCustomer(): void {
     for (const name of SINK_ORDER) void attempt(() => sinks[name]?.forgetCustomer?.(), 'forgetCustomer');
     dataLayer = pick(dataLayer, ['deepLinkParams', 'routeStep']);

@@ -52,6 +52,6 @@ export interface IAnalyticsSink {
   record?: (eventName: string, data: Fields, dataLayer: IAnalyticsDataLayer) => unknown;
   /** Tells the service who the customer is. */
   attribute?: (user: IAnalyticsUser) => unknown;
-  /** From now on events belong to somebody else, or to a guest. */
+  /** Lets go of what the app itself keeps of the customer for this service. */
   forgetCustomer?: () => unknown;
 }

@@ -63,11 +63,6 @@ export function doUserAttributionForApxor(user: IAnalyticsUser): void {
   apxor.setUserCustomInfo({ Name: `${firstName} ${lastName}` });
 }
 
-function forgetCustomer(): void {
-  apxor.setUserIdentifier('');
-  apxor.setUserCustomInfo({ Name: '' });
-}
-
 const trackUnderOwnName = trackNamed(APXOR_PANEL_EVENTS, APXOR_BUILDERS, recordOnApxor);
 
 export const trackForApxor: typeof trackUnderOwnName = (event, data, dataLayer) => {
@@ -81,5 +76,4 @@ export const apxorSink: IAnalyticsSink = {
   trackAll: trackForAllApxor,
   record: recordOnApxor,
   attribute: doUserAttributionForApxor,
-  forgetCustomer,
 };

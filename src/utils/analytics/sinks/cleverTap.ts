@@ -1,5 +1,4 @@
 import { attempt } from 'es-toolkit';
-import { uuid } from 'expo';
 import { Appearance } from 'react-native';
 
 import { getPlatformName } from '@/platform/device';
@@ -33,9 +32,8 @@ export function recordOnCT(eventName: string, properties: Properties, { user }: 
 /** Whether this run has told the service who the customer is. */
 let isCustomerKnown = false;
 
-/** The service knows no log-out, so a nobody logs in: the phone's next events and messages are no longer the customer's. */
+/** The service hears nothing of it. But without a login of their own the next customer would get into this one's profile. */
 function forgetCustomer(): void {
-  if (isCustomerKnown) cleverTap.onUserLogin({ Identity: uuid.v4() });
   isCustomerKnown = false;
 }
 

@@ -8,7 +8,6 @@ import { mixpanel } from '@/platform/marketing/mixpanel';
 
 import { analytics, EVENT_MAP, forgetCustomer, pushToDataLayer, startMixpanel } from '..';
 
-jest.mock('@/platform/device/uniqueId', () => ({ getUniqueId: async () => 'this phone' }));
 jest.spyOn(Appearance, 'getColorScheme').mockReturnValue('dark');
 
 const settle = () => new Promise(setImmediate);
@@ -26,18 +25,11 @@ beforeEach(async () => {
 
 test.each<[string, (() => void)[], string[]]>([
   ['a customer is introduced once, then kept up to date', [login, login], ['onUserLogin', 'profileSet']],
-  ['after a guest they are introduced again', [login, guest, login], ['onUserLogin', 'onUserLogin', 'onUserLogin']],
-  ['a guest who stays one changes nothing', [guest, forgetCustomer], []],
+  ['after a guest they are introduced again', [login, guest, login], ['onUserLogin', 'onUserLogin']],
+  ['so they are after a log-out', [login, forgetCustomer, login], ['onUserLogin', 'onUserLogin']],
 ])('%s', (_, steps, expected) => {
   for (const step of steps) step();
   expect(operations(cleverTap)).toEqual(expected);
-});
-
-test('after a customer who left, the phone is nobody’s that CleverTap knows', () => {
-  for (const step of [login, forgetCustomer, login, forgetCustomer]) step();
-  const identities = cleverTap.takeCalls().map(([, profile]) => (profile as { Identity: string }).Identity);
-  expect(identities).toEqual(['9000000000', expect.any(String), '9000000000', expect.any(String)]);
-  expect(new Set(identities).size).toBe(3);
 });
 
 test('what each service learns of a customer, who has an e-mail only once it is registered', async () => {
@@ -70,23 +62,28 @@ test('what each service learns of a customer, who has an e-mail only once it is 
   expect(mixpanel.takeCalls()).toContainEqual(['setPeopleProperties', expect.objectContaining({ $email: asha.email })]);
 });
 
-test('the last event of a customer who leaves still counts as theirs', async () => {
+test('no service hears of a log-out, and the last event counts as that customer’s, also when another one logs in', async () => {
   login();
+  await settle();
+  for (const { takeCalls } of [cleverTap, mixpanel, apxor, branch]) takeCalls();
   analytics.trigger(EVENT_MAP.LOGOUT);
   forgetCustomer();
   await settle();
-  expect(operations(mixpanel).slice(-3)).toEqual(['track', 'flush', 'reset']);
-  expect(apxor.takeCalls().at(-2)).toEqual(['setUserIdentifier', '']);
+  expect([cleverTap, mixpanel, apxor, branch].map(operations)).toEqual([['recordEvent'], ['track', 'flush'], [], []]);
+
+  analytics.trigger(EVENT_MAP.LOGIN);
+  login();
+  await settle();
+  expect(operations(mixpanel).slice(0, 3)).toEqual(['track', 'flush', 'identify']);
 });
 
 test('Branch knows whoever Mixpanel knows', async () => {
+  const known = await mixpanel.getDistinctId();
   startMixpanel();
-  login();
-  await settle();
-  forgetCustomer();
+  analytics.push({ user: { ...asha, phoneNumber: '9111111111' } });
   await settle();
   const identities = branch.takeCalls().filter(([operation]) => operation === 'setIdentity');
-  expect(identities.map(([, id]) => id)).toEqual(['this phone', '9000000000', 'this phone']);
+  expect(identities.map(([, id]) => id)).toEqual([known, '9111111111']);
 });
 
 test('nothing of a customer who left goes with later events, but the campaign does', async () => {

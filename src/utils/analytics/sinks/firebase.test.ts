@@ -24,14 +24,14 @@ test("Firebase learns CleverTap's id of this phone, once there is one", () => {
 
 test('of a push message only its kind is reported', () => {
   const data = { category: 'order', subCategory: 'shipped', text: 'Your serum is on its way' };
-  trackRemoteMessageToFirebase('push_receive', { from: 'shop', data }, true);
-  trackRemoteMessageToFirebase('push_open', null);
+  trackRemoteMessageToFirebase('notification_receive', { from: 'shop', data }, true);
+  trackRemoteMessageToFirebase('notification_open', null);
   expect(firebaseAnalytics.takeCalls()).toEqual([
     [
       'logEvent',
-      'push_receive',
+      'notification_receive',
       { from: 'shop', isBackground: true, dataCategory: 'order', subCategory: 'shipped', platform: 'ios' },
     ],
-    ['logEvent', 'push_open', { isBackground: false, platform: 'ios' }],
+    ['logEvent', 'notification_open', { isBackground: false, platform: 'ios' }],
   ]);
 });

@@ -1,5 +1,3 @@
-import { pickBy } from 'es-toolkit';
-
 import { logError } from '@/core/errors/logError';
 import { getPlatformName } from '@/platform/device';
 import { cleverTap } from '@/platform/marketing/clevertap';
@@ -62,12 +60,8 @@ export const FIREBASE_BUILDERS = {
   APP_SIGN_UP_OTP_VERIFIED: copy,
 } satisfies PropertyBuilders;
 
-/** The service drops what isn't flat. */
 export const recordToFirebase = (eventName: string, parameters: Properties): void =>
-  firebaseAnalytics.logEvent(eventName, {
-    ...pickBy(parameters, (value) => typeof value !== 'object'),
-    platform: getPlatformName(),
-  });
+  firebaseAnalytics.logEvent(eventName, { ...parameters, platform: getPlatformName() });
 
 export function trackForFirebase(event: string, data: Properties, dataLayer: IAnalyticsDataLayer): void {
   const name = FIRE_BASE_EVENTS[event];

@@ -17,8 +17,8 @@ import { trackForWidget, trackNamed } from './namedEvents';
 export const MIX_PANEL_BUILDERS = { ...COMMERCE_BUILDERS, ...CARE_BUILDERS } satisfies PropertyBuilders;
 
 /**
- * Events wait for storage. Whatever else the service learns waits with them, or the last events of a customer who
- * leaves would count as a stranger's.
+ * Events wait for storage. Whatever else the service learns waits with them, or the last events of a customer would
+ * count as the next one's.
  */
 const inTurn = createQueue();
 
@@ -60,12 +60,6 @@ export const doUserAttributionForMixPanel = (user: IAnalyticsUser) =>
     mixpanel.setPeopleProperties({ 'Device Theme Mode': Appearance.getColorScheme() ?? undefined });
   });
 
-const forgetCustomer = () =>
-  inTurn(() => {
-    mixpanel.reset();
-    return handleMixpanelBranchSync();
-  });
-
 /** Called at start, before any event. */
 export function startMixpanel(): void {
   mixpanel.start(BRAND_CONFIG.MIXPANEL_KEY, { tracksAutomaticEvents: true });
@@ -80,5 +74,4 @@ export const mixpanelSink: IAnalyticsSink = {
   trackAll: trackForAllMixPanel,
   record: recordOnMP,
   attribute: doUserAttributionForMixPanel,
-  forgetCustomer,
 };
