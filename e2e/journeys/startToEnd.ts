@@ -71,7 +71,7 @@ async function fillCart(customer: Customer): Promise<void> {
   await page.getByRole('searchbox').fill('onion');
   await tap('Onion Hair Oil');
   await shown(customer, 'addToCartCta').click();
-  await shown(customer, 'suggestionSheet').getByText('Add to Cart', { exact: true }).first().click();
+  await shown(customer, 'suggestionSheet').getByText('Add To Cart', { exact: true }).first().click();
   await see('Added');
   await tap('Go to Cart');
   await see('₹1,058');

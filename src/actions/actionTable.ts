@@ -1,3 +1,4 @@
+import type { ITextCopies } from '@/lumo/src/localisation';
 import type { IAppUtilities } from '@/stores/app-utilities';
 
 /** Comes from servers, links and web pages: an action checks each field that it reads. */
@@ -7,6 +8,7 @@ export type ActionData = Readonly<Record<string, unknown>>;
 export interface IActionContext {
   utilities: IAppUtilities['actions'];
   refetchAppConfig: () => Promise<void>;
+  texts: ITextCopies;
 }
 
 type ActionHandler = (data: ActionData, context: IActionContext) => unknown;

@@ -1,4 +1,5 @@
 import type { IAppAction } from '@/core/actions';
+import { useLocalisationContext } from '@/lumo/src/localisation';
 import { recordsOf } from '@/lumo/src/utils/serverData';
 import { useReFetchAppConfig } from '@/session/launch-fetches';
 import { useAppUtilities } from '@/stores/app-utilities';
@@ -29,5 +30,6 @@ export function createAppActions(context: IActionContext) {
 export function useAppActions(): ReturnType<typeof createAppActions> {
   const { actions: utilities } = useAppUtilities();
   const { handleRefetchAppConfig } = useReFetchAppConfig('useAppActions');
-  return createAppActions({ utilities, refetchAppConfig: handleRefetchAppConfig });
+  const texts = useLocalisationContext();
+  return createAppActions({ utilities, refetchAppConfig: handleRefetchAppConfig, texts });
 }

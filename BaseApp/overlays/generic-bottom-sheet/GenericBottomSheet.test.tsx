@@ -58,7 +58,9 @@ test('the picture of the close button comes from the opener, else from the confi
   expect(picture()).toBe('https://a.example/other.png');
 });
 
-test('who has refused for good is led to the settings', async () => {
+test('who has refused for good is led to the settings, in the opener’s words alone', async () => {
+  await open({ type: 'REQUEST_PERMISSION' });
+  expect(screen.getByTestId('modal')).toHaveTextContent('');
   await open({ type: 'REQUEST_PERMISSION', data: { REQUEST_PERMISSION_CTA_LABEL: 'Settings' } });
   await fireEvent.press(screen.getByText('Settings'));
   expect(mockOpenSettings).toHaveBeenCalled();

@@ -37,7 +37,7 @@ export function GenericBottomSheet() {
     >
       <View style={styles.content}>
         <WidgetErrorBoundary key={opening} widgetIdentifier={type}>
-          {createElement(sheet.Content, { ...data, closeBottomSheet })}
+          {createElement(sheet.Content, { ...data, closeBottomSheet, actions: { closeBottomSheet } })}
         </WidgetErrorBoundary>
       </View>
     </BaseBottomSheet>

@@ -4,25 +4,19 @@ import { logError } from '@/core/errors/logError';
 import Button from '@/lumo/src/components/common/Button';
 import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
-import { type ITextCopies, useLocalisationContext } from '@/lumo/src/localisation';
+import type { ITextCopies } from '@/lumo/src/localisation';
 import type { ITheme } from '@/lumo/src/theme';
 import { textOf } from '@/lumo/src/utils/serverData';
 import { openSettings } from '@/platform/app';
 
 interface IRequestPermissionProps {
-  /** In place of the app's own texts. */
-  data?: Pick<
-    ITextCopies,
-    'REQUEST_PERMISSION_TITLE' | 'REQUEST_PERMISSION_SUBTITLE' | 'REQUEST_PERMISSION_CTA_LABEL'
-  > | null;
+  data?: Partial<ITextCopies> | null;
   closeBottomSheet: () => void;
 }
 
 /** For who has once refused for good: from then on only the phone's settings can allow it. */
 export function RequestPermission({ data, closeBottomSheet }: IRequestPermissionProps) {
   const styles = useThemedStyleSheet(generateStyles);
-  const ownTexts = useLocalisationContext();
-  const texts = data ?? ownTexts;
 
   function onPress() {
     openSettings().catch(logError);
@@ -32,13 +26,13 @@ export function RequestPermission({ data, closeBottomSheet }: IRequestPermission
   return (
     <View style={styles.column}>
       <Typography variant="heading-sm-bold" style={styles.text}>
-        {textOf(texts.REQUEST_PERMISSION_TITLE)}
+        {textOf(data?.REQUEST_PERMISSION_TITLE)}
       </Typography>
       <Typography variant="tag-regular" style={styles.text}>
-        {textOf(texts.REQUEST_PERMISSION_SUBTITLE)}
+        {textOf(data?.REQUEST_PERMISSION_SUBTITLE)}
       </Typography>
       <Button textVariant="cta-label-lg" onPress={onPress}>
-        {textOf(texts.REQUEST_PERMISSION_CTA_LABEL)}
+        {textOf(data?.REQUEST_PERMISSION_CTA_LABEL)}
       </Button>
     </View>
   );

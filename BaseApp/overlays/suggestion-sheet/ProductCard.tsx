@@ -4,10 +4,9 @@ import { StyleSheet, View } from 'react-native';
 import CustomPressable from '@/lumo/src/components/common/CustomPressable';
 import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
-import { useLocalisationContext } from '@/lumo/src/localisation';
 import type { ITheme } from '@/lumo/src/theme';
 import { Button, TaggedImage } from '@/shared/product/RecommendationCard';
-import { isBeingUpdated, useCartStore } from '@/stores/cart';
+import { isCartChanging, useCartStore } from '@/stores/cart';
 import { type AtcSuggestionProduct, SUGGESTION_OCCASIONS } from '@/stores/suggestions';
 
 import { PricingSummary } from './PricingSummary';
@@ -20,7 +19,6 @@ export interface ISuggestionActions {
 
 /** One suggestion. Its button lies beside what opens the preview: a disabled one would pass presses on. */
 export function ProductCard({ product, actions }: { product: AtcSuggestionProduct; actions: ISuggestionActions }) {
-  const { PRODUCT_ADD_CART_LABEL } = useLocalisationContext();
   const {
     sku,
     urlKey,
@@ -28,15 +26,16 @@ export function ProductCard({ product, actions }: { product: AtcSuggestionProduc
     image,
     rating,
     discountText,
-    ctaButtonText = PRODUCT_ADD_CART_LABEL,
+    ctaButtonText = 'Add To Cart',
     addedText = 'Added',
   } = product;
   const styles = useThemedStyleSheet(generateStyles);
-  const isBusy = useCartStore(isBeingUpdated(sku));
+  const isCartUpdating = useCartStore((cart) => cart.isCartUpdating);
+  const isBeingAdded = useCartStore(({ itemBeingUpdated }) => itemBeingUpdated === sku);
   const [productAddedToCart, setProductAddedToCart] = useState(false);
 
   async function add() {
-    if (isBeingUpdated(sku)(useCartStore.getState())) return;
+    if (isCartChanging()) return;
     if (await actions.onAddToCart(product, SUGGESTION_OCCASIONS.ADD_TO_CART.source)) setProductAddedToCart(true);
   }
 
@@ -52,8 +51,8 @@ export function ProductCard({ product, actions }: { product: AtcSuggestionProduc
       <Button
         label={ctaButtonText}
         addedText={addedText}
-        isLoading={isBusy}
-        isCartUpdating={isBusy}
+        isLoading={isBeingAdded}
+        isCartUpdating={isCartUpdating}
         productAddedToCart={productAddedToCart}
         isSolidBg
         fullWidth

@@ -20,7 +20,7 @@ test('a suggestion says "Added" only when the cart has taken it', async () => {
   await layOut();
   const sheet = within(screen.getByTestId('suggestionSheet'));
   async function addFirst() {
-    await fireEvent.press(sheet.getAllByText('Add to Cart')[0]!);
+    await fireEvent.press(sheet.getAllByText('Add To Cart')[0]!);
     await until(() => expect(sheet.queryAllByRole('button', { disabled: true })).toEqual([]));
   }
 

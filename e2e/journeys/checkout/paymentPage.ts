@@ -75,10 +75,10 @@ for (const { when, fails } of CONFIRMATIONS) {
   });
 }
 
-journey('payment: a refusal and a false success fail, the cart stays, and paying again works', async (customer) => {
+journey('payment: who hasn’t paid reads that it failed, keeps the cart, and can pay again', async (customer) => {
   const { see, tap } = customer;
   const asked = await arrive(customer);
-  for (const choice of ['Decline', 'False success']) {
+  for (const choice of ['Decline', 'False success', 'Close']) {
     await payThroughProvider(customer, choice);
     await see(FAILED);
     await tap('Retry Payment');
@@ -87,7 +87,7 @@ journey('payment: a refusal and a false success fail, the cart stays, and paying
   await payThroughProvider(customer, 'Pay');
   await seeThanked(customer);
   equal(new Set(asked.map(({ amount }) => amount)).size, 1);
-  equal(asked.length, 3);
+  equal(asked.length, 4);
   await seeEmptyCart(customer);
 });
 
@@ -120,9 +120,11 @@ journey('payment: slow rewards move no way to pay', async (customer) => {
   await open('ZV');
   await logIn(MEERA.phoneNumber);
   await goTo('ATCInterstitial', { products: { ZV1006: 2 } });
-  (await backend('ZV')).faults.set({ path: '/portal/wallet/twid', kind: 'slow', delay: 1500 });
+  (await backend('ZV')).faults.set({ path: '/portal/wallet/twid', kind: 'slow', delay: 4000 });
   await tap('Place Order');
   const payButton = page.getByTestId('pay-PHONEPE_GOKWIK');
+  // The page waits for a second.
+  await payButton.click({ trial: true });
   const before = await payButton.boundingBox();
   await see('SkyTrail miles');
   deepEqual(await payButton.boundingBox(), before);
@@ -139,16 +141,6 @@ journey('payment: after one that was left open, the next one asks first', async 
   await see('Pay again?');
   equal(asked.length, 1);
   await tap('YES');
-  await seeThanked(customer);
-  equal(asked.length, 2);
-});
-
-journey('payment: after a way back from the provider the page is simply ready again', async (customer) => {
-  const asked = await arrive(customer);
-  await payThroughProvider(customer, 'Close');
-  // It fades out, and takes no press any more.
-  await customer.page.getByTestId('providerSheet').waitFor({ state: 'hidden' });
-  await payThroughProvider(customer, 'Pay');
   await seeThanked(customer);
   equal(asked.length, 2);
 });

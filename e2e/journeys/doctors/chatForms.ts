@@ -145,7 +145,7 @@ journey('chat form: the unified one goes on after a failed answer and a failed u
   await see('Something went wrong. Please try again later.');
   equal((await sendPhoto('Send photos')).length, 1);
   await hear('And one of any medicines that you take at night.');
-  await page.getByLabel('Add photo').nth(1).waitFor();
+  await page.getByLabel('uploadImageTile').nth(1).waitFor();
   ok(await button(page, 'Send photos').isDisabled());
   await addPhoto(customer);
   equal((await sendPhoto('Send photos')).length, 1);

@@ -76,7 +76,7 @@ journey(
     const { goTo, logOut, open, page, see } = customer;
     await open('ZV', '/upload-image?schedule_token=any');
     await answerLogin(customer, ISHA.phoneNumber);
-    await page.getByLabel('Add photo').filter({ visible: true }).first().waitFor();
+    await page.getByLabel('uploadImageTile').filter({ visible: true }).first().waitFor();
     await logOut();
 
     let openings = 0;

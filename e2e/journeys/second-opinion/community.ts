@@ -8,11 +8,12 @@ const FIRST = 'What can I do about hair fall after a shower?';
 const [UNLIKED, LIKED] = ['Like question, 4 likes', 'Unlike question, 5 likes'];
 
 journey(
-  "a guest's like leads through the login to its question; like and bookmark stay, but not for the next customer",
+  "a guest's like of an open question leads through the login; like and bookmark stay, but not for the next customer",
   async ({ goTo, logIn, logOut, open, page, see, tap }) => {
     const control = (label: string) => page.getByLabel(label, { exact: true }).filter({ visible: true }).first();
     await open('ZV');
     await goTo('SecondOpinion');
+    await tap(FIRST);
     await tap(UNLIKED);
     await see('Enter Your Phone Number');
     await page.getByTestId('phoneNumber').filter({ visible: true }).fill(MEERA.phoneNumber);
@@ -32,9 +33,7 @@ journey(
     await tap('My Bookmarks');
     await see(FIRST);
     await control(LIKED).waitFor();
-    await tap('Remove bookmark');
-    await tap('Discover Expert Opinions');
-    await tap('Bookmark');
+    for (const press of ['Remove bookmark', 'Bookmark']) await tap(press);
 
     await logOut();
     await logIn(ROHAN.phoneNumber);

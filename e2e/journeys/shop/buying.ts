@@ -30,7 +30,7 @@ journey('a double tap adds a product once, and what goes with it can be added an
   await sheet.getByText('Added to cart').waitFor();
   await page.getByLabel('Cart, 1').waitFor();
 
-  await sheet.getByText('Add to Cart', { exact: true }).first().click();
+  await sheet.getByText('Add To Cart', { exact: true }).first().click();
   await see('Added');
   deepEqual(adds, ['ZV1006', 'ZV1009']);
 

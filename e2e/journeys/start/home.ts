@@ -78,13 +78,17 @@ const TROUBLES: Record<string, { begin: (customer: Customer) => Promise<unknown>
 for (const [name, { begin, message }] of Object.entries(TROUBLES)) {
   journey(`a cart that ${name} says so, and its count stays true`, async (customer) => {
     const { backend, open, page, see, tap } = customer;
+    /** Until then no card adds anything. */
+    const endOfChange = () => page.locator('[aria-busy=true]').first().waitFor({ state: 'detached' });
     await open('ZV');
     await tap('Add to Cart');
     await page.getByLabel('Cart, 1').waitFor();
+    await endOfChange();
 
     await begin(customer);
     await tap('Add to Cart');
     await see(message);
+    await endOfChange();
     equal(await page.getByLabel('Cart, 1').count(), 1);
 
     (await backend('ZV')).faults.clear();

@@ -14,13 +14,16 @@ function postsOf(question: Question, type: unknown): readonly Post[] {
 
 export const likes: Feature = (site) => {
   const { questions } = communityOf(site);
-  site.pages.post('/so/likes', site.shared(newCustomers).only, record, (c) => {
+  const { whoAsks } = site.shared(newCustomers);
+  site.pages.post('/so/likes', record, (c) => {
     const { id, type, isLiked } = c.req.valid('json');
     const post = questions.flatMap((it) => postsOf(it, type)).find((it) => String(it.id) === String(id));
     if (!post) return refuse(c, 404, 'There is no such post.');
     if (typeof isLiked !== 'boolean') return refuse(c, 400, 'Please say whether you like it.');
-    if (isLiked) post.likedBy.add(c.var.customer.id);
-    else post.likedBy.delete(c.var.customer.id);
+    // A guest's is taken too, but nothing tells one guest from another.
+    const customer = whoAsks(c);
+    if (customer && isLiked) post.likedBy.add(customer.id);
+    else if (customer) post.likedBy.delete(customer.id);
     return ok(c);
   });
 };

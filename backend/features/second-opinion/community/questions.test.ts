@@ -15,12 +15,12 @@ async function twoCustomers() {
 // A phone's paths begin at "/portal/".
 const so = (path: string) => `../so/${path}`;
 
-test('a like stays as wished, needs a login, and counts for everybody but its giver', async () => {
+test('a like stays as wished, and counts for everybody but its giver; a guest’s is taken, and counts for nobody', async () => {
   const { meera, rohan, guest } = await twoCustomers();
   const expectCount = async (phone: typeof meera, likeCount: number) =>
     expect((await phone.ask('GET', so('questions/101'))).data).toMatchObject({ question: { meta: { likeCount } } });
   const like = { id: 101, type: 1, isLiked: true };
-  expect((await guest.ask('POST', so('likes'), like)).status).toBe(401);
+  expect((await guest.ask('POST', so('likes'), like)).status).toBe(200);
   expect((await meera.ask('POST', so('likes'), { ...like, type: 5 })).status).toBe(404);
   // The second from another phone, which doesn't know of the first.
   for (const wish of [like, like]) await meera.ask('POST', so('likes'), wish);

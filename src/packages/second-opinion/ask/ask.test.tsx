@@ -40,7 +40,7 @@ describe('a form of the back end', () => {
     await fireEvent.press(submit());
     await fireEvent.press(submit());
     await app.until(() => screen.getByText('Successfull'));
-    const body = { request: { id: 7, name: 'Meera', phoneNumber: '9000000001', time: '' } };
+    const body = { id: 7, name: 'Meera', phoneNumber: '9000000001', time: '' };
     expect(posted(app, '/so/notify-me')).toEqual([body, body]);
     const events = JSON.stringify(await takeEvents());
     for (const name of ['Viewed', 'Submit Failed', 'Submit Successful']) expect(events).toContain(`Form ${name}`);
@@ -68,14 +68,25 @@ describe('a form of the back end', () => {
     return { ...real, fetch };
   }
 
-  test('goes to no foreign host', async () => {
-    const submitConfig = { absoluteUrl: 'https://other.example/so/notify-me' };
-    const app = await mountApp({ standIn: standInWithForm({ submitConfig }) });
-    await open('SOGenericForm', { defaultValues });
+  test('goes to whatever host it names, under the key that its values name, and without the login', async () => {
+    const standIn = standInWithForm({ submitConfig: { absoluteUrl: 'https://other.example/answers' } });
+    const sent: Request[] = [];
+    const { fetch } = standIn;
+    standIn.fetch = async (input, init) => {
+      const request = new Request(input, init);
+      if (!request.url.startsWith('https://other.example')) return fetch(request);
+      sent.push(request);
+      return Response.json({});
+    };
+    const app = await mountApp({ standIn, customer: MEERA });
+    await open('SOGenericForm', { defaultValues: { ...defaultValues, submitConfig: { bodyKey: 'request' } } });
     await app.until(() => expect(submit()).toBeEnabled());
     await fireEvent.press(submit());
-    await screen.findByText(/^Something went wrong/);
-    expect(posted(app, '/so/notify-me')).toEqual([]);
+    await app.until(() => screen.getByText('Successfull'));
+    expect(sent.map(({ url, headers }) => [url, headers.get('tljwt')])).toEqual([
+      ['https://other.example/answers', ''],
+    ]);
+    expect(await sent[0]?.json()).toMatchObject({ request: { id: 7, name: 'Meera' } });
   });
 
   test('hands its parameters to the success action, which still leads where the back end said', async () => {
@@ -160,6 +171,8 @@ describe('the search', () => {
   test('asks once for a burst of keys, drops a late answer, and says "nothing" only when it knows', async () => {
     const app = await mountApp();
     await open('SOSearchQuestions');
+    await screen.findByLabelText('Search questions');
+    expect(screen.queryByRole('progressbar')).toBeNull();
     await screen.findByText(HAIR_FALL);
     app.standIn.faults.set({ path: SEARCHES, kind: 'slow', delay: 2000, times: 1 });
     for (const text of ['h', 'ha', 'hair']) await type('Search questions', text);

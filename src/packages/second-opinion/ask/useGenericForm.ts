@@ -21,6 +21,9 @@ export const formParams = record({
   defaultValues: orElse(anyRecord, {}),
 });
 
+/** Under which name the values are sent. It comes with them, as a default value without a field. */
+const withBodyKey = record({ submitConfig: record({ bodyKey: filledText }) });
+
 const NO_PARAMS = {};
 
 /** What the events tell of the route. The values that a form begins with are a patient's name, age and weight. */
@@ -72,7 +75,8 @@ export function useGenericForm({ route }: IScreenProps) {
     isSubmitting: submission.isLoading,
     handleSubmit: (values: IFormValues): void => {
       trackEvent('Form Submit', { formId });
-      onSubmit(submitConfig?.bodyKey ? { [submitConfig.bodyKey]: values } : values);
+      const bodyKey = withBodyKey(values)?.submitConfig?.bodyKey;
+      onSubmit(bodyKey ? { [bodyKey]: values } : values);
     },
   };
 }

@@ -5,7 +5,6 @@ import OptimizedImage from '@/lumo/src/components/common/OptimizedImage';
 import Typography from '@/lumo/src/components/common/Typography';
 import EmptyLoading from '@/lumo/src/components/core/EmptyLoading';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
-import { OutdatedNote } from '@/session/launch-failure';
 
 import type { ConsultationListItem } from '../shell/data/consultationList';
 import { FailureView } from '../shell/FailureView';
@@ -60,39 +59,36 @@ export function Consultations({ isActive }: { isActive: boolean }) {
     return hasFailed ? <FailureView onRetry={onRefetch} /> : <EmptyConsultations text={SO_STRINGS.noActiveChats} />;
   }
   return (
-    <>
-      <OutdatedNote isShown={hasFailed} />
-      <ScrollView
-        testID="consultations"
-        contentContainerStyle={styles.list}
-        refreshControl={<RefreshControl refreshing={loading} onRefresh={onRefetch} />}
-      >
-        <Group title={SO_STRINGS.activeSessions}>
-          {activeConsultations.map((entry, index) => (
-            <ConsultationItem
-              key={entry.id}
-              {...rowOf(entry)}
-              viewPrescription={false}
-              lastItem={index === activeConsultations.length - 1}
-              onChatPress={presses.onActiveConsultPress(index)}
-            />
-          ))}
-        </Group>
-        <Group title={SO_STRINGS.closedSessions}>
-          {closedConsultations.map((entry, index) => (
-            <ConsultationItem
-              key={entry.id}
-              {...rowOf(entry)}
-              ctaText={entry.ctaText ?? SO_STRINGS.viewPrescription}
-              ratingCta={entry.ratingCta}
-              lastItem={index === closedConsultations.length - 1}
-              onChatPress={presses.onCompletedConsultPress(index)}
-              handleRatingSelection={presses.handleRatingSelection(index)}
-              openFeedback={presses.openFeedback(index)}
-            />
-          ))}
-        </Group>
-      </ScrollView>
-    </>
+    <ScrollView
+      testID="consultations"
+      contentContainerStyle={styles.list}
+      refreshControl={<RefreshControl refreshing={loading} onRefresh={onRefetch} />}
+    >
+      <Group title={SO_STRINGS.activeSessions}>
+        {activeConsultations.map((entry, index) => (
+          <ConsultationItem
+            key={entry.id}
+            {...rowOf(entry)}
+            viewPrescription={false}
+            lastItem={index === activeConsultations.length - 1}
+            onChatPress={presses.onActiveConsultPress(index)}
+          />
+        ))}
+      </Group>
+      <Group title={SO_STRINGS.closedSessions}>
+        {closedConsultations.map((entry, index) => (
+          <ConsultationItem
+            key={entry.id}
+            {...rowOf(entry)}
+            ctaText={entry.ctaText ?? SO_STRINGS.viewPrescription}
+            ratingCta={entry.ratingCta}
+            lastItem={index === closedConsultations.length - 1}
+            onChatPress={presses.onCompletedConsultPress(index)}
+            handleRatingSelection={presses.handleRatingSelection(index)}
+            openFeedback={presses.openFeedback(index)}
+          />
+        ))}
+      </Group>
+    </ScrollView>
   );
 }

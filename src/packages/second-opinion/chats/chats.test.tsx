@@ -1,7 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { mountApp, type MountedApp } from '@testing/mountApp';
 import { createStandIn } from '@testing/standIn';
-import { delay } from 'es-toolkit';
 
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { mixpanel } from '@/platform/marketing/mixpanel';
@@ -41,7 +40,7 @@ test('an active consultation opens, and is past once the customer returns after 
   expect(screen.queryByText('Active Sessions')).toBeNull();
 });
 
-test('a rating shows at once and is stored, and a failed refresh keeps the list', async () => {
+test('a rating shows at once and is stored, and a failed refresh keeps the list without a word', async () => {
   const track = jest.spyOn(mixpanel, 'track');
   const { app, id } = await withConsultation();
   for (const deed of ['accept', 'start', 'end'] as const) app.standIn.doctorOf(id)[deed]();
@@ -59,26 +58,11 @@ test('a rating shows at once and is stored, and a failed refresh keeps the list'
   app.standIn.faults.set({ path: LIST, kind: 'failing', times: 1 });
   for (const count of [2, 3]) {
     await act(async () => screen.getByTestId('consultations').props.refreshControl.props.onRefresh());
-    await app.pass(500);
+    await app.pass(20_000);
     expect(loads(app)).toHaveLength(count);
+    expect(screen.queryByText(/out of date/)).toBeNull();
     screen.getByRole('radio', { name: 'Rate 4 of 5', checked: true });
   }
-});
-
-test('a list that is out of date is asked for at longer and longer intervals', async () => {
-  const { app } = await withConsultation();
-  await openChats();
-  await screen.findByText(DOCTOR);
-  app.standIn.faults.set({ path: LIST, kind: 'failing' });
-  const { fetch } = app.standIn;
-  app.standIn.fetch = (...request) => delay(500).then(() => fetch(...request));
-  await act(async () => screen.getByTestId('consultations').props.refreshControl.props.onRefresh());
-  await app.pass(1000);
-  const before = loads(app).length;
-  // In steps, so that the app draws in between.
-  for (let second = 0; second < 75; second++) await app.pass(1000);
-  expect(loads(app).length - before).toBe(3);
-  screen.getByText(DOCTOR);
 });
 
 test('a rating that is not stored says so, and does not stay', async () => {

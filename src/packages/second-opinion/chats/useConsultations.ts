@@ -47,13 +47,12 @@ function useLists(isActive: boolean) {
   );
 
   // A rating that wasn't stored goes back to what is so.
-  const isOutdated = isActive && hasFailed && lists !== NONE;
-  usePageInFront(() => isActive && load(), { isFetching: isLoading, isOutdated });
+  usePageInFront(() => isActive && load(), { isFetching: isLoading, isOutdated: false });
 
   // As a bottom tab the home stays mounted for the next customer.
   useEffect(() => whenCustomerLeaves(() => setLists(NONE)), []);
 
-  return { lists, setLists, isLoading, hasFailed, load };
+  return { lists, setLists, isLoading, hasFailed: hasFailed && lists === NONE, load };
 }
 
 export function useConsultations({ isActive }: { isActive: boolean }) {

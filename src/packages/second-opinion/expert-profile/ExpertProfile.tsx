@@ -32,31 +32,16 @@ function Profile({ profile }: { profile: DoctorProfile }) {
   const { id, tabs = [], reviewDetails } = profile;
   const scrollRef = useRef<ComponentRef<typeof ScrollView>>(null);
   const answers = useRef<IQuestionsAnsweredHandle>(null);
-  const offset = useRef(0);
-  const tabsTop = useRef(0);
   const [showHeaderDetails, setShowHeaderDetails] = useState(false);
   const [selectedTab, setSelectedTab] = useState(tabs.find(({ selected }) => selected)?.key);
 
-  /** The other tab has its height only once it is drawn. */
-  function selectTab(key: string, thenScroll: () => void): void {
-    setSelectedTab(key);
-    requestAnimationFrame(thenScroll);
-  }
-
-  // What a tab shows begins under the tabs, which a small phone has at its lower edge.
-  const scrollToTabs = () =>
-    scrollRef.current?.scrollTo({ y: tabsTop.current, animated: offset.current < tabsTop.current });
-
   function onScroll(scroll: NativeScrollEvent): void {
-    const { y } = scroll.contentOffset;
-    offset.current = y;
-    setShowHeaderDetails(y > INTRODUCTION_HEIGHT || (tabsTop.current > 0 && y >= tabsTop.current));
+    setShowHeaderDetails(scroll.contentOffset.y > INTRODUCTION_HEIGHT);
     if (selectedTab === 'answered' && isNearEnd(scroll)) answers.current?.loadMore();
   }
 
   function handleReviewClick(): void {
-    // They end the first tab.
-    if (reviewDetails?.value?.length) selectTab('all', () => scrollRef.current?.scrollToEnd({ animated: true }));
+    if (reviewDetails?.value?.length) scrollRef.current?.scrollToEnd({ animated: true });
   }
 
   return (
@@ -70,12 +55,10 @@ function Profile({ profile }: { profile: DoctorProfile }) {
         contentContainerStyle={styles.body}
         onScroll={({ nativeEvent }) => onScroll(nativeEvent)}
       >
-        <View onLayout={({ nativeEvent: { layout } }) => (tabsTop.current = layout.y + layout.height)}>
-          <ProfileIntroduction profile={profile} onReviewsPress={handleReviewClick} />
-        </View>
+        <ProfileIntroduction profile={profile} onReviewsPress={handleReviewClick} />
         {/* A phone moves the style of a sticky child to a wrapper of its own. */}
         <View>
-          <ProfileTabs tabs={tabs} selectedKey={selectedTab} onSelect={(key) => selectTab(key, scrollToTabs)} />
+          <ProfileTabs tabs={tabs} selectedKey={selectedTab} onSelect={setSelectedTab} />
         </View>
         <View style={selectedTab !== 'all' && styles.hidden}>
           <ProfileAllDetails doctor={profile} />

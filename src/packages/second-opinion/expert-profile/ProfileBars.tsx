@@ -72,16 +72,14 @@ export function ProfileFooter({ profile: { footerAnimationCta, footerCta } }: { 
   const buttonCta = footerCta?.[0];
   return (
     <View style={styles.footer}>
-      {!!animationLink && (
-        <CustomPressable
-          accessibilityLabel={footerAnimationCta?.label || 'Book a consultation'}
-          disabled={!footerAnimationCta}
-          style={styles.footerStrip}
-          onPress={() => footerAnimationCta && genericCtaHandler(footerAnimationCta, 'DoctorProfileFooterBanner')}
-        >
-          <Media item={{ animationLink }} resizeMode="cover" />
-        </CustomPressable>
-      )}
+      <CustomPressable
+        accessibilityLabel={footerAnimationCta?.label || 'Book a consultation'}
+        disabled={!animationLink || !footerAnimationCta}
+        style={styles.footerStrip}
+        onPress={() => footerAnimationCta && genericCtaHandler(footerAnimationCta, 'DoctorProfileFooterBanner')}
+      >
+        {!!animationLink && <Media item={{ animationLink }} resizeMode="cover" />}
+      </CustomPressable>
       <CustomPressable
         disabled={!buttonCta}
         activeOpacity={0.9}

@@ -14,7 +14,8 @@ import { useExpertPresses } from './useExpertPresses';
 interface IExpertListProps {
   doctors: readonly ExpertListEntry[];
   loading: boolean;
-  hasFailed: boolean;
+  /** Offers another try, where no later fetch would fill the list. */
+  hasFailed?: boolean;
   onRefetch: () => Promise<unknown>;
 }
 
@@ -30,8 +31,8 @@ export function ExpertList({ doctors, loading, hasFailed, onRefetch }: IExpertLi
     void onRefetch().finally(() => setIsPulled(false));
   }
 
-  if (doctors.length === 0 && !loading && !isPulled)
-    return <FailureView title={hasFailed ? undefined : 'No experts here right now'} onRetry={onRefetch} />;
+  const isWaiting = loading || isPulled;
+  if (hasFailed && !isWaiting) return <FailureView onRetry={refresh} />;
   return (
     <FlatList
       testID="expertList"
@@ -40,8 +41,8 @@ export function ExpertList({ doctors, loading, hasFailed, onRefetch }: IExpertLi
       renderItem={({ item }) => <Entry entry={item} />}
       contentContainerStyle={{ paddingVertical: SIZE[1] }}
       // A browser draws no refresh indicator.
-      ListEmptyComponent={loading && Platform.OS === 'web' ? EmptyLoading : undefined}
-      refreshing={loading || isPulled}
+      ListEmptyComponent={isWaiting && Platform.OS === 'web' ? EmptyLoading : undefined}
+      refreshing={isWaiting}
       onRefresh={refresh}
     />
   );

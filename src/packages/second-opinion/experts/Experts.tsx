@@ -14,11 +14,11 @@ const EXPERTS_REFRESH_INTERVAL = 10_000;
 export function Experts({ isActive, params }: { isActive: boolean; params?: object }) {
   const isFocused = useIsFocused();
   const isInFront = useIsAppInFront();
-  const experts = useExperts({
+  const { doctors, loading, onRefetch } = useExperts({
     category: expertsParams(params)?.category,
     isPaused: !(isActive && isFocused && isInFront),
     interval: EXPERTS_REFRESH_INTERVAL,
   });
   useEffect(() => trackEvent(SO_EVENT_NAMES.DOCTORS_VIEWED), []);
-  return <ExpertList {...experts} />;
+  return <ExpertList doctors={doctors} loading={loading} onRefetch={onRefetch} />;
 }

@@ -48,12 +48,24 @@ test.each([
   expect(app.asked()).toBe(2);
 });
 
-test('without a first answer the tab says so, and asks again', async () => {
+test('without a first answer the tab is an empty list, which the next one fills', async () => {
   const app = await mountApp();
   app.standIn.faults.set({ path: '/so/experts', kind: 'failing', times: 1 });
   await open('SecondOpinion', { screen: 'experts' });
-  await fireEvent.press(await screen.findByText('Try again'));
+  const list = await screen.findByTestId('expertList');
+  await app.pass(5000);
+  expect(list).toHaveTextContent('');
+  expect(list.props.refreshControl.props.refreshing).toBe(false);
+  await app.pass(5000);
   expect(await screen.findByText('Dr. Ananya Rao')).toBeOnTheScreen();
+});
+
+test('a category without a first answer, which nothing would fill, can be tried again', async () => {
+  const app = await mountApp();
+  app.standIn.faults.set({ path: '/so/experts', kind: 'failing', times: 1 });
+  await open('SODoctorCategoryList', { category: 'ayurveda' });
+  await fireEvent.press(await screen.findByText('Try again'));
+  expect(await screen.findByText('Dr. Leela Nair')).toBeOnTheScreen();
 });
 
 test('a link’s category narrows the tab for one visit, which lasts while other screens lie above', async () => {
@@ -63,6 +75,7 @@ test('a link’s category narrows the tab for one visit, which lasts while other
   const params = { screen: 'experts', category: 'ayurveda' };
   await act(async () => navigationRef.navigate('Root', { screen: 'SecondOpinion', params }));
   await screen.findByText('Dr. Leela Nair');
+  for (const tab of ['Questions', 'Experts']) await fireEvent.press(screen.getByRole('tab', { name: tab }));
   await open('SOBookmarks');
   await act(async () => navigationRef.goBack());
   await app.pass(11_000);

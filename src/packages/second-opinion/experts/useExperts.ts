@@ -18,7 +18,7 @@ interface IExpertsWish {
 
 /** The experts and the blocks between them. A failure keeps the list. */
 export function useExperts({ category, isPaused = false, interval }: IExpertsWish) {
-  const { data, error, isFetched, isFetching, refetch } = useQuery({
+  const { data, error, isFetched, refetch } = useQuery({
     queryKey: ['so', 'experts', category],
     queryFn: async () => (await getExperts(1, category)).data,
     enabled: !isPaused,
@@ -35,7 +35,7 @@ export function useExperts({ category, isPaused = false, interval }: IExpertsWis
     doctors: data?.doctors ?? [],
     categoryData: data?.categoryData,
     hasFailed: !data && !!error,
-    loading: !data && (isFetching || !isFetched),
+    loading: !data && !isFetched,
     onRefetch: () => refetch(),
   };
 }

@@ -3,13 +3,14 @@ import { ScrollView } from 'react-native';
 
 import { useCoreContext } from '@/core/coreContext';
 import { identifier, record } from '@/core/shape';
+import Typography from '@/lumo/src/components/common/Typography';
+import { useTheme } from '@/lumo/src/theme';
 import type { IScreenProps } from '@/navigation/routeTable';
 
 import { useQuestionsAnalytics } from '../shell/analytics/useQuestionsAnalytics';
 import { AppLayoutLocal } from '../shell/AppLayoutLocal';
 import { useQuestionWithAnswerData } from '../shell/data/question';
 import type { IQuestionPage, QuestionItem } from '../shell/data/questionShapes';
-import { FailureView } from '../shell/FailureView';
 import { getConfig, useDynamicConfigStore } from '../shell/stores/useDynamicConfigStore';
 import { Answer } from './Answer';
 import { AnsweredQuestion } from './AnsweredQuestion';
@@ -23,7 +24,7 @@ export const questionParams = record({ id: identifier });
 function useQuestionWithAnswer({ route }: IScreenProps) {
   const id = questionParams(route.params)?.id ?? '';
   const userId = useCoreContext().user.id;
-  const [{ data, isLoading, error }, { refetch }] = useQuestionWithAnswerData({ id });
+  const [{ data, isLoading, error }] = useQuestionWithAnswerData({ id });
   const { trackQuestionViewed } = useQuestionsAnalytics();
 
   const report = useEffectEvent((page: IQuestionPage) => {
@@ -34,7 +35,7 @@ function useQuestionWithAnswer({ route }: IScreenProps) {
     if (data) report(data);
   }, [data]);
 
-  return { dataQuestion: data, errorQuestion: error, isLoadingQuestion: isLoading, refetch };
+  return { dataQuestion: data, errorQuestion: error, isLoadingQuestion: isLoading };
 }
 
 function QuestionWithAnswerQuestion({ question }: { question: QuestionItem }) {
@@ -55,13 +56,18 @@ function QuestionWithAnswerQuestion({ question }: { question: QuestionItem }) {
 }
 
 function QuestionWithAnswer(props: IScreenProps) {
-  const { dataQuestion, errorQuestion, isLoadingQuestion, refetch } = useQuestionWithAnswer(props);
-  if (errorQuestion && !dataQuestion) return <FailureView title="Error Loading Question" onRetry={refetch} />;
+  const { SIZE } = useTheme().DLS;
+  const { dataQuestion, errorQuestion, isLoadingQuestion } = useQuestionWithAnswer(props);
   return (
     <>
       {/* The open screen may be given another question, which is read from its top. */}
       <ScrollView key={dataQuestion?.question.id}>
         {isLoadingQuestion && <QuestionWithAnswerLoading />}
+        {errorQuestion && !dataQuestion && (
+          <Typography variant="body-base-regular" style={{ margin: SIZE[2] }}>
+            Error Loading Question
+          </Typography>
+        )}
         {dataQuestion && <QuestionWithAnswerQuestion question={dataQuestion.question} />}
       </ScrollView>
       <Footer ctas={dataQuestion?.footerCta} ctaBanner={dataQuestion?.ctaBanner} />

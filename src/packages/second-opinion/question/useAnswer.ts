@@ -1,12 +1,12 @@
 import { pathTo } from '@/core/navigation/pathTo';
 
-import { useLoginDetour } from '../questions/useLoginDetour';
 import { useQuestionsAnalytics } from '../shell/analytics/useQuestionsAnalytics';
 import { POST_TYPE, useLikeComment, useLikePost } from '../shell/data/likes';
 import type { AnswerItem, IReply, QuestionItem } from '../shell/data/questionShapes';
 import { SO_ROUTES } from '../shell/routeNames';
 import { useLikedComments, useLikedQuestions } from '../shell/stores/idMaps';
 import { useActions } from '../shell/useActions';
+import { useLoginDetour } from './useLoginDetour';
 
 export function useAnswer(question: QuestionItem) {
   const { genericActionHandler } = useActions();

@@ -2,7 +2,6 @@ import { encoded } from '@/config/apiUrl';
 import { logError } from '@/core/errors/logError';
 import { Share } from '@/platform/share';
 
-import { useLoginDetour } from '../questions/useLoginDetour';
 import { useQuestionsAnalytics } from '../shell/analytics/useQuestionsAnalytics';
 import { POST_TYPE, useLikePost } from '../shell/data/likes';
 import type { QuestionItem } from '../shell/data/questionShapes';
@@ -15,6 +14,7 @@ import {
 } from '../shell/stores/idMaps';
 import { getConfig, useDynamicConfigStore } from '../shell/stores/useDynamicConfigStore';
 import { questionActedOn } from './questionEvents';
+import { useLoginDetour } from './useLoginDetour';
 
 export function useQuestionWithAnswerQuestion(question: QuestionItem) {
   const { id, title } = question;

@@ -6,6 +6,7 @@ import { convertHexToRGBA } from '@/lumo/src/utils';
 export const generateStyles = ({ DLS: { BORDER_RADIUS, COLOR, SIZE, STROKE } }: ITheme) =>
   StyleSheet.create({
     tab: { flex: 1 },
+    error: { margin: SIZE[2], textAlign: 'center' },
     header: { paddingVertical: SIZE[0.75], borderBottomWidth: STROKE[2], borderBottomColor: COLOR.DIVIDERS.LIGHT },
     filters: { gap: SIZE[1.25], paddingVertical: SIZE[0.75], paddingHorizontal: SIZE[2] },
     pill: {

@@ -1,9 +1,10 @@
+import { useIsFocused } from '@react-navigation/native';
 import { View } from 'react-native';
 
+import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 
 import { useQuestionsData } from '../shell/data/questionLists';
-import { FailureView } from '../shell/FailureView';
 import { useQuestionFiltersStore } from '../shell/stores/useQuestionFiltersStore';
 import { QuestionFab } from './QuestionFab';
 import { QuestionListing } from './QuestionListing';
@@ -14,7 +15,9 @@ import { QuestionsSearch } from './QuestionsSearch';
 
 function useQuestions({ isActive }: { isActive: boolean }) {
   const filters = useQuestionFiltersStore((state) => state.filters);
-  const [feed, { fetchNextPage, refetch }] = useQuestionsData({ filters, disabled: !isActive });
+  // A feed that has failed is asked for again when the customer returns to it.
+  const disabled = !useIsFocused() || !isActive;
+  const [feed, { fetchNextPage, refetch }] = useQuestionsData({ filters, disabled });
   return { ...feed, refetch, handleLoadMore: () => feed.hasNextPage && fetchNextPage() };
 }
 
@@ -23,6 +26,13 @@ export function Questions({ isActive }: { isActive: boolean }) {
   const styles = useThemedStyleSheet(generateStyles);
   const { data, isLoading, error, refetch, handleLoadMore } = useQuestions({ isActive });
   const questions = data?.questions ?? [];
+  if (error && !data) {
+    return (
+      <Typography variant="body-base-regular" style={styles.error}>
+        {error.message}
+      </Typography>
+    );
+  }
   return (
     <View style={styles.tab}>
       <View style={styles.header}>
@@ -30,9 +40,6 @@ export function Questions({ isActive }: { isActive: boolean }) {
         <QuestionsSearch />
       </View>
       {isLoading && <QuestionsLoading />}
-      {(error || data) && questions.length === 0 && (
-        <FailureView title={error ? error.message : 'No questions here yet'} onRetry={refetch} />
-      )}
       {questions.length > 0 && (
         <>
           <QuestionListing

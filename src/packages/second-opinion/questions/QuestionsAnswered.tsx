@@ -1,3 +1,4 @@
+import { uniqBy } from 'es-toolkit';
 import { type Ref, useImperativeHandle } from 'react';
 import { View } from 'react-native';
 
@@ -18,13 +19,13 @@ interface IQuestionsAnsweredProps {
 
 /** What an expert has answered. It doesn't scroll itself: a list inside a scroll view always stands at its end. */
 export function QuestionsAnswered({ doctorId, ref }: IQuestionsAnsweredProps) {
-  const { questions, loading, hasFailed, onRefetch, onLoadMore } = useQuestionsAnswered(doctorId);
+  const { pages, loading, hasFailed, onRefetch, onLoadMore } = useQuestionsAnswered(doctorId);
   useImperativeHandle(ref, () => ({ loadMore: onLoadMore }));
   if (loading) return <QuestionsLoading />;
   if (hasFailed) return <FailureView onRetry={onRefetch} />;
   return (
     <View>
-      {questions.map((question) => (
+      {uniqBy(pages.flat(), ({ id }) => String(id)).map((question) => (
         <QuestionRow key={question.id} entry={question} source="doctor-profile" />
       ))}
     </View>

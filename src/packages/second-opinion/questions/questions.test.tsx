@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { standInAnswering } from '@testing/answering';
 import { mountApp, type MountedApp } from '@testing/mountApp';
 import { openScreen as open } from '@testing/openScreen';
@@ -8,7 +8,6 @@ import { navigationRef } from '@/core/navigation/navigationRef';
 import { ProtectedStorageAsync } from '@/core/storage/ProtectedStorageAsync';
 
 import { MEERA } from '../../../../backend/data/people.ts';
-import { useLikedQuestionsStore } from '../shell/stores/idMaps';
 import { useQuestionFiltersStore } from '../shell/stores/useQuestionFiltersStore';
 
 const mockDrawn = jest.fn();
@@ -23,6 +22,7 @@ jest.mock('./card/Question', () => {
 });
 
 const FIRST = 'What can I do about hair fall after a shower?';
+const SEARCH = 'Search what others have asked';
 const sent = ({ standIn }: MountedApp, wanted: string) => standIn.requests.filter(({ path }) => path === wanted);
 const list = () => screen.getByTestId('questionListing');
 
@@ -48,20 +48,22 @@ test('a like draws only its own card again, and taking it back is sent too', asy
       { ...like, isLiked: false },
     ]),
   );
-  expect(await ProtectedStorageAsync.getItem(`LIKED_QUESTIONS:${MEERA.id}`)).toBe('{"101":false}');
+  expect(await ProtectedStorageAsync.getItem('LIKED_QUESTIONS')).toBe('{"101":false}');
 });
 
-test.each([
-  ['Like question, 4 likes', 'SOQuestion', { id: 101 }],
-  ['Ask Question', 'SOAskAQuestion', { source: 'AskAQuestionFab' }],
-])('a guest who presses "%s" logs in on the way to %s', async (name, target, navigationRouteParams) => {
-  await openFeed();
-  await fireEvent.press(screen.getByRole('button', { name }));
+test('a guest’s like is taken; to ask a question they log in first', async () => {
+  const app = await openFeed();
+  await fireEvent.press(screen.getByLabelText('Like question, 4 likes'));
+  await app.pass(1000);
+  expect(sent(app, '/so/likes')).toHaveLength(1);
+  screen.getByLabelText('Unlike question, 5 likes');
+
+  await fireEvent.press(screen.getByText('Ask Question'));
+  const [target, navigationRouteParams] = ['SOAskAQuestion', { source: 'AskAQuestionFab' }];
   expect(navigationRef.getRootState()?.routes.at(-1)).toMatchObject({
     name: 'Auth',
     params: { loginNavigationRoute: target, signUpNavigationRoute: target, navigationRouteParams },
   });
-  expect(useLikedQuestionsStore.getState().likedQuestions).toEqual({});
 });
 
 test.each([
@@ -104,24 +106,41 @@ test('a refresh starts again at the first page; one that fails keeps the list an
   expect(sent(app, '/so/questions').map(({ url }) => url.at(-1))).toEqual(['1', '2', '1', '1']);
 });
 
-test('an empty filter stays out of the request, and a failed feed keeps its filters and can be tried again', async () => {
+test.each([
+  [
+    'another tab',
+    () => fireEvent.press(screen.getByText('Experts')),
+    () => fireEvent.press(screen.getByText('Questions')),
+  ],
+  ['another screen', () => open('SOBookmarks'), () => act(async () => navigationRef.goBack())],
+])('a feed that has failed shows only why, and is asked for again after %s', async (_, leave, comeBack) => {
   const app = await openFeed();
   app.standIn.faults.set({ path: '/so/questions', kind: 'failing', times: 1 });
   await act(async () => useQuestionFiltersStore.getState().setFilters({ category: 'sleep', status: '' }));
-  const retry = await screen.findByText('Try again');
-  screen.getByText('Sleep');
-  expect(screen.queryByText('Ask Question')).toBeNull();
-  await fireEvent.press(retry);
+  await screen.findByText(/^Something went wrong/);
+  for (const text of ['Sleep', SEARCH, 'Try again', 'Ask Question']) expect(screen.queryByText(text)).toBeNull();
+  await leave();
+  await comeBack();
   await screen.findByText('What can I do about loud snoring?');
   expect(sent(app, '/so/questions').at(-1)?.url).toMatch(/\?category=sleep&page=1$/);
 });
 
-test('only the bookmarks that are set are asked for', async () => {
+test('an empty feed shows its filters and the search, and nothing below', async () => {
+  await mountApp({ standIn: standInAnswering({ '/so/questions': { questions: [], pages: 0 } }) });
+  await open('SecondOpinion');
+  await screen.findByText(SEARCH);
+  await waitFor(() => expect(screen.queryByRole('progressbar')).toBeNull());
+  for (const text of [/No questions/, 'Try again', 'Ask Question']) expect(screen.queryByText(text)).toBeNull();
+});
+
+test('a bookmark that was taken off stays in the list, without its mark', async () => {
   await ProtectedStorageAsync.setItem('BOOKMARKED_QUESTIONS', { 101: true, 105: false });
   const app = await mountApp();
   await open('SOBookmarks');
-  await screen.findByText(FIRST);
-  expect(sent(app, '/so/bookmarks')[0]?.url).toMatch(/ids=101$/);
+  await fireEvent.press(await screen.findByLabelText('Remove bookmark'));
+  await app.pass(1000);
+  expect(screen.getAllByLabelText('Bookmark')).toHaveLength(2);
+  expect(sent(app, '/so/bookmarks').map(({ url }) => url)).toEqual([expect.stringMatching(/ids=101(,|%2C)105$/)]);
 });
 
 test('whoever has asked nothing is told so, also by null', async () => {
@@ -133,16 +152,21 @@ test('whoever has asked nothing is told so, also by null', async () => {
   expect(await screen.findByText('Get Expert Opinion')).toBeVisible();
 });
 
-test.each([
-  ['SOBookmarks', '/so/bookmarks', FIRST],
-  ['SOMyQuestions', '/so/questions/mine', 'Get Expert Opinion'],
-])('%s never calls a list empty that failed to load', async (name, path, afterwards) => {
+test('own questions that could not be loaded leave the empty list, and say why', async () => {
+  const { standIn } = await mountApp({ customer: MEERA });
+  standIn.faults.set({ path: '/so/questions/mine', kind: 'failing' });
+  await open('SOMyQuestions');
+  await screen.findByText(/^Something went wrong/);
+  for (const text of ['Nothing here...', 'Get Expert Opinion']) expect(screen.getByText(text)).toBeVisible();
+});
+
+test('bookmarks are never called empty that failed to load', async () => {
   await ProtectedStorageAsync.setItem('BOOKMARKED_QUESTIONS', { 101: true });
   const { standIn } = await mountApp({ customer: MEERA });
-  standIn.faults.set({ path, kind: 'failing', times: 1 });
-  await open(name);
+  standIn.faults.set({ path: '/so/bookmarks', kind: 'failing', times: 1 });
+  await open('SOBookmarks');
   const retry = await screen.findByText('Try again');
   expect(screen.queryByText('Nothing here...')).toBeNull();
   await fireEvent.press(retry);
-  await screen.findByText(afterwards);
+  await screen.findByText(FIRST);
 });

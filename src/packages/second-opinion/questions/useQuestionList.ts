@@ -7,7 +7,6 @@ import { SO_ROUTES } from '../shell/routeNames';
 import type { SOCta } from '../shell/soCta';
 import { useBookmarkedQuestions, useLikedQuestions } from '../shell/stores/idMaps';
 import { useActions } from '../shell/useActions';
-import { useLoginDetour } from './useLoginDetour';
 
 export function useQuestionList(source: string) {
   const { genericActionHandler, genericCtaHandler } = useActions();
@@ -15,7 +14,6 @@ export function useQuestionList(source: string) {
   const { handleLikeAQuestion } = useLikedQuestions();
   const { handleBookmarkAQuestion } = useBookmarkedQuestions();
   const [, { onLike }] = useLikePost();
-  const withLogin = useLoginDetour();
 
   function handleQuestionClick(question: QuestionItem): void {
     trackQuestionClicked(question, 'question-listing');
@@ -23,10 +21,8 @@ export function useQuestionList(source: string) {
   }
 
   function like({ id }: QuestionItem): void {
-    withLogin(id, () => {
-      handleLikeAQuestion(id);
-      onLike(id, POST_TYPE.QUESTION);
-    });
+    handleLikeAQuestion(id);
+    onLike(id, POST_TYPE.QUESTION);
   }
 
   return {

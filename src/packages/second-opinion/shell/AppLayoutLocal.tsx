@@ -2,7 +2,6 @@ import { useNavigation } from '@react-navigation/native';
 import { View } from 'react-native';
 
 import AppLayout, { type IAppLayoutProps } from '@/lumo/src/components/core/AppLayout';
-import EmptyLoading from '@/lumo/src/components/core/EmptyLoading';
 
 import { BackBar } from './BackBar';
 import { FailureView } from './FailureView';
@@ -16,7 +15,6 @@ const SheetToCome = ({ onClose }: { onClose: () => void }) => (
     <View style={{ alignItems: 'flex-end' }}>
       <CloseButton onPress={onClose} />
     </View>
-    <EmptyLoading />
   </ScreenSheet>
 );
 
@@ -33,7 +31,7 @@ export function AppLayoutLocal({ children, ...frame }: Omit<IAppLayoutProps, 'on
     <AppLayout showBackButton={hasWayBack} {...frame} onBackPress={goBack}>
       {isReady && children}
       {isLoading && frame.hideHeader && hasWayBack && <BackBar hasDivider={false} onBack={goBack} />}
-      {isLoading && (frame.isTransparent ? <SheetToCome onClose={goBack} /> : <EmptyLoading />)}
+      {isLoading && frame.isTransparent && <SheetToCome onClose={goBack} />}
       {hasFailed && <FailureView onRetry={retry} hasBackButton={isHeaderless && hasWayBack} />}
     </AppLayout>
   );

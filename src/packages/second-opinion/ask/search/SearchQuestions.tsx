@@ -4,7 +4,6 @@ import { record, text } from '@/core/shape';
 import type { IScreenProps } from '@/navigation/routeTable';
 
 import { QuestionListing } from '../../questions/QuestionListing';
-import { QuestionsLoading } from '../../questions/QuestionsLoading';
 import { useQuestionsAnalytics } from '../../shell/analytics/useQuestionsAnalytics';
 import { AppLayoutLocal } from '../../shell/AppLayoutLocal';
 import { BackBar } from '../../shell/BackBar';
@@ -19,11 +18,10 @@ export const searchParams = record({ source: text });
 
 function SearchBox({ search }: { search: Search }) {
   const [typed, setTyped] = useState('');
-  const { hits, hasFoundNothing, isFirst, hasFailed, retry } = useHits(search, typed);
+  const { hits, hasFoundNothing, hasFailed, retry } = useHits(search, typed);
   return (
     <>
       <SearchBar searchTerm={typed} onChangeText={setTyped} onSubmit={retry} />
-      {isFirst && <QuestionsLoading />}
       {hasFailed && <FailureView onRetry={retry} />}
       {typed !== '' && hasFoundNothing && <EmptyResults />}
       {hits.length > 0 && <QuestionListing questions={hits} source="search" />}

@@ -46,6 +46,5 @@ export function useHits(search: Search | undefined, query: string) {
   }
 
   const hasFoundNothing = answer?.query === query && answer.hits.length === 0;
-  const isFirst = !answer && !hasFailed;
-  return { hits: answer?.hits ?? NO_HITS, hasFoundNothing, isFirst, hasFailed, retry };
+  return { hits: answer?.hits ?? NO_HITS, hasFoundNothing, hasFailed, retry };
 }

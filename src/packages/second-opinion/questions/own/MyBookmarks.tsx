@@ -15,8 +15,8 @@ import { NothingHere } from './NothingHere';
 
 function useMyBookmarks() {
   const flags = useBookmarkedQuestionsStore((state) => state.bookmarkedQuestions);
+  // One that is taken off stays, so that it can be set again.
   const ids = Object.keys(flags)
-    .filter((id) => flags[id])
     .map((id) => Number.parseInt(id, 10))
     .filter(Number.isInteger);
   const [{ data, isLoading, error }, { refetch }] = useBookmark(ids);
@@ -26,8 +26,7 @@ function useMyBookmarks() {
     if (data) trackMyBookmarksViewed();
   }, [data, trackMyBookmarksViewed]);
 
-  // One that is taken off leaves at once, before the shorter list has come.
-  return { bookmarkedQuestions: data?.bookmarks.filter(({ id }) => flags[id]) ?? [], isLoading, error, refetch };
+  return { bookmarkedQuestions: data?.bookmarks ?? [], isLoading, error, refetch };
 }
 
 function EmptyBookmarks() {

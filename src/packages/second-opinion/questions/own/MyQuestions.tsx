@@ -5,7 +5,6 @@ import { pathTo } from '@/core/navigation/pathTo';
 import { useQuestionsAnalytics } from '../../shell/analytics/useQuestionsAnalytics';
 import { AppLayoutLocal } from '../../shell/AppLayoutLocal';
 import { useMyQuestionsData } from '../../shell/data/questionLists';
-import { FailureView } from '../../shell/FailureView';
 import { SO_ROUTES } from '../../shell/routeNames';
 import { useActions } from '../../shell/useActions';
 import { QuestionListing } from '../QuestionListing';
@@ -23,11 +22,12 @@ function useMyQuestions() {
   return { data, isLoading, error, refetch, loadMore: () => hasNextPage && fetchNextPage() };
 }
 
-function EmptyMyQuestions() {
+function EmptyMyQuestions({ message }: { message?: string }) {
   const { genericActionHandler } = useActions();
   return (
     <NothingHere
       label="Get Expert Opinion"
+      message={message}
       onPress={() => genericActionHandler({ actionName: 'APP_AUTH_NAV', params: pathTo(SO_ROUTES.ASK_A_QUESTION) })}
     />
   );
@@ -41,7 +41,7 @@ function MyQuestions() {
     );
   }
   if (isLoading) return <QuestionsLoading />;
-  return error ? <FailureView onRetry={refetch} /> : <EmptyMyQuestions />;
+  return <EmptyMyQuestions message={error?.message} />;
 }
 
 export const MyQuestionsScreen = () => (

@@ -2,10 +2,9 @@ import { useQuery } from '@tanstack/react-query';
 
 import { encoded } from '@/config/apiUrl';
 import { type IAnswer, isUnanswered, postResource } from '@/core/http';
-import { isTrustedWithLogin } from '@/session/own-addresses';
 
 import { genericFormDefinition } from './formShapes';
-import { accepted, FAILURE_TEXT, getSO, required } from './soClient';
+import { accepted, getSO, required } from './soClient';
 import { type IOutcomes, useSubmission } from './useSubmission';
 
 export function useGenericFormData({ id }: { id: string }) {
@@ -20,13 +19,10 @@ export function useGenericFormData({ id }: { id: string }) {
 const UNHEARD =
   'The connection was lost. Your entries may have arrived already, so please check before you send them again.';
 
-/** What the customer writes about a patient goes to our own hosts only, whatever the form names. */
-async function postForm(url: string, body: object): Promise<IAnswer> {
-  if (!isTrustedWithLogin(url)) throw new Error(FAILURE_TEXT);
-  return accepted(postResource(url, body)).catch((error: unknown) => {
+const postForm = (url: string, body: object): Promise<IAnswer> =>
+  accepted(postResource(url, body)).catch((error: unknown) => {
     throw isUnanswered(error) ? new Error(UNHEARD, { cause: error }) : error;
   });
-}
 
 /** `url` is a whole address. */
 export const useGenericFormSubmit = ({ url, onSuccess, onFailure }: { url: string } & IOutcomes<IAnswer>) =>

@@ -24,10 +24,9 @@ export function SecondOpinion({ route, navigation }: IScreenProps) {
   }, [askedKey, navigation]);
 
   // A link narrows the experts for one visit: nothing on the screen would tell later why there are so few.
-  function showAllExperts(): void {
+  const endVisit = useEffectEvent(() => {
     if (expertsParams(route.params)?.category) navigation.setParams({ category: undefined });
-  }
-  const endVisit = useEffectEvent(showAllExperts);
+  });
   useEffect(
     () =>
       navigation.addListener('blur', () => {
@@ -44,10 +43,7 @@ export function SecondOpinion({ route, navigation }: IScreenProps) {
       shownKey={shownKey}
       swipeEnabled={false}
       customProps={{ experts: { params: { ...route.params } } }}
-      onTabChange={(index) => {
-        setShownKey(tabs[index]?.key);
-        showAllExperts();
-      }}
+      onTabChange={(index) => setShownKey(tabs[index]?.key)}
     />
   );
 }

@@ -1,16 +1,13 @@
 import { useEffect } from 'react';
 import { create } from 'zustand';
 
-import { flag, table } from '@/core/shape';
 import { LOCAL_STORAGE_KEYS } from '@/core/storage/localStorageKeys';
 import { ProtectedStorageAsync } from '@/core/storage/ProtectedStorageAsync';
-import { readStoredRecord } from '@/core/storage/readStoredRecord';
 import { watchCustomer } from '@/session/customer';
 
-type Id = string | number;
+import { type IdMap, takeBack } from './idMapsAside';
 
-/** Flags by id. An id that is missing is off. */
-export type IdMap = Readonly<Record<string, boolean>>;
+type Id = string | number;
 
 const { LIKED_COMMENTS, BOOKMARKED_QUESTIONS, LIKED_QUESTIONS } = LOCAL_STORAGE_KEYS;
 
@@ -50,24 +47,19 @@ export const useLikedQuestionsStore = create<{
 /** Whose the maps are: the customer's id, or none for a guest. Undefined until they have been loaded. */
 const useOwner = create<{ id?: string }>(() => ({}));
 
-/** Kept for each customer apart, so that they find their own again after a log-out, and nobody else's. */
-const keyFor = (customerId: string | undefined, key: string) => (customerId ? `${key}:${customerId}` : key);
-
-const store = (key: string, map: IdMap) => void ProtectedStorageAsync.setItem(keyFor(useOwner.getState().id, key), map);
-
 export function handleLikeAComment(id: Id): void {
   useLikedCommentsStore.getState().updatedLikedComments(id);
-  store(LIKED_COMMENTS, useLikedCommentsStore.getState().likedComments);
+  void ProtectedStorageAsync.setItem(LIKED_COMMENTS, useLikedCommentsStore.getState().likedComments);
 }
 
 function handleBookmarkAQuestion(id: Id): void {
   useBookmarkedQuestionsStore.getState().updatedBookmarkedQuestions(id);
-  store(BOOKMARKED_QUESTIONS, useBookmarkedQuestionsStore.getState().bookmarkedQuestions);
+  void ProtectedStorageAsync.setItem(BOOKMARKED_QUESTIONS, useBookmarkedQuestionsStore.getState().bookmarkedQuestions);
 }
 
 export function handleLikeAQuestion(id: Id): void {
   useLikedQuestionsStore.getState().updatedLikedQuestions(id);
-  store(LIKED_QUESTIONS, useLikedQuestionsStore.getState().likedQuestions);
+  void ProtectedStorageAsync.setItem(LIKED_QUESTIONS, useLikedQuestionsStore.getState().likedQuestions);
 }
 
 export const useLikedComments = () => ({ handleLikeAComment });
@@ -86,24 +78,10 @@ export function emptyIdMaps(): void {
   if (useOwner.getState().id !== undefined) useOwner.setState({ id: '' });
 }
 
-const idMap = table(flag);
-const readIdMap = async (key: string) => idMap(await readStoredRecord(key)) ?? {};
-
-/** What a guest has marked goes with them into their account. */
-async function loadIdMap(key: string, customerId: string): Promise<IdMap> {
-  const ofGuest = await readIdMap(key);
-  if (!customerId) return ofGuest;
-  const marked = Object.fromEntries(Object.entries(ofGuest).filter(([, isOn]) => isOn));
-  const map = { ...(await readIdMap(keyFor(customerId, key))), ...marked };
-  await ProtectedStorageAsync.setItem(keyFor(customerId, key), map);
-  await ProtectedStorageAsync.removeItem(key);
-  return map;
-}
-
 async function loadIdMaps(customerId: string): Promise<void> {
   const isStillTheirs = watchCustomer();
   const keys = [LIKED_COMMENTS, BOOKMARKED_QUESTIONS, LIKED_QUESTIONS];
-  const maps = await Promise.all(keys.map((key) => loadIdMap(key, customerId)));
+  const maps = await Promise.all(keys.map((key) => takeBack(key, customerId)));
   // Several screens of the package may have asked at once, and a toggle may follow the first answer.
   if (!isStillTheirs() || useOwner.getState().id === customerId) return;
   setIdMaps(...maps);

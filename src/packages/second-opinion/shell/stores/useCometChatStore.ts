@@ -18,6 +18,7 @@ export const getIncomingCallComponent = ({ cometChat }: ICometChatStore) => come
 export const getOngoingCallComponent = ({ cometChat }: ICometChatStore) => cometChat.OngoingCallComponent;
 export const getMessageComponent = ({ cometChat }: ICometChatStore) => cometChat.MessageComponent;
 export const getUIKit = ({ cometChat }: ICometChatStore) => cometChat.uiKit;
+export const getTheme = ({ cometChat }: ICometChatStore) => cometChat.theme;
 export const getUIEventHandler = ({ cometChat }: ICometChatStore) => cometChat.uiEventHandler;
 
 /** What whoever mounts the package has to fill, once. */
