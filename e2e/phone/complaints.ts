@@ -77,8 +77,8 @@ const withoutFont: Rule = (view, around, { fonts }) => {
   const text = `"${words.slice(0, 40)}"`;
   if (!font) return `${text} has the phone's own font`;
   if (!fonts.has(font)) return `${text} has the font ${font}, which isn't loaded`;
-  // Each face is a font of its own here, from which the phone makes no other.
-  const isPlain = ['normal', '400'].includes(weight) && slant === 'normal';
+  // Each face is a font of its own here, from which the phone makes no other. It draws 500 with the face as it is.
+  const isPlain = ['normal', '400', '500'].includes(weight) && slant === 'normal';
   return !isPlain && `${text} has the weight ${weight} and the style ${slant}, which ${font} lacks`;
 };
 

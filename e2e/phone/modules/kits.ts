@@ -45,8 +45,7 @@ export function kitModules({ device, chat, clock, script, ask, hear, report }: N
       return null;
     });
 
-  let lastVisitor = 0;
-  const mixpanel = { id: 'visitor-0' };
+  const mixpanel = { id: 'visitor' };
   /** Whom the payment gateway serves. */
   let payer: string | undefined;
   /** Into whose record this iPhone's steps go. */
@@ -78,11 +77,6 @@ export function kitModules({ device, chat, clock, script, ask, hear, report }: N
       async identify(_token: string, id: string) {
         mixpanel.id = id;
         hear('mixpanel', 'identify', id);
-      },
-      async reset() {
-        lastVisitor += 1;
-        mixpanel.id = `visitor-${lastVisitor}`;
-        hear('mixpanel', 'reset');
       },
     },
     CleverTapReact: {

@@ -10,7 +10,7 @@ const VERSION = { major, minor, patch, prerelease: null };
 
 const constants = <Constants extends object>(values: Constants) => ({ getConstants: () => values });
 
-/** Of permissions that older versions of Android don't have. */
+/** Of permissions that older versions of Android don't have. There nobody is asked. */
 const FIRST_LEVELS: Record<string, number> = { 'android.permission.POST_NOTIFICATIONS': 33 };
 
 /** The modules of React Native itself. */
@@ -82,7 +82,7 @@ export function reactNativeModules({ device, clock, views, report, note }: Nativ
     PermissionsAndroid: {
       checkPermission: async () => false,
       async requestPermission(name: string) {
-        if (apiLevel < (FIRST_LEVELS[name] ?? 0)) report(`Android ${apiLevel} knows no ${name}.`);
+        if (apiLevel < (FIRST_LEVELS[name] ?? 0)) return 'never_ask_again';
         note(`asks for ${name}`);
         return 'granted';
       },

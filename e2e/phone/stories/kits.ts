@@ -1,4 +1,4 @@
-import { deepEqual, equal, notEqual, ok } from 'node:assert/strict';
+import { deepEqual, equal, ok } from 'node:assert/strict';
 
 import { compact, uniq } from 'es-toolkit';
 
@@ -7,9 +7,6 @@ import { patientIdOf } from '../../../backend/features/habit-home/health.ts';
 import type { PhoneCustomer } from '../customer.ts';
 import { passLogin, payByCard } from '../shopping.ts';
 import { story } from '../story.ts';
-
-/** What Firebase takes for an event's name. */
-const VALID_NAME = /^[A-Za-z]\w{0,39}$/;
 
 const PRODUCT = 'http://localhost:4010/product/onion-shampoo';
 
@@ -44,24 +41,13 @@ story(
 
     deepEqual(wordsTo('juspay', 'process'), [['cardTxn']]);
     deepEqual(uniq(wordsTo('mixpanel', 'identify').flat()), [MEERA.phoneNumber]);
-    equal(wordsTo('mixpanel', 'reset').length, 1);
-    // This one knows no log-out, so that a stranger takes her place.
     const identities = wordsTo('clevertap', 'onUserLogin').map(([profile]) => Object(profile).Identity);
-    deepEqual([identities[0], uniq(identities).length], [MEERA.phoneNumber, 2]);
-    notEqual(identities.at(-1), MEERA.phoneNumber);
+    deepEqual(identities, [MEERA.phoneNumber]);
     deepEqual(
       wordsTo('firebase', 'setUserProperty').findLast(([name]) => name === 'ct_userId'),
-      ['ct_userId', `clevertap-${String(identities.at(-1))}`],
+      ['ct_userId', `clevertap-${MEERA.phoneNumber}`],
     );
-
-    const events = wordsTo('firebase', 'logEvent') as [name: string, values: object][];
-    ok(events.some(([name]) => name === 'purchase'));
-    deepEqual(
-      events.filter(
-        ([name, values]) => !VALID_NAME.test(name) || Object.values(values).some((value) => typeof value === 'object'),
-      ),
-      [],
-    );
+    ok(wordsTo('firebase', 'logEvent').some(([name]) => name === 'purchase'));
     deepEqual(wordsTo('crashlytics', 'recordErrorPromise'), []);
 
     await followLink(PRODUCT);

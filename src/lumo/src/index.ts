@@ -76,7 +76,15 @@ export { GenericAppointmentBottomSheet } from '@/shared/appointments/GenericAppo
 export { PseudoRxAppointmentCard as CartAppointmentCardPseudoRx } from '@/shared/appointments/PseudoRxAppointmentCard';
 export { DeliveryToast } from '@/shared/checkout/DeliveryToast';
 export { HabitTaskCardList } from '@/shared/habits/HabitTaskCardList';
-export { SwipeToBoost } from '@/shared/habits/SwipeToBoost';
+export {
+  HabitAccordionTasksList,
+  HabitAccordionTasksProgress,
+  type IHabitAccordionTasksListProps,
+  type IHabitAccordionTasksProgressProps,
+  type IShowMoreTaskProps,
+  ShowMoreTask,
+} from '@/shared/habits/HabitAccordionTasks';
+export { type ISwipeToBoostProps, SwipeToBoost } from '@/shared/habits/SwipeToBoost';
 export { WeeklyProgressStateList } from '@/shared/habits/WeeklyProgressState';
 export { PhotoPreview } from '@/shared/product/PhotoPreview';
 export type { ITheme } from './theme';
@@ -104,7 +112,17 @@ export {
   TreatmentMilestones,
   TreatmentProgress,
 } from '@/screens/habit-home/blocks/treatment-cards';
-export { HabitBannerTop } from '@/screens/habit-home/blocks/HabitBannerTop';
+export { HabitBannerTop, type IHabitBannerTopProps } from '@/screens/habit-home/blocks/HabitBannerTop';
+export { Accordian, ListAccordian, ListItem, Locker } from '@/screens/habit-home/blocks/locker-card';
+export {
+  HabitDailyThought,
+  HabitUserTaskRecord,
+  HabitUserTaskRecordGrid,
+  type IHabitDailyThoughtProps,
+  type IHabitUserProfileProps,
+  type IHabitUserTaskRecordGridProps,
+  type IHabitUserTaskRecordProps,
+} from '@/screens/habit-home/blocks/user-pieces';
 export {
   default as HealthScoreCard,
   HealthScoreCardRange,
@@ -123,7 +141,25 @@ export {
   default as HealthScoreBottomCard,
   type IHealthScoreBottomCardProps,
 } from './components/common/HealthScoreBottomCard';
-export { HabitHomePage, HabitHomePageCardList } from '@/screens/habit-home/home-card';
+export {
+  HabitHomePage,
+  HabitHomePageCard,
+  HabitHomePageCardList,
+  HabitRewards,
+  HabitTrackerButton,
+  HabitWelcomeHeader,
+  HairLossCard,
+  HairLossCardGrid,
+  type IHabitHomePageCardListProps,
+  type IHabitHomePageCardProps,
+  type IHabitHomePageProps,
+  type IHabitRewardsListProps,
+  type IHabitTrackerButtonProps,
+  type IHabitWelcomeHeaderProps,
+  type IHairLossCardGridProps,
+  type IHairLossCardProp,
+} from '@/screens/habit-home/home-card';
+export { type ILogButtonProps, LogButton } from '@/screens/habit-home/pages/LogButton';
 export { GrowthTrackerCard } from '@/screens/habit-home/home-card/GrowthTrackerCard';
 export { default as ImCountDown, type ImCountDownProps } from './components/common/ImCountDown';
 export {

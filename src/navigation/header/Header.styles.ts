@@ -10,6 +10,7 @@ function rowHeight({ BREAKPOINT, DLS: { STATIC_SIZE } }: ITheme): number {
 
 export const generateStyles = (theme: ITheme) => {
   const { COLOR, STATIC_SIZE } = theme.DLS;
+  const iconSpace = STATIC_SIZE[theme.BREAKPOINT.tSmall ? 0.75 : 1];
   return StyleSheet.create({
     bar: { width: '100%' },
     raisedBar: {
@@ -24,7 +25,7 @@ export const generateStyles = (theme: ITheme) => {
     logo: { marginStart: STATIC_SIZE[1.25] },
     title: { flexShrink: 1 },
     loneTitle: { marginStart: STATIC_SIZE[1.25] },
-    right: { flexGrow: 1, flexDirection: 'row', justifyContent: 'flex-end' },
+    right: { flexGrow: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end' },
     button: {
       minWidth: STATIC_SIZE[5.5],
       minHeight: STATIC_SIZE[5.5],
@@ -32,6 +33,7 @@ export const generateStyles = (theme: ITheme) => {
       justifyContent: 'center',
       paddingHorizontal: STATIC_SIZE[1.25],
     },
+    iconButton: { marginStart: iconSpace, padding: iconSpace },
     rightText: { color: COLOR.PRIMARY[500] },
   });
 };

@@ -80,8 +80,9 @@ test('the search bar opens the search', async () => {
 
 test.each([
   [320, 48],
-  [390, 56],
-  [768, 72],
+  [340, 56],
+  [390, 72],
+  [768, 56],
 ])('in a window of %i the row is %i high, whatever lies beneath', async (windowWidth, height) => {
   const theme = generateTheme({ theme: ZV_LIGHT_THEME, windowWidth, windowHeight: 800 });
   await render(

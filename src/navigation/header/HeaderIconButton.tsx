@@ -28,7 +28,7 @@ export function HeaderIconButton({ icon, onPress, ...values }: IHeaderIconButton
     <CustomPressable
       accessibilityLabel={badge ? `${label}, ${badge}` : label}
       activeOpacity={0.7}
-      style={styles.button}
+      style={styles.iconButton}
       onPress={onPress}
     >
       <View nativeID={nativeID}>

@@ -94,7 +94,7 @@ describe('a link that names a screen', () => {
 
   const login = (name: string, params: object) => ({
     name: 'Auth',
-    params: { loginNavigationRoute: name, signUpNavigationRoute: name, navigationRouteParams: params },
+    params: { loginNavigationRoute: name, navigationRouteParams: params },
   });
 
   const inBrowser = (url: string) => ({ name: 'BrowserPage', params: { url } });

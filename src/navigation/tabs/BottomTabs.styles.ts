@@ -12,6 +12,6 @@ export function generateStyles(theme: ITheme) {
     // The line above the tabs belongs to the distance. Icons thus stand on whole pixels.
     item: { marginTop: 9 - StyleSheet.hairlineWidth, marginBottom: 9 },
     button: { padding: 0, justifyContent: 'center' },
-    label: { fontFamily, fontSize, lineHeight, fontWeight: 'normal', textAlign: 'center', textTransform: 'none' },
+    label: { fontFamily, fontSize, lineHeight, fontWeight: '500', textAlign: 'center', textTransform: 'none' },
   });
 }

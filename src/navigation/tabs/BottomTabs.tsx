@@ -21,7 +21,7 @@ import { useCurrentScreen } from '../state';
 import { BottomTabProcessor } from './BottomTabProcessor';
 import { generateStyles } from './BottomTabs.styles';
 import { readBottomTabs } from './readBottomTabs';
-import { TabBarIcon } from './TabBarIcon';
+import { TabBarIcon, useIconBox } from './TabBarIcon';
 import { TabHeader } from './TabHeader';
 
 const Tabs = createBottomTabNavigator<ParamListBase>();
@@ -35,7 +35,7 @@ function acknowledgePress({ target }: { target?: string }): void {
 export function BottomTabs() {
   const { initialRoute, iconSize, tabs } = readBottomTabs(useAppConfig()?.bottomTabs);
   const barOptions = useBarOptions(tabs.length);
-  const iconBox = useTheme().BREAKPOINT.tMedium ? iconSize : 1.4 * iconSize;
+  const iconBox = useIconBox(iconSize);
   // As a screen of the root stack, so that the login and what lies behind it open above the tabs.
   const [navigateWithLogin] = useAuthNav();
 
@@ -60,8 +60,8 @@ export function BottomTabs() {
         };
         const drawIcon: BottomTabNavigationOptions['tabBarIcon'] = ({ focused, color }) => (
           <View accessible testID={textOf(tab.nativeID)} nativeID={textOf(tab.nativeID)}>
-            <TabBarIcon focused={focused} icons={tab.icons ?? {}} iconSize={iconBox}>
-              {tab.Icon && <tab.Icon focused={focused} color={color} size={iconBox} />}
+            <TabBarIcon focused={focused} icons={tab.icons ?? {}} iconSize={iconSize}>
+              {tab.Icon && <tab.Icon focused={focused} color={color} />}
             </TabBarIcon>
           </View>
         );

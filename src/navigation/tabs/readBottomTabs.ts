@@ -22,7 +22,7 @@ export function readBottomTabs(config: IBottomTabConfig | null | undefined) {
   const names = shownTabs.map(({ name }) => name);
   return {
     initialRoute: [initialRoute, SCREENS.HOME].find((name) => name && names.includes(name)) ?? names[0] ?? SCREENS.HOME,
-    iconSize: typeof iconSize === 'number' ? iconSize : 24,
+    iconSize: typeof iconSize === 'number' ? iconSize : undefined,
     tabs: shownTabs,
   };
 }

@@ -1,5 +1,4 @@
 import { BlogCard } from '@/lumo/src/components/common/BlogCard/BlogCard';
-import { Section } from '@/lumo/src/components/common/Section/Section';
 
 import { lazyWidget } from '../lazyWidget';
 import type { IWidgetTable } from '../widgetTable';
@@ -19,6 +18,7 @@ import {
 import { ProductGridWidget } from './ProductGridWidget/ProductGridWidget';
 import { ProgressTrackerCard } from './ProgressTrackerCard/ProgressTrackerCard';
 import { RecommendedProductsWidget } from './RecommendedProductsWidget/RecommendedProductsWidget';
+import { SectionContainer } from './SectionContainer/SectionContainer';
 import { SliderMapper } from './SliderMapper/SliderMapper';
 
 /** Widgets that pages of several features show. */
@@ -37,7 +37,7 @@ export const widgets: IWidgetTable = {
   HYBRID_LAYOUT: lazyWidget(() => import('./HybridLayout').then(({ HybridLayout }) => HybridLayout)),
   PRODUCT_GRID: () => ProductGridWidget,
   RECCO_CAROUSEL: () => RecommendedProductsWidget,
-  SECTION: () => Section,
+  SECTION: () => SectionContainer,
   SLIDER: () => SliderMapper,
 };
 

@@ -2,12 +2,11 @@ import { mapValues } from 'es-toolkit';
 
 import type { Breakpoint, ITheme } from './types';
 
-/** Each flag is true in windows narrower than this. `tMedium` thus means phones. */
-const WINDOW_CLASSES: Record<Breakpoint, number> = {
+/** Each flag is true in windows narrower than this. */
+const WINDOW_CLASSES: Record<Exclude<Breakpoint, 'tMedium'>, number> = {
   isExtraSmall: 330,
   tSmall: 360,
   isSmall: 360,
-  tMedium: 768,
   isMedium: 768,
   tLarge: 1024,
   isLarge: 1024,
@@ -38,6 +37,10 @@ export function generateTheme({ theme, windowWidth, windowHeight, overrides = {}
   return {
     DLS: { ...theme.DLS, TYPOGRAPHY: { ...TYPOGRAPHY, VARIANTS } },
     DIMENSION: { window: { width: windowWidth, height: windowHeight } },
-    BREAKPOINT: mapValues(WINDOW_CLASSES, (width) => windowWidth < width),
+    BREAKPOINT: {
+      ...mapValues(WINDOW_CLASSES, (width) => windowWidth < width),
+      // Where the bars are lower: in small windows, and on tablets.
+      tMedium: windowWidth < WINDOW_CLASSES.tSmall || windowWidth >= WINDOW_CLASSES.isMedium,
+    },
   };
 }

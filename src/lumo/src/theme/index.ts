@@ -7,4 +7,4 @@ export { LUMOThemeProvider, useTheme } from './LUMOThemeContext';
 export * from './sizes';
 export { radiusStep, sizeStep, sizeSteps, textVariant } from './readKeys';
 export type * from './types';
-export { type TypographyVariant, weightedFace } from './typography';
+export type { TypographyVariant } from './typography';

@@ -67,10 +67,10 @@ test('the live theme follows the window and the script', () => {
     generateTheme({ theme: ZV_LIGHT_THEME, windowWidth, windowHeight: 800, overrides: { lineHeightMultiplier } });
   expect(live(390)).toMatchObject({
     DIMENSION: { window: { width: 390, height: 800 } },
-    BREAKPOINT: { tMedium: true, tSmall: false, isExtraSmall: false },
+    BREAKPOINT: { isMedium: true, tSmall: false, isExtraSmall: false },
   });
-  expect(live(768).BREAKPOINT.tMedium).toBe(false);
   expect(live(320).BREAKPOINT).toMatchObject({ tSmall: true, isExtraSmall: true });
+  expect([359, 360, 767, 768].map((width) => live(width).BREAKPOINT.tMedium)).toEqual([true, false, false, true]);
   expect(style(live(390, 1.5), 'tag-regular').lineHeight).toBe(18);
   expect(style(live(390), 'tag-regular').lineHeight).toBe(12 * 1.2);
 });

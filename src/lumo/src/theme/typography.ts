@@ -62,14 +62,6 @@ export const RESTRAINED_SIZES: VariantSizes = {
   'heading-3xl-bold': ['semiBold', 48],
 };
 
-/** The brand's face of this weight. A phone knows an app's faces by their names alone. */
-export function weightedFace({ BRAND_FONT_FAMILY: faces }: IBrandTypography, fontWeight: string | number): string {
-  const weight = fontWeight === 'normal' ? 400 : fontWeight === 'bold' ? 700 : Number(fontWeight);
-  if (weight >= 700) return faces.bold;
-  if (weight >= 600) return faces.semiBold;
-  return weight < 400 ? faces.light : faces.regular;
-}
-
 export function createVariants(brand: IBrandTypography, sizes: VariantSizes): Record<TypographyVariant, ITextStyle> {
   return mapValues(sizes, ([face, size]) => ({
     fontFamily: brand.BRAND_FONT_FAMILY[face],

@@ -14,12 +14,12 @@ export function CommonHeaderIcon({ count = 0, config, digitalWalletPoints = '' }
   if (!iconUrl) return null;
 
   const [two, three, four] = [DLS.STATIC_SIZE[2], DLS.STATIC_SIZE[3], DLS.STATIC_SIZE[4]];
-  const isPhone = BREAKPOINT.tMedium;
-  const size = isPhone ? three : four;
+  const isBarLow = BREAKPOINT.tMedium;
+  const size = isBarLow ? three : four;
   const badge = {
     color: badgeBGColor,
     textColor: badgeTextColor,
-    place: isPhone
+    place: isBarLow
       ? { top: -4, right: -15, minWidth: three, minHeight: two }
       : { top: -9, right: -11, minWidth: four, minHeight: three },
   };

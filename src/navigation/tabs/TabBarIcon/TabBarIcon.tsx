@@ -3,6 +3,7 @@ import { View } from 'react-native';
 
 import { HOUR_GLASS_ANIMATION } from '@/config/animations';
 import OptimizedImage from '@/lumo/src/components/common/OptimizedImage';
+import { useTheme } from '@/lumo/src/theme';
 import { AnimationPlayer } from '@/platform/animation';
 import { useAfterFirstFrame } from '@/utils/useAfterFirstFrame';
 
@@ -10,14 +11,17 @@ interface ITabBarIconProps {
   focused: boolean;
   /** Addresses of pictures. A state without one shows the children. */
   icons?: { active?: string; inactive?: string; isLottie?: boolean };
-  /** Side of the box that the picture fills. */
-  iconSize: number;
+  iconSize?: number;
   children?: ReactNode;
 }
 
+/** Side of the box that a tab's picture fills. */
+export const useIconBox = (iconSize = 24): number => (useTheme().BREAKPOINT.tMedium ? iconSize : 1.4 * iconSize);
+
 export function TabBarIcon({ focused, icons = {}, iconSize, children }: ITabBarIconProps) {
   const address = focused ? icons.active : icons.inactive;
-  const box = { width: iconSize, height: iconSize };
+  const side = useIconBox(iconSize);
+  const box = { width: side, height: side };
   // The bar holds two pictures for each tab, and the first page's answer would queue behind them all.
   const [isBarDrawn, setIsBarDrawn] = useState(false);
   useAfterFirstFrame(() => setIsBarDrawn(true));

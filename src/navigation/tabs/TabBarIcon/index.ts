@@ -1,2 +1,2 @@
 export { Home, type ITabFigureProps, Shop } from './icons';
-export { TabBarIcon } from './TabBarIcon';
+export { TabBarIcon, useIconBox } from './TabBarIcon';

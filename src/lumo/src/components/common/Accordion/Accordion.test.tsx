@@ -35,6 +35,11 @@ test.each([
   expect(open()).toEqual(expected);
 });
 
+test('a number is no title', async () => {
+  await render(<Accordion items={[{ title: 7 as never }]} />);
+  expect(screen.getByTestId('Typography')).toHaveTextContent('');
+});
+
 test('a report shows its paragraphs in place of the text', async () => {
   await render(
     <Accordion

@@ -15,8 +15,7 @@ export const generateStyles = ({ DLS: { BORDER_RADIUS, COLOR, SIZE } }: ITheme, 
   StyleSheet.create({
     container: {
       paddingHorizontal: SIZE[2],
-      // Half the space between two items is above, so that an open item's colour frames its texts.
-      paddingVertical: SIZE[1],
+      paddingBottom: SIZE[2],
       backgroundColor: look.hasReportPageProp ? COLOR.BACKGROUND[100] : look.backgroundColor || 'transparent',
     },
     titleRow: { flexDirection: 'row' },

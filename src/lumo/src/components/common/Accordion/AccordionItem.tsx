@@ -1,7 +1,7 @@
 import { isValidElement, type ReactNode } from 'react';
 import { View } from 'react-native';
 
-import { color, count, list, record, type Shaped, text as textShape } from '@/core/shape';
+import { color, count, list, record, type Shape, type Shaped } from '@/core/shape';
 
 import { useThemedStyleSheet } from '../../../hooks';
 import { useTheme } from '../../../theme';
@@ -11,12 +11,14 @@ import RenderHtml from '../RenderHtml';
 import Typography from '../Typography';
 import { generateStyles } from './AccordionItem.styles';
 
+/** May hold simple markup. A number is none. */
+const markup: Shape<string> = (input) => (typeof input === 'string' ? input : undefined);
+
 const accordionItem = record({
-  /** The texts may hold simple markup. */
-  title: textShape,
-  text: textShape,
+  title: markup,
+  text: markup,
   /** The body on report pages, a paragraph each. */
-  contents: list(textShape),
+  contents: list(markup),
   titleColor: color,
   textColor: color,
   iconColor: color,

@@ -24,6 +24,8 @@ export interface IAppModalProps extends IBottomSheetProps {
   /** Where the content stands; "free" content has the whole screen and finds its own place. */
   position?: 'bottom' | 'center' | 'free';
   backdropColor?: string;
+  /** How it comes and goes. */
+  animationType?: 'fade' | 'none';
 }
 
 /** The only place that opens a modal of the platform: over a dimmed screen, one after the other. */
@@ -31,6 +33,7 @@ export function AppModal({
   visible = false,
   position = 'bottom',
   backdropColor,
+  animationType = 'fade',
   onBackButtonPress = noop,
   onBackdropPress = noop,
   children,
@@ -49,7 +52,7 @@ export function AppModal({
       transparent
       statusBarTranslucent
       navigationBarTranslucent
-      animationType="fade"
+      animationType={animationType}
       onRequestClose={() => onBackButtonPress()}
       onDismiss={onGone}
     >

@@ -30,6 +30,10 @@ export const commonButtonStyles: ViewStyle = {
   borderRadius: 8,
 };
 
+/** In a row the box gives way to side margins that a caller sets. */
+export const fullWidthRow: ViewStyle = { flexDirection: 'row', justifyContent: 'center' };
+export const fullWidthBox: ViewStyle = { width: '100%', flexShrink: 1 };
+
 /** A long label wraps beside its icon. */
 export const withIcon: ViewStyle = { flexShrink: 1, flexDirection: 'row', alignItems: 'center' };
 
@@ -45,16 +49,12 @@ export function getButtonVariantToStyleMap(
   params: IButtonStyleParams,
 ): Record<ButtonVariant, ViewStyle> {
   const accent = getPrimaryBgColor(theme, params);
-  const border = theme.DLS.STROKE[2];
-  const padding = buttonSizeToStyleMap(theme)[params.size]?.padding;
   return {
     primary: { backgroundColor: accent },
     secondary: {
       backgroundColor: theme.DLS.COLOR.BACKGROUND[100],
       borderStyle: 'solid',
-      borderWidth: border,
-      // As high as a filled one beside it.
-      padding: padding && padding - border,
+      borderWidth: theme.DLS.STROKE[2],
       borderColor: accent,
     },
     tertiary: { backgroundColor: 'transparent' },
@@ -69,12 +69,14 @@ function getTextVariantColor(params: IButtonStyleParams, { DLS: { COLOR } }: ITh
   return pickTheme === 'CATEGORY' && category ? COLOR.CATEGORY(category)[400] : COLOR.TEXT.BRAND_TEXT;
 }
 
-export const variantStylesGenerator = (theme: ITheme, params: IButtonStyleParams) =>
+export const variantStylesGenerator = (params: IButtonStyleParams) => (theme: ITheme) =>
   StyleSheet.create(getButtonVariantToStyleMap(theme, params));
 
-export const getTextStyleGenerator = (theme: ITheme, params: IButtonStyleParams): TextStyle => ({
-  color: params.disabledTextColor || getTextVariantColor(params, theme),
-  marginHorizontal: theme.DLS.SIZE[params.size === 'sm' ? 0.5 : 1],
-  textAlign: 'center',
-  flexShrink: 1,
-});
+export const getTextStyleGenerator =
+  (params: IButtonStyleParams) =>
+  (theme: ITheme): TextStyle => ({
+    color: params.disabledTextColor || getTextVariantColor(params, theme),
+    marginHorizontal: theme.DLS.SIZE[params.size === 'sm' ? 0.5 : 1],
+    textAlign: 'center',
+    flexShrink: 1,
+  });

@@ -20,7 +20,11 @@ test.each<[string, IButtonProps, object]>([
   ['category', skin, { fill: '#F0AA78', label: '#FFFFFF' }],
   ['disabled category', { ...skin, disabled: true }, { fill: PRIMARY_AT_HALF, label: '#FFFFFF' }],
   ['secondary category', { ...skin, variant: 'secondary' }, { fill: '#F5F5F5', border: '#F0AA78', label: '#F0AA78' }],
-  ['disabled secondary', { variant: 'secondary', disabled: true }, { border: PRIMARY_AT_HALF, label: '#9E9E9E' }],
+  [
+    'disabled secondary',
+    { variant: 'secondary', disabled: true },
+    { border: PRIMARY_AT_HALF, label: '#9E9E9E', padding: 16 },
+  ],
   ['tertiary with a label colour', { variant: 'tertiary', disabledTextColor: '#123456' }, { label: '#123456' }],
   ['small', { size: 'sm' }, { padding: 6 }],
   ['unknown variant and size', { variant: 'x' as never, size: 'x' as never }, { fill: undefined, padding: undefined }],

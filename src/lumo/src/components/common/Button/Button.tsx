@@ -8,6 +8,8 @@ import Typography, { type ITypographyProps } from '../Typography';
 import {
   buttonSizeToStyleMap,
   commonButtonStyles,
+  fullWidthBox,
+  fullWidthRow,
   getTextStyleGenerator,
   type IButtonStyleParams,
   variantStylesGenerator,
@@ -44,8 +46,8 @@ export function Button({
   ...pressable
 }: IButtonProps) {
   const params = { variant, size, disabled, pickTheme, category, disabledTextColor };
-  const variantStyles = useThemedStyleSheet(variantStylesGenerator, params);
-  const textStyle = useThemedStyleSheet(getTextStyleGenerator, params);
+  const variantStyles = useThemedStyleSheet(variantStylesGenerator(params));
+  const textStyle = useThemedStyleSheet(getTextStyleGenerator(params));
   const sizeStyle = buttonSizeToStyleMap(useTheme())[size];
   const label = (
     <Typography variant={textVariant} style={textStyle}>
@@ -58,10 +60,9 @@ export function Button({
       disabled={disabled}
       hitSlop={size === 'lg' ? 0 : SMALL_HIT_SLOP}
       {...pressable}
+      style={fullWidth && fullWidthRow}
     >
-      <View
-        style={[sizeStyle, commonButtonStyles, fullWidth && { alignSelf: 'stretch' }, variantStyles[variant], style]}
-      >
+      <View style={[sizeStyle, commonButtonStyles, fullWidth && fullWidthBox, variantStyles[variant], style]}>
         {icon ? (
           <View style={[withIcon, iconPosition === 'end' && { flexDirection: 'row-reverse' }]}>
             {icon}

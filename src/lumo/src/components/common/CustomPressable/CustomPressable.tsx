@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { memo, type ReactNode } from 'react';
 import { Platform, Pressable, type PressableProps, type StyleProp, View, type ViewStyle } from 'react-native';
 
 export interface ICustomPressableProps extends Omit<PressableProps, 'children' | 'style'> {
@@ -16,7 +16,7 @@ export interface ICustomPressableWithDelayProps extends ICustomPressableProps {
 const isWeb = Platform.OS === 'web';
 
 /** Browsers know no hit slop. An unseen child that is larger than its parent catches those touches. */
-function HitArea({ hitSlop }: Pick<PressableProps, 'hitSlop'>) {
+const HitArea = memo(function HitArea({ hitSlop }: Pick<PressableProps, 'hitSlop'>) {
   if (!hitSlop) return null;
   const {
     top = 0,
@@ -25,7 +25,7 @@ function HitArea({ hitSlop }: Pick<PressableProps, 'hitSlop'>) {
     right = 0,
   } = typeof hitSlop === 'number' ? { top: hitSlop, left: hitSlop, bottom: hitSlop, right: hitSlop } : hitSlop;
   return <View style={{ position: 'absolute', top: -top, left: -left, bottom: -bottom, right: -right }} />;
-}
+});
 
 /**
  * What can be pressed. Screen readers take it as one button with all that is in it; a card with buttons of its own

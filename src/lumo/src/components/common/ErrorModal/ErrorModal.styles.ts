@@ -11,15 +11,7 @@ export const generateStyles = ({ DLS: { BORDER_RADIUS, COLOR, SIZE }, DIMENSION 
       borderRadius: BORDER_RADIUS[2],
       backgroundColor: COLOR.BACKGROUND[200],
     },
-    // Half of it stands above the card.
-    image: {
-      position: 'absolute',
-      top: -SIZE[2.5],
-      left: '50%',
-      marginLeft: -SIZE[2.5],
-      width: SIZE[5],
-      height: SIZE[5],
-    },
+    image: { position: 'absolute', top: '-25%', left: '45%', width: SIZE[5], height: SIZE[5] },
     close: { alignSelf: 'flex-end', width: SIZE[2], height: SIZE[2], marginBottom: SIZE[1] },
     message: { marginBottom: SIZE[2], textAlign: 'center', color: COLOR.TEXT.SECONDARY_TEXT },
     button: { minHeight: SIZE[5.5], alignItems: 'center', justifyContent: 'center' },

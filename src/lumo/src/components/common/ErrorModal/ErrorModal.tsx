@@ -32,13 +32,7 @@ export function ErrorModal({ errorText, image, buttonText, handleCloseErrorModal
   return (
     <AppModal visible={visible} position="center" backdropColor="rgba(0, 0, 0, 0.5)">
       <View style={styles.card}>
-        <OptimizedImage
-          source={{ uri: image }}
-          viewWidth="SMALL"
-          resizeMode="contain"
-          fallback={null}
-          style={styles.image}
-        />
+        <OptimizedImage source={{ uri: image }} viewWidth="SMALL" resizeMode="contain" style={styles.image} />
         <CustomPressable accessibilityLabel="Close" hitSlop={14} style={styles.close} onPress={close}>
           <CrossIcon />
         </CustomPressable>

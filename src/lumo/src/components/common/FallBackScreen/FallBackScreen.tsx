@@ -47,13 +47,7 @@ export function FallBackScreen({
       {mediaType === 'LOTTIE' && image ? (
         <AnimationPlayer source={{ uri: image }} autoPlay loop style={styles.media} />
       ) : (
-        <OptimizedImage
-          source={{ uri: image }}
-          viewWidth="FULL"
-          resizeMode="contain"
-          fallback={null}
-          style={styles.media}
-        />
+        <OptimizedImage source={{ uri: image }} viewWidth="FULL" resizeMode="contain" style={styles.media} />
       )}
       {!!heading && (
         <Typography variant="heading-sm-bold" style={styles.title}>

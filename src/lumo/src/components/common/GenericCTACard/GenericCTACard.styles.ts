@@ -7,6 +7,7 @@ export const getStyles = ({ DLS: { BORDER_RADIUS, COLOR, SIZE, STROKE } }: IThem
     genericCTAContainer: {
       width: '45%',
       height: SIZE[17],
+      justifyContent: 'space-between',
       borderRadius: BORDER_RADIUS[2],
       borderWidth: STROKE[2],
       borderColor: COLOR.DIVIDERS.LIGHT,
@@ -25,7 +26,7 @@ export const getStyles = ({ DLS: { BORDER_RADIUS, COLOR, SIZE, STROKE } }: IThem
       alignItems: 'center',
       justifyContent: 'space-between',
       gap: SIZE[1],
-      flex: 1,
+      height: SIZE[6],
       paddingHorizontal: SIZE[1],
       borderBottomLeftRadius: BORDER_RADIUS[2],
       borderBottomRightRadius: BORDER_RADIUS[2],

@@ -3,7 +3,6 @@ import { View } from 'react-native';
 
 import { useThemedStyleSheet } from '../../../hooks';
 import { useTheme } from '../../../theme';
-import { convertHexToRGBA } from '../../../utils';
 import { textOf } from '../../../utils/serverData';
 import CustomPressable from '../CustomPressable';
 import OptimizedImage from '../OptimizedImage';
@@ -41,7 +40,7 @@ export function GenericCTACard({ state, actions }: IGenericCTACardProps) {
       <LinearGradient
         start={{ x: 0, y: 1 }}
         end={{ x: 0, y: 0 }}
-        colors={[convertHexToRGBA(PRIMARY[500], 0.17), convertHexToRGBA(PRIMARY[500], 0)]}
+        colors={['rgba(34, 84, 138, 0.17)', 'rgba(34, 84, 138, 0.00)']}
         style={styles.genericCTAImageContainer}
       >
         <OptimizedImage source={{ uri: ctaImageUrl }} viewWidth="FULL" style={styles.genericCTAImage} />

@@ -43,8 +43,8 @@ test('a photo is picked, replaced and removed, but not while it is being sent', 
   expect(onImageCancelled).not.toHaveBeenCalled();
 
   await screen.rerender(tile(true));
-  expect(screen.getByLabelText('Change photo')).toBeDisabled();
-  expect(screen.queryByLabelText('Remove photo')).toBeNull();
+  expect(screen.getByLabelText('uploadImageTile')).toBeDisabled();
+  expect(screen.queryByLabelText('canceluploadedImage')).toBeNull();
 
   await screen.rerender(tile(false));
   await fireEvent.press(screen.getByTestId('canceluploadedImage'));

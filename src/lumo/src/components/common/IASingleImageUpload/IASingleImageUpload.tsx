@@ -55,7 +55,7 @@ export function IASingleImageUpload({ state, actions }: IASingleImageUploadProps
     <View style={styles.tile}>
       <CustomPressable
         testID="uploadImageTile"
-        accessibilityLabel={image ? 'Change photo' : 'Add photo'}
+        accessibilityLabel="uploadImageTile"
         disabled={state?.isDisabled}
         style={styles.content}
         onPress={() => setIsChoosing(true)}
@@ -69,7 +69,7 @@ export function IASingleImageUpload({ state, actions }: IASingleImageUploadProps
       {image && !state?.isDisabled && (
         <CustomPressable
           testID="canceluploadedImage"
-          accessibilityLabel="Remove photo"
+          accessibilityLabel="canceluploadedImage"
           hitSlop={SIZE[1]}
           style={styles.cancel}
           onPress={() => cancel(image)}

@@ -33,6 +33,7 @@ export function ImagePreviewBox({
   return (
     <AppModal
       visible={modalVisible}
+      animationType="none"
       position="center"
       backdropColor={convertHexToRGBA(NEUTRALS.BLACK, 0.9)}
       onBackButtonPress={close}

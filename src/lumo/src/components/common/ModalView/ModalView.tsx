@@ -29,6 +29,7 @@ export function ModalView({
   return (
     <AppModal
       visible={modalVisible}
+      animationType="none"
       position="center"
       backdropColor={convertHexToRGBA(BLACK, fromScreen === 'SUCCESS_MODAL' ? 0.9 : 0.5)}
       onBackButtonPress={close}

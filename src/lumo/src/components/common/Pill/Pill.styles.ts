@@ -12,6 +12,6 @@ export const generateStyles = ({ DLS: { BORDER_RADIUS, COLOR, SIZE } }: ITheme) 
       height: SIZE[2],
       borderRadius: BORDER_RADIUS[1],
     },
-    text: { color: COLOR.NEUTRALS.WHITE },
+    text: { color: COLOR.NEUTRALS.WHITE, paddingBottom: SIZE[0.5] },
     icon: { width: SIZE[1], height: SIZE[1], transform: [{ scale: 1.2 }] },
   });

@@ -5,8 +5,6 @@ import type { ITheme } from '../../../theme';
 export const getStyles = ({ DLS: { BORDER_RADIUS, COLOR, SIZE } }: ITheme) =>
   StyleSheet.create({
     container: { flexDirection: 'row' },
-    // As high as a finger needs; a hit slop would end at the edge of the scroll view.
-    pressable: { minHeight: SIZE[5.5], justifyContent: 'center' },
     pillContainer: {
       flexDirection: 'row',
       alignItems: 'center',

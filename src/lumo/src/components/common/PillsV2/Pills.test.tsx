@@ -47,9 +47,10 @@ test('a press reports the item with all its fields, and changes nothing itself',
   expect(looks()).toEqual([SELECTED, PLAIN]);
 });
 
-test('an item without a title leaves no unseen button', async () => {
-  await render(<PillsV2 data={CONCERNS} />);
-  expect(screen.getAllByRole('tab')).toHaveLength(2);
+test('an item without a title keeps its place in the row', async () => {
+  await render(<PillsV2 data={CONCERNS.slice(2)} />);
+  expect(screen.getByTestId('pillCta')).toHaveStyle({ marginStart: 6, marginEnd: 6 });
+  expect(screen.queryByTestId('Typography')).toBeNull();
 });
 
 test.each([undefined, null, [], 'pills'])('%j gives no row', async (data) => {

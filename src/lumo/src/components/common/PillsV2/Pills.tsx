@@ -30,7 +30,7 @@ export function Pills<Item extends IITEM>({
 }: IPillsProps<Item>) {
   const styles = useThemedStyleSheet(getStyles);
   const { SIZE } = useTheme().DLS;
-  const items = recordsOf(data).filter(({ title }) => title);
+  const items = recordsOf(data);
   if (items.length === 0) return null;
 
   const onPillClicked = actions?.onPillClicked ?? noop;
@@ -50,7 +50,7 @@ export function Pills<Item extends IITEM>({
             key={index}
             accessibilityRole="tab"
             aria-selected={item.isSelected}
-            style={[styles.pressable, { marginEnd, marginStart: index === 0 ? marginEnd : 0 }]}
+            style={{ marginEnd, marginStart: index === 0 ? marginEnd : 0 }}
             testID="pillCta"
             onPress={() => onPillClicked(item)}
           >

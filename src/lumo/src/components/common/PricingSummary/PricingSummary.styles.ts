@@ -15,5 +15,4 @@ export const generateStyles = ({ DLS: { COLOR, SIZE } }: ITheme, { shouldWrap }:
     price: { color: COLOR.TEXT.PRIMARY_TEXT },
     listPrice: { color: COLOR.TEXT.SECONDARY_TEXT, textDecorationLine: 'line-through' },
     discount: { alignSelf: 'center' },
-    disclaimer: { color: COLOR.TEXT.SECONDARY_TEXT },
   });

@@ -120,7 +120,7 @@ export function PricingSummary({
         </ConditionComponent>
       </View>
       {size === 'LARGE' && (
-        <Typography variant="x-small" style={styles.disclaimer}>
+        <Typography variant="x-small" color="grey">
           {textOf(PRODUCT_MRP_DISCLAIMER_TEXT)}
         </Typography>
       )}

@@ -15,6 +15,9 @@ const keptWithin = (space?: Pixels | null) => (typeof space === 'number' ? clamp
 /** Pages count in quarters of a step. */
 const sizeOf = (theme: ITheme, space: Pixels) => sizeStep(theme, pxToNumber(space) / 4, 0);
 
+/** Of the names that `config.title` may hold. */
+export const getSectionTitleSize = (name?: string): number => (name === 'SMALL' ? 9 : 12);
+
 interface Params {
   config?: ISectionConfig | null;
   category?: string | null;

@@ -18,10 +18,9 @@ test.each<[string, ISectionProps, string[]]>([
   ['a title in two lines', { title: 'Good<br/><b>morning</b>' }, ['Good\nmorning']],
   [
     'everything',
-    { title: 'Oils', trailingLabel: '3', ctaButtonText: 'All', subtext: 'Below', actions: { onViewAll: jest.fn() } },
+    { title: 'Oils', trailingLabel: '3', ctaButtonText: 'All', subtext: 'Below' },
     ['Oils', '3', 'All', 'Below'],
   ],
-  ['a button that the page has no use for', { title: 'Oils', ctaButtonText: 'All' }, ['Oils']],
   ['a greeting', { title: 'Oils', willGreetingApply: true, dynamicState: { greetingMessage: 'Hello' } }, ['Hello']],
   ['an empty greeting', { title: 'Oils', willGreetingApply: true, dynamicState: { greetingMessage: '' } }, ['Oils']],
   ['a greeting not asked for', { title: 'Oils', dynamicState: { greetingMessage: 'Hello' } }, ['Oils']],
@@ -46,19 +45,6 @@ test.each([
 ])('a top margin of %j is %d units', async (topMargin, expected) => {
   await draw({ title: 'Oils', config: { topMargin } });
   expect(frame()).toMatchObject({ marginTop: expected });
-});
-
-test('a title goes with a block that draws nothing, and comes back with its content', async () => {
-  await draw({ title: 'Oils', subtext: 'Below' });
-  const measure = (width: number, height: number) =>
-    fireEvent(screen.getByTestId('content').parent!, 'layout', { nativeEvent: { layout: { width, height } } });
-  await measure(360, 0);
-  expect(screen.queryByText(/Oils|Below/)).toBeNull();
-  // The screen is covered.
-  await measure(0, 0);
-  expect(screen.queryByText('Oils')).toBeNull();
-  await measure(360, 80);
-  expect(screen.getByText('Oils')).toBeVisible();
 });
 
 test('the button names its section to the page', async () => {

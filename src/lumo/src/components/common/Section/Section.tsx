@@ -1,5 +1,5 @@
-import { type ReactNode, useState } from 'react';
-import { type LayoutChangeEvent, View } from 'react-native';
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
 
 import { type Sent, text } from '@/core/shape';
 
@@ -10,7 +10,7 @@ import Arrow from '../Arrow';
 import CustomPressable from '../CustomPressable';
 import OptimizedImage from '../OptimizedImage';
 import Typography from '../Typography';
-import { generateStyles } from './Section.styles';
+import { generateStyles, getSectionTitleSize } from './Section.styles';
 import { section } from './shape';
 
 export interface ISectionProps extends Sent<typeof section> {
@@ -21,10 +21,7 @@ export interface ISectionProps extends Sent<typeof section> {
 
 const BUTTON_HIT_SLOP = { top: 10, bottom: 10 };
 
-/**
- * A block of a page under its title. Without a title and a text under it, the block stands alone. A title whose block
- * turns out to draw nothing goes, too; one that is given no block at all heads what follows.
- */
+/** A block of a page under its title. Without a title and a text under it, the block stands alone. */
 export function Section({ actions, dynamicState, children, ...sent }: ISectionProps) {
   const {
     title = '',
@@ -38,57 +35,52 @@ export function Section({ actions, dynamicState, children, ...sent }: ISectionPr
   } = section(sent) ?? {};
   const styles = useThemedStyleSheet(generateStyles, { config, category: dynamicState?.category });
   const { COLOR } = useTheme().DLS;
-  const onViewAll = actions?.onViewAll;
-  const [isEmpty, setIsEmpty] = useState(false);
   if (!title && !subtext) return children;
-
-  function measure({ nativeEvent: { layout } }: LayoutChangeEvent) {
-    // A covered screen has no size in a browser.
-    if (layout.width > 0) setIsEmpty(layout.height === 0);
-  }
 
   const heading = replaceBr((willGreetingApply && text(dynamicState?.greetingMessage)) || title);
   return (
-    <View style={!isEmpty && styles.container}>
-      {!isEmpty && (
-        <View style={styles.header}>
-          {!!title && (
-            <View style={styles.titleRow}>
-              <OptimizedImage source={{ uri: leadingImage }} viewWidth="SMALL" style={styles.leadingImage} />
-              <Typography
-                variant={config?.title === 'SMALL' ? 'subheading-bold' : 'heading-sm-bold'}
-                numberOfLines={config?.maxLinesOfTitle ?? heading.split('\n').length}
-                style={styles.title}
-              >
-                {heading}
-              </Typography>
-              {!!trailingLabel && (
-                <Typography variant="body-base-regular" color={COLOR.NEUTRALS.BLACK} style={styles.trailingLabel}>
-                  {trailingLabel}
-                </Typography>
-              )}
-              {!!ctaButtonText && onViewAll && (
-                <CustomPressable hitSlop={BUTTON_HIT_SLOP} style={styles.button} onPress={() => onViewAll(from)}>
-                  <Typography variant="cta-label-sm" color={COLOR.NEUTRALS.WHITE} numberOfLines={1}>
-                    {ctaButtonText}
-                  </Typography>
-                  <Arrow />
-                </CustomPressable>
-              )}
-            </View>
-          )}
-          {!!subtext && (
+    <View style={styles.container}>
+      <View style={styles.header}>
+        {!!title && (
+          <View style={styles.titleRow}>
+            <OptimizedImage source={{ uri: leadingImage }} viewWidth="SMALL" style={styles.leadingImage} />
             <Typography
-              variant="body-base-regular"
-              color={COLOR.TEXT.SECONDARY_TEXT}
-              numberOfLines={config?.maxLinesOfSubtext ?? 2}
+              variant={getSectionTitleSize(config?.title) === 9 ? 'subheading-bold' : 'heading-sm-bold'}
+              numberOfLines={config?.maxLinesOfTitle ?? heading.split('\n').length}
+              style={styles.title}
             >
-              {subtext}
+              {heading}
             </Typography>
-          )}
-        </View>
-      )}
-      {children && <View onLayout={measure}>{children}</View>}
+            {!!trailingLabel && (
+              <Typography variant="body-base-regular" color={COLOR.NEUTRALS.BLACK} style={styles.trailingLabel}>
+                {trailingLabel}
+              </Typography>
+            )}
+            {!!ctaButtonText && (
+              <CustomPressable
+                hitSlop={BUTTON_HIT_SLOP}
+                style={styles.button}
+                onPress={() => actions?.onViewAll?.(from)}
+              >
+                <Typography variant="cta-label-sm" color={COLOR.NEUTRALS.WHITE} numberOfLines={1}>
+                  {ctaButtonText}
+                </Typography>
+                <Arrow />
+              </CustomPressable>
+            )}
+          </View>
+        )}
+        {!!subtext && (
+          <Typography
+            variant="body-base-regular"
+            color={COLOR.TEXT.SECONDARY_TEXT}
+            numberOfLines={config?.maxLinesOfSubtext ?? 2}
+          >
+            {subtext}
+          </Typography>
+        )}
+      </View>
+      {children}
     </View>
   );
 }

@@ -23,7 +23,7 @@ export const section = record({
   trailingLabel: text,
   /** A small picture before the title. */
   leadingImage: address,
-  /** Label of the button that shows all, on a page that can. */
+  /** Label of the button that shows all. */
   ctaButtonText: text,
   /** The section's name, which the page hears when the button is pressed. */
   from: text,

@@ -1,26 +1,19 @@
 import { memo, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { AccessibilityInfo, PanResponder, Platform, Pressable, StyleSheet, View } from 'react-native';
 
-import { type IToast, mountToastHost, topToastHost } from '@/core/toast';
+import { type IToast, mountToastHost } from '@/core/toast';
 import { DropInView } from '@/platform/motion';
 
 import { Toast } from './Toast';
 
 const TIME_SHOWN = 4000;
-/** No other message takes the place of a failure before. */
-const TIME_TO_READ = 2000;
 const SWIPE = 10;
-
-/** Of all hosts. */
-let latest: IToast | undefined;
 
 function CustomToast() {
   const [toast, setToast] = useState<IToast | null>(null);
   const unread = useRef<IToast | null>(null);
-  const readAt = useRef(0);
   const show = (next: IToast | null) => {
     unread.current = next;
-    readAt.current = next?.type === 'bad' ? performance.now() + TIME_TO_READ : 0;
     setToast(next);
   };
 
@@ -28,15 +21,7 @@ function CustomToast() {
   useLayoutEffect(
     () =>
       mountToastHost({
-        show(next) {
-          const isAnother = next.text1 !== '' && next.text1 !== unread.current?.text1;
-          const wait = isAnother ? readAt.current - performance.now() : 0;
-          if (isAnother) latest = next;
-          // What is said to take long may have ended meanwhile, and this would hide how.
-          const isOld = () => next.type === 'info' && next !== latest;
-          if (wait > 0) setTimeout(() => isOld() || topToastHost()?.show(next), wait);
-          else show(next.text1 ? next : null);
-        },
+        show: (next) => show(next.text1 ? next : null),
         handOver() {
           const left = unread.current;
           show(null);

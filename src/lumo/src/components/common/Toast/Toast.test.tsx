@@ -14,7 +14,7 @@ const pass = (ms: number) => act(() => jest.advanceTimersByTime(ms));
 
 test('a toast goes by itself, and a new one gets its full time', async () => {
   await render(<MemoizedCustomToast />);
-  await show({ text1: 'First' });
+  await show({ text1: 'First', type: 'bad' });
   await pass(3900);
   expect(screen.getByText('First')).toBeTruthy();
 
@@ -28,29 +28,6 @@ test('a toast goes by itself, and a new one gets its full time', async () => {
   await show({ text1: 'Short', visibilityTime: 1000 });
   await pass(1100);
   expect(screen.queryByText('Short')).toBeNull();
-});
-
-test('a failure can be read before the next message takes its place', async () => {
-  await render(<MemoizedCustomToast />);
-  await show({ text1: 'Not saved', type: 'bad' });
-  await pass(1000);
-  await show({ text1: 'Added' });
-  expect(screen.getByText('Not saved')).toBeTruthy();
-  await pass(1000);
-  expect(screen.queryByText('Not saved')).toBeNull();
-  expect(screen.getByText('Added')).toBeTruthy();
-});
-
-test('word that something takes long never hides how it has ended', async () => {
-  await render(<MemoizedCustomToast />);
-  await show({ text1: 'Not yet', type: 'bad' });
-  await pass(1500);
-  await show({ text1: 'This takes long', type: 'info' });
-  await show({ text1: 'Not yet', type: 'bad' });
-  await pass(100);
-  await show({ text1: 'Booked' });
-  await pass(2000);
-  expect(screen.getByText('Booked')).toBeTruthy();
 });
 
 test('a tap puts the toast away', async () => {

@@ -18,7 +18,7 @@ export function Toast({ text1, type }: IToastProps) {
     <View style={styles.toast}>
       <Icon style={styles.icon} />
       {/* Typography would set its own, tighter line height. */}
-      <Text allowFontScaling={false} numberOfLines={4} style={styles.text}>
+      <Text allowFontScaling={false} style={styles.text}>
         {text1}
       </Text>
     </View>

@@ -16,8 +16,7 @@ test.each<[string, ITypographyProps, object]>([
   ['an object member as variant', { variant: 'constructor' }, { fontFamily: 'Figtree-Regular', fontSize: 10 }],
   ['an empty colour', { color: '' }, { color: '#212121' }],
   ['a colour in both', { color: '#111111', style: { color: '#222222' } }, { color: '#222222' }],
-  ['a weight', { style: { fontWeight: '600' } }, { fontFamily: 'Figtree-SemiBold', fontWeight: 'normal' }],
-  ['a weight that the font lacks', { style: { fontWeight: '500' } }, { fontFamily: 'Figtree-Regular' }],
+  ['a weight', { style: { fontWeight: '600' } }, { fontFamily: 'Figtree-Regular', fontWeight: 'normal' }],
   ['a size of its own', { variant: 'tag-regular', style: { fontSize: 40, margin: 2 } }, { fontSize: 12, margin: 2 }],
 ])('%s', async (_, props, style) => {
   expect(await styleOf(props)).toMatchObject(style);

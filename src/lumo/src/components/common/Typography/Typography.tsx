@@ -1,6 +1,6 @@
 import { StyleSheet, Text, type TextProps } from 'react-native';
 
-import { textVariant, type TypographyVariant, useTheme, weightedFace } from '../../../theme';
+import { textVariant, type TypographyVariant, useTheme } from '../../../theme';
 import { FaceContext, useFaceStyle } from './face';
 
 export interface ITypographyProps extends TextProps {
@@ -13,11 +13,8 @@ export function Typography({ variant, color, style, testID, children, ...rest }:
   const theme = useTheme();
   const { fontFamily, fontSize, lineHeight } = textVariant(theme, variant);
   const { fontStyle, fontWeight } = StyleSheet.flatten(style) ?? {};
-  const face = {
-    fontFamily: fontWeight ? weightedFace(theme.DLS.TYPOGRAPHY, fontWeight) : fontFamily,
-    isItalic: fontStyle === 'italic',
-  };
-  // A browser would embolden the bold face once more.
+  const face = { fontFamily, isItalic: fontStyle === 'italic' };
+  // Android would draw a weight that the face's file lacks in the system's own font.
   const faceStyle = { ...useFaceStyle(face), ...(fontWeight && { fontWeight: 'normal' as const }) };
   return (
     <FaceContext value={face}>

@@ -92,18 +92,15 @@ test.each([
   expect(video.isPaused).toBe(isPaused);
 });
 
-test('a slide that is left stops, unless it comes back at once', async () => {
+test('a slide that is left stops, also when it comes back at once', async () => {
   const slide = (isActive: boolean) => <Host config={{ autoPlay: isActive }} forceEnd={!isActive} />;
   const { rerender } = await render(slide(true));
   await rerender(slide(false));
   expect(mockSeek).toHaveBeenCalledWith(0);
   await pass(100);
   await rerender(slide(true));
-  await pass(1000);
   expect(video.isPaused).toBe(false);
-
-  await rerender(slide(false));
-  await pass(400);
+  await pass(300);
   expect(video.isPaused).toBe(true);
 });
 

@@ -1,5 +1,5 @@
 import { noop } from 'es-toolkit';
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { SCREENS } from '@/core/navigation/screenNames';
@@ -37,12 +37,8 @@ export function VideoPlayer({ uri, thumbnailUrl, forceEnd = false, onPress = noo
   const { config, progressBarConfig, duration } = state;
   const styles = useThemedStyleSheet(videoPlayerStylesGenerator, { bgColor: config.bgColor });
   const isOverForGood = useRef(false);
-  const pauseTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const [failedUri, setFailedUri] = useState<string>();
   const [tries, setTries] = useState(1);
-
-  // A slide that comes back at once goes on playing.
-  useEffect(() => () => clearTimeout(pauseTimer.current), [forceEnd]);
 
   function handleOnVideoEnd(video: IVideoHandle | null) {
     if (forceEnd && config.from === SCREENS.FULLSCREEN_VIDEO) {
@@ -51,7 +47,7 @@ export function VideoPlayer({ uri, thumbnailUrl, forceEnd = false, onPress = noo
     }
     if (!video || isOverForGood.current) return;
     video.seek(0);
-    if (!config.loop) pauseTimer.current = setTimeout(actions.pauseVideo, PAUSE_AFTER_END);
+    if (!config.loop) setTimeout(actions.pauseVideo, PAUSE_AFTER_END);
   }
 
   function tryAgain(): void {
