@@ -41,7 +41,7 @@ for (const { layout, brand, product, below, above, coupon } of LAYOUTS) {
     await open(brand);
     await openCartWith(customer, { [product.urlKey]: product.quantity });
     await tap('Place Order');
-    await page.getByTestId('phoneNumber').fill('+91 98765 43210');
+    await page.getByTestId('phoneNumber').fill('+91 9876543210');
     await tap('Get OTP');
     await see('OTP Sent to 9876543210');
     await page.getByTestId('otp').fill('9999');

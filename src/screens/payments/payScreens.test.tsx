@@ -211,12 +211,16 @@ describe('net banking', () => {
   });
 });
 
-test('the forms go back when nothing could take their payment, as after a link', async () => {
-  const app = await mountApp();
-  for (const route of ['CardPayment', 'NoCostEmiPayment', 'NetBankingPayment']) {
-    await open(app, route, { actions: { handleOnPay: 'a text' } });
-    await app.until(() => expect(app.stack()).toEqual(['Root']));
-  }
+test('a form whose payment nobody takes goes back all the same', async () => {
+  const { app } = await openForm('NetBankingPayment', {
+    featuredBanks: [{ name: 'SBI', value: 'NB_SBI' }],
+    actions: {},
+  });
+  await tap('SBI');
+  await app.pass(2900);
+  expect(app.stack()).toEqual(['Root', 'NetBankingPayment']);
+  await app.pass(100);
+  expect(app.stack()).toEqual(['Root']);
 });
 
 test('a wait that runs out closes its own screen, also from under another', async () => {
@@ -343,7 +347,20 @@ describe('after an order', () => {
     screen.getByText(THANKS);
   });
 
-  test.each(['failing', 'empty', 'silent'] as const)('a %s sequence ends on the tabs, with thanks', async (kind) => {
+  test('a silent sequence is waited for until its call ends, with thanks once meanwhile', async () => {
+    const app = await mountApp({ customer: MEERA });
+    app.standIn.faults.set({ path: SEQUENCE, kind: 'silent' });
+    await thank(app);
+    await app.pass(9000);
+    screen.getByText(THANKS);
+    await pressBackButton();
+    await app.pass(45_000);
+    expect(app.stack()).toEqual(['Root', 'OrderProcessing']);
+    await endsAt(app, 'Root');
+    expect(screen.queryByText(THANKS)).toBeNull();
+  });
+
+  test.each(['failing', 'empty'] as const)('a %s sequence ends on the tabs, with thanks', async (kind) => {
     const app = await mountApp({ customer: MEERA });
     app.standIn.faults.set({ path: SEQUENCE, kind });
     await thank(app);

@@ -1,7 +1,7 @@
 export { firstTimeUserProgress, repeatUserProgress } from './cartPageTexts';
 export { getPaymentJsonData, type IPaymentJson, usePaymentJson, usePaymentJsonStore } from './paymentJson';
-export { ensureSavedCards, useIsBeingDeleted, useSavedCards } from './savedCards';
-export { forgetPaymentPageAndCards, startCheckout } from './startCheckout';
+export { ensureSavedCards, useSavedCards } from './savedCards';
+export { startCheckout } from './startCheckout';
 export { type IAuthDetails, useAuthDetails } from './useAuthDetails';
 export { useCartPage } from './useCartPage';
 export { useFetchAddressAndStates } from './useFetchAddressAndStates';

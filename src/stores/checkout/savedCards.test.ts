@@ -6,12 +6,17 @@ import { toast } from '@/core/toast';
 import { useRawUserStore } from '@/session/user';
 import { EVENT_MAP } from '@/utils/analytics';
 
-import { ensureSavedCards, forgetPaymentPageAndCards, getPaymentJsonData, useSavedCards, useSavedCardsStore } from '.';
+import { ensureSavedCards, getPaymentJsonData, usePaymentJsonStore, useSavedCards, useSavedCardsStore } from '.';
 
 jest.mock('@/core/toast');
 
 const [VISA, AMEX] = [{ card_token: 'visa' }, { card_token: 'amex' }];
 const cards = () => useSavedCardsStore.getState().cards;
+
+function forget(): void {
+  usePaymentJsonStore.getState().resetPaymentJsonData();
+  useSavedCardsStore.getState().resetSavedCards();
+}
 
 let answers: Record<string, object>;
 const asked: string[] = [];
@@ -20,7 +25,7 @@ beforeEach(() => {
   jest.clearAllMocks();
   asked.length = 0;
   answers = { 'list-cards': { cards: [VISA, AMEX] }, 'payment-page': { sections: [] } };
-  forgetPaymentPageAndCards();
+  forget();
   useRawUserStore.getState().updateUserStore({ user: { isLoggedIn: true, juspayCustomerId: 'cst_1' } });
   connectCore({
     fetch: async (input, init) => {
@@ -79,7 +84,7 @@ test('an empty list is reported only by force, and none before the first fetch',
 test('callers share a request, and an answer from before the forgetting is dropped', async () => {
   const fetchBoth = () => Promise.all([getPaymentJsonData(), ensureSavedCards()]);
   const late = fetchBoth();
-  forgetPaymentPageAndCards();
+  forget();
   expect(await late).toEqual([false, undefined]);
   expect(cards()).toBeNull();
 

@@ -4,7 +4,7 @@ import { API_URL } from '@/config/apiUrl';
 import { logError } from '@/core/errors/logError';
 import { fetchResource, postResource } from '@/core/http';
 import { flag, list, record } from '@/core/shape';
-import { change, inTurn, isChanging, LOOK_UP, useIsChanging } from '@/session/changes';
+import { change, inTurn, isChanging, LOOK_UP } from '@/session/changes';
 import { useRawUserStore } from '@/session/user';
 import { analytics, EVENT_MAP, type ReportedEvent } from '@/utils/analytics';
 
@@ -64,7 +64,6 @@ const report = (event: ReportedEvent, cards: readonly SavedCard[], entryPoint: s
   });
 
 const deletionOf = (cardToken: string) => `deletion of ${cardToken}`;
-export const useIsBeingDeleted = (cardToken: string): boolean => useIsChanging('cards', deletionOf(cardToken));
 
 const withoutCard = (cardToken: string) => store().cards?.filter(({ card_token }) => card_token !== cardToken) ?? [];
 

@@ -35,7 +35,7 @@ const paymentAddress = (selectedAddressId: string | null) => ({
 
 /** The address that the back end knows the payment to be for. */
 export function useSelectAddressForPayment() {
-  const defaultId = useAddressStore((book) => book.knownAddressId);
+  const defaultId = useAddressStore((book) => book.selectedAddressId);
   const [state, setState] = useState(paymentAddress(defaultId));
   const [followedId, setFollowedId] = useState(defaultId);
   if (defaultId !== followedId) {

@@ -28,7 +28,7 @@ export function CardPayment({ route }: IScreenProps) {
   const settings = { ...cardsState, ...settingsUnder(cardsState, payment?.paymentInfoKey) };
   const { PAYMENT_PROCEED_TO_PAY_TEXT } = useLocalisationContext();
   const isBlockedByReward = useRewardsStore(({ callout }) => !!callout && !callout.isCardEnabled);
-  const { isBusy, isOutdated, handOver } = useHandOver(actions?.handleOnPay, payment?.paymentType);
+  const { isBusy, handOver } = useHandOver(actions?.handleOnPay, payment?.paymentType);
   const [isNotValidNumber, setIsNotValidNumber] = useState(true);
 
   function pay(options: PayOptions, cardNumber: string): void {
@@ -41,7 +41,7 @@ export function CardPayment({ route }: IScreenProps) {
   return (
     <>
       <Callout />
-      <FormPage isOutdated={isOutdated}>
+      <FormPage>
         <CreditAndDebitCard
           {...payment}
           cvvBannerData={cardData?.cvvBannerData}

@@ -1,4 +1,4 @@
-import { hydrateUser } from '@/session/user';
+import { fetchUser } from '@/session/user';
 import { CartAddressItemPayment, type IAddressParams } from '@/shared/addresses/CartAddressItem';
 import { useIsOrderBeingPaid } from '@/shared/payments/engine';
 import { useAddress } from '@/stores/addresses';
@@ -29,7 +29,7 @@ export function DeliveryAddress({ addressParams }: { addressParams?: IAddressPar
         onAddressSelect: handleSelectAddress,
         onDeleteAddress,
         triggerAddressAnalytics,
-        hydrateUser: () => hydrateUser({ source: SOURCE }),
+        hydrateUser: fetchUser,
       }}
     />
   );

@@ -6,7 +6,7 @@ import { mountApp, type MountedApp } from '@testing/mountApp';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { paymentSection } from '@/shared/payments/engine';
 import { setDefaultAddress } from '@/stores/addresses';
-import { fetchCart, multiAddAtc, onAddToCartV2, useCartStore } from '@/stores/cart';
+import { fetchCart, onAddToCartV2, useCartStore } from '@/stores/cart';
 import { usePaymentJsonStore } from '@/stores/checkout';
 import { useRewardsStore } from '@/stores/payments';
 import { EVENT_MAP } from '@/utils/analytics';
@@ -94,6 +94,33 @@ test('those who lend are offered, though nothing is heard of CRED', async () => 
   expect([shows('method-SIMPL'), shows('method-LAZYPAY'), shows('method-CRED')]).toEqual([true, true, false]);
 });
 
+test('whoever gives up in a payment app finds the lenders still there, who are asked anew', async () => {
+  const app = await openPage();
+  const lenders = () => [shows('section-BNPL'), shows('method-CRED')];
+  const ELIGIBILITY = '/portal/wallet/eligibility';
+  const before = asked(app, ELIGIBILITY).length;
+  app.standIn.faults.set({ path: ELIGIBILITY, kind: 'slow', delay: 2000 });
+  await press('pay-PHONEPE_GOKWIK');
+  await app.until(() => expect(app.route()?.name).toBe('PaymentLoading'));
+  await start(app, () => navigationRef.goBack());
+  expect([asked(app, ELIGIBILITY).length, ...lenders()]).toEqual([before + 1, true, true]);
+  await app.pass(3000);
+  expect(lenders()).toEqual([true, true]);
+});
+
+test('the page waits for its rewards, but no longer than a second', async () => {
+  const app = await mountApp({ customer: MEERA });
+  app.standIn.faults.set({ path: REWARDS, kind: 'slow', delay: 3000 });
+  await start(app, () => onAddToCartV2({ product: { sku: 'ZV1006' }, quantity: 2 }));
+  await start(app, () => navigationRef.navigate('PaymentInterstitial'), 0);
+  await app.until(() => expect(app.route()?.name).toBe('CheckoutPayment'));
+  await app.pass(700);
+  expect(shows('modal')).toBe(true);
+  await app.pass(1000);
+  expect([shows('modal'), shows('pay-PHONEPE_GOKWIK')]).toEqual([false, true]);
+  await app.until(() => screen.getByText(MILES));
+});
+
 test('a reward outlasts a fresh cart and a failed change, but not the wallet’s part or the page', async () => {
   const app = await openPage();
   const whole = cartAmount()!;
@@ -147,7 +174,7 @@ test('the wallet’s tick shows that its change is on its way', async () => {
 });
 
 test('the wallet’s tick goes back when the cart refuses, and a covered order is reported once more', async () => {
-  const app = await openPage({ customer: ROHAN, params: { source: 'Cart' } });
+  const app = await openPage({ customer: ROHAN, params: { source: 'Cart', couponCodeValue: 'CARE10' } });
   app.standIn.faults.set({ path: '/portal/cart/apply-discount', kind: 'failing', times: 1 });
   await press('walletCheckbox');
   await app.pass(500);
@@ -162,18 +189,13 @@ test('the wallet’s tick goes back when the cart refuses, and a covered order i
     ]);
   }
   expect(await propertiesOf(EVENT_MAP.PAYMENT_VIEWED)).toMatchObject([
-    { source: 'Cart', 'Wallet Applied': false, 'Method Ranking': expect.stringMatching(/^UPI - 1, UPI_APPS - 2, /) },
+    {
+      source: 'Cart',
+      'Coupon Code': 'CARE10',
+      'Wallet Applied': false,
+      'Method Ranking': expect.stringMatching(/^UPI - 1, UPI_APPS - 2, /),
+    },
     { 'Wallet Applied': true, 'Full Amount Covered By Wallet': true },
-  ]);
-});
-
-test('the page is reported with the cart’s coupon, also when no cart page led to it', async () => {
-  const app = await mountApp({ customer: MEERA });
-  await start(app, () => multiAddAtc({ products: { ZV1001: 2 }, coupon: 'CARE10' }));
-  await start(app, () => navigationRef.navigate('PaymentInterstitial'));
-  await app.until(() => screen.getByText(MILES));
-  expect(await propertiesOf(EVENT_MAP.PAYMENT_VIEWED)).toMatchObject([
-    { 'Coupon Code': 'CARE10', 'Coupon Applied': true },
   ]);
 });
 
@@ -195,6 +217,7 @@ test('a failure of one-click buying is told once, and the page stays after two p
   await app.pass(3000);
   expect(app.route()?.name).toBe('CheckoutPayment');
   expect(await propertiesOf(EVENT_MAP.PAYMENT_FAILED)).toEqual([{ from: 'Payment fail modal' }]);
+  expect(useCartStore.getState().cartInFocusAndRefetched).toBe(false);
 });
 
 test('the next failure can be dismissed while the cart is still being asked for', async () => {

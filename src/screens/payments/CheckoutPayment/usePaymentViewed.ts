@@ -2,7 +2,6 @@ import { pick } from 'es-toolkit';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { paymentSections } from '@/shared/payments/engine';
-import { readDiscountState, useCartStore } from '@/stores/cart';
 import type { IPaymentJson } from '@/stores/checkout';
 import { analytics, EVENT_MAP } from '@/utils/analytics';
 
@@ -31,9 +30,8 @@ export function usePaymentViewed({ params, paymentJson, isTotalZero, isApplied, 
     if (reported.current === 'covered' || (reported.current && !isCovered)) return;
     reported.current = isCovered ? 'covered' : 'toPay';
     analytics.trigger(EVENT_MAP.PAYMENT_VIEWED, {
-      ...pick(params, ['prescriptionAvailable', 'iaAvailable', 'slotsAvailable', 'appointmentAvailable', 'source']),
-      // Only the cart hands it on, and others lead here too: links, a top-up, a failed purchase in one click.
-      couponCodeValue: params.couponCodeValue || readDiscountState(useCartStore.getState().cart).coupon?.value,
+      ...pick(params, ['prescriptionAvailable', 'iaAvailable', 'slotsAvailable', 'appointmentAvailable']),
+      ...pick(params, ['couponCodeValue', 'source']),
       ...pick(page, ['preferredEnabled', 'recommendedEnabled']),
       slotsChosen: params.slotsChosen ?? '',
       paymentType: 'ORDER',

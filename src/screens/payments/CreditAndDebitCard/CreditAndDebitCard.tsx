@@ -27,6 +27,7 @@ import {
 import type { PayOptions } from '@/shared/payments/engine';
 
 import type { IPaymentData } from '../hand-over/payParams';
+import { brandImageOf } from './brandImageOf';
 import { Callout } from './Callout';
 import { CvvHelp, CvvHelpButton, type ICvvBanner } from './CvvHelp';
 import { type IEmiBank, matchEmiBank } from './emiBanks';
@@ -66,6 +67,7 @@ export function CreditAndDebitCard(props: ICreditAndDebitCardProps) {
   const { control, getValues } = useForm({ defaultValues: EMPTY_CARD });
   const [cardNumber, expiryDate, cvv, name] = useWatch({ control, name: [CARD_KEY, EXPIRY_KEY, CVV_KEY, NAME_KEY] });
   const { status, cardProvider, cardProviderCountry, bank, lookUp } = useCardRange();
+  const [brandImage, setBrandImage] = useState(DEFAULT_CARD_IMAGE);
   const [tokenize, setTokenize] = useState(false);
   const [isCvvHelpOpen, setIsCvvHelpOpen] = useState(false);
 
@@ -77,7 +79,10 @@ export function CreditAndDebitCard(props: ICreditAndDebitCardProps) {
   const numberError = fault ?? (props.isNotValidNumber ? undefined : 'invalidCardNumberText');
   const isExpired = checkExpiryDate(expiryDate);
   const cvvLength = cvvLengthOf(cardProvider, props.cvvLengthOnCardType);
-  const brandImage = (fault !== 'unsupportedCardText' && provider?.[cardProvider]?.image) || DEFAULT_CARD_IMAGE;
+  const newImage = isUnchecked
+    ? undefined
+    : brandImageOf({ paymentInfoKey, cardProvider, cardProviderCountry, provider });
+  if (newImage !== undefined && newImage !== brandImage) setBrandImage(newImage);
 
   const invalidCard = !cardNumber || !!fault || isUnchecked;
   const isRestComplete =
@@ -121,7 +126,9 @@ export function CreditAndDebitCard(props: ICreditAndDebitCardProps) {
         textFieldConfig={{ keyboardType: 'numeric', maxLength: LONGEST_NUMBER, autoComplete: 'cc-number' }}
         actions={{ onEdit: followNumber }}
       >
-        <OptimizedImage source={{ uri: brandImage }} viewWidth="SMALL" resizeMode="contain" style={styles.brand} />
+        {!!brandImage && (
+          <OptimizedImage source={{ uri: brandImage }} viewWidth="SMALL" resizeMode="contain" style={styles.brand} />
+        )}
       </FormField>
       <View style={styles.pair}>
         <FormField

@@ -45,7 +45,7 @@ export function NetBankingPayment({ route }: IScreenProps) {
   } = params(route.params) ?? {};
   const styles = useThemedStyleSheet(generateStyles);
   const { NEUTRALS, PRIMARY, TEXT } = useTheme().DLS.COLOR;
-  const { isPaying, isBusy, isOutdated, handOver } = useHandOver(actions?.handleOnPay, payment?.paymentType);
+  const { isPaying, isBusy, handOver } = useHandOver(actions?.handleOnPay, payment?.paymentType);
   const [search, setSearch] = useState('');
   const [chosen, setChosen] = useState<FeaturedBank | BankOption>();
   const banks = useSupportedBanks().filter(({ label }) => label.toLowerCase().includes(search.toLowerCase()));
@@ -58,7 +58,7 @@ export function NetBankingPayment({ route }: IScreenProps) {
     isPaying && bank === chosen ? <ActivityIndicator color={PRIMARY[500]} /> : undefined;
 
   return (
-    <FormPage isOutdated={isOutdated}>
+    <FormPage>
       <View style={styles.search}>
         <OptimizedImage source={{ uri: searchIcon }} viewWidth="SMALL" style={styles.searchIcon} />
         <TextInput

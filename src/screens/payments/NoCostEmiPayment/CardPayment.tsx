@@ -34,7 +34,7 @@ export function CardPayment({ route }: IScreenProps) {
   const { emiTenure = USUAL_TENURE, emiType = '', cardType = '' } = emi ?? {};
   const settings = { ...useSavedCardsConfig(), ...cardsState };
   const banks = banksOffered(supportedBanks, payment?.amount);
-  const { isBusy, isOutdated, handOver } = useHandOver(actions?.handleOnPay, payment?.paymentType);
+  const { isBusy, handOver } = useHandOver(actions?.handleOnPay, payment?.paymentType);
   const [isNotValidNumber, setIsNotValidNumber] = useState(true);
   const [selectedBank, setSelectedBank] = useState<IEmiBank>();
   const [modalVisible, setModalVisible] = useState(false);
@@ -53,7 +53,7 @@ export function CardPayment({ route }: IScreenProps) {
 
   return (
     <>
-      <FormPage isOutdated={isOutdated}>
+      <FormPage>
         <CreditAndDebitCard
           {...payment}
           noCostEmi

@@ -9,7 +9,6 @@ import { SCREENS } from '@/core/navigation/screenNames';
 import { anyRecord, count, flag, record, text } from '@/core/shape';
 import { toast } from '@/core/toast';
 import HabitInternalAppShell from '@/lumo/src/components/common/HabitInternalAppShell';
-import { useShortWait } from '@/lumo/src/hooks';
 import type { IScreenProps } from '@/navigation/routeTable';
 import { useBackKey } from '@/navigation/useBackKey';
 import { useReFetchAppConfig } from '@/session/launch-fetches';
@@ -33,6 +32,9 @@ export const params = record({
 
 const USUAL_FETCH = { cacheTime: 10_000 };
 
+/** Milliseconds after which somebody who has paid might think that they haven't. */
+const PATIENCE = 8000;
+
 /** A web page's address brings its own "?" or "&". */
 const dataWithOrder = ({ action, actionData }: IAppAction, orderId: string) =>
   action === 'WEB_VIEW'
@@ -54,24 +56,34 @@ export function OrderProcessing({ navigation, route }: IScreenProps) {
   useEffect(() => void refetchConfig().then(() => setEnabled(true)), []);
 
   const thankedFor = useRef<string>(undefined);
+  const sayThanks = useEffectEvent(() => {
+    if (thankedFor.current !== orderId) toast('success', 'Your order has been placed.');
+    thankedFor.current = orderId;
+  });
+
+  const steppedFor = useRef<string>(undefined);
   const moveOn = useEffectEvent(() => {
     // Whoever comes back from the steps' screens has nothing to wait for.
-    const isNew = thankedFor.current !== orderId;
+    const isNew = steppedFor.current !== orderId;
     const steps = (isNew && data?.sequence) || [];
-    thankedFor.current = orderId;
+    steppedFor.current = orderId;
     for (const step of steps) void onEventSwitch(step.action, dataWithOrder(step, orderId));
     if (!navigation.isFocused()) return;
     // No step has opened a screen, and this one has no way out.
-    if (isNew) toast('success', 'Your order has been placed.');
+    if (isNew) sayThanks();
     void onEventSwitch('APP_NAV', { ...pathTo(SCREENS.ROOT), orderId, shouldReplace: true });
   });
   const isNeverAsked = enabled && !(options.enabled && options.flowId);
   const isKnown = isNeverAsked || (options.enabled && (isError || data !== undefined));
-  const isWaiting = useShortWait(!isKnown);
-  useBackKey(noop, isWaiting);
+  useBackKey(noop, !isKnown);
   useEffect(() => {
-    if (!isWaiting && isFocused) moveOn();
-  }, [isWaiting, isFocused, orderId]);
+    if (isKnown && isFocused) moveOn();
+  }, [isKnown, isFocused, orderId]);
+  useEffect(() => {
+    if (isKnown) return undefined;
+    const timer = setTimeout(() => sayThanks(), PATIENCE);
+    return () => clearTimeout(timer);
+  }, [isKnown]);
 
   return <HabitInternalAppShell />;
 }

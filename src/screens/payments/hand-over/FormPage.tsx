@@ -4,24 +4,14 @@ import { StyleSheet } from 'react-native';
 import { FormScroll } from '@/lumo/src/components/common/FormScroll';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import type { ITheme } from '@/lumo/src/theme';
-import { OutdatedNote } from '@/session/launch-failure';
-
-interface IFormPageProps {
-  /** The cart that is paid for could not be had. */
-  isOutdated: boolean;
-  children: ReactNode;
-}
 
 /** A page with fields. */
-export function FormPage({ isOutdated, children }: IFormPageProps) {
+export function FormPage({ children }: { children: ReactNode }) {
   const styles = useThemedStyleSheet(generateStyles);
   return (
-    <>
-      <OutdatedNote isShown={isOutdated} />
-      <FormScroll keyboardDismissMode="on-drag" style={styles.page} contentContainerStyle={styles.content}>
-        {children}
-      </FormScroll>
-    </>
+    <FormScroll keyboardDismissMode="on-drag" style={styles.page} contentContainerStyle={styles.content}>
+      {children}
+    </FormScroll>
   );
 }
 

@@ -1,4 +1,4 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 
@@ -16,18 +16,11 @@ const STAY = 3000;
 export function useHandOver(handleOnPay?: (options: PayOptions) => unknown, paymentType?: string) {
   const kind = paymentType === 'WALLET' ? 'wallet' : 'order';
   const navigation = useNavigation();
-  const isFocused = useIsFocused();
   const goBack = useGoBack();
   const [isPaying, setIsPaying] = useState(false);
   // The view's state comes too late for a second press.
   const isTaken = useRef(false);
   const leave = useEffectEvent(() => goBack());
-
-  // As when a link has opened the screen.
-  const cannotPay = !handleOnPay && isFocused;
-  useEffect(() => {
-    if (cannotPay) leave();
-  }, [cannotPay]);
 
   useEffect(() => {
     if (!isPaying) return undefined;
@@ -41,15 +34,15 @@ export function useHandOver(handleOnPay?: (options: PayOptions) => unknown, paym
 
   /** False when one has been handed over already, or none may start now. */
   function handOver(options: PayOptions): boolean {
-    if (isTaken.current || !handleOnPay || isPayingClosed(kind)) return false;
+    if (isTaken.current || isPayingClosed(kind)) return false;
     isTaken.current = true;
     setIsPaying(true);
     Keyboard.dismiss();
-    handleOnPay(options);
+    handleOnPay?.(options);
     return true;
   }
 
   const isClosed = useIsPayingClosed(kind);
-  const isOutdated = useIsCartOutdated() && kind === 'order';
-  return { isPaying, isBusy: isPaying || isClosed, isOutdated, handOver };
+  useIsCartOutdated();
+  return { isPaying, isBusy: isPaying || isClosed, handOver };
 }

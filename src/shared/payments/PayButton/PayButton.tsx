@@ -1,12 +1,13 @@
 import { ActivityIndicator, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
 import CustomPressable from '@/lumo/src/components/common/CustomPressable';
-import Typography from '@/lumo/src/components/common/Typography';
+import Typography, { type ITypographyProps } from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import { type ITheme, useTheme } from '@/lumo/src/theme';
 
 interface IPayButtonProps {
   label: string;
+  textVariant?: ITypographyProps['variant'];
   disabled?: boolean;
   /** A spinner takes the label's place, and presses do nothing. */
   isBusy?: boolean;
@@ -16,7 +17,15 @@ interface IPayButtonProps {
 }
 
 /** The button that ends a form of a payment. */
-export function PayButton({ label, disabled = false, isBusy = false, onPress, testID, style }: IPayButtonProps) {
+export function PayButton({
+  label,
+  textVariant = 'cta-label-sm',
+  disabled = false,
+  isBusy = false,
+  onPress,
+  testID,
+  style,
+}: IPayButtonProps) {
   const styles = useThemedStyleSheet(generateStyles);
   const { WHITE } = useTheme().DLS.COLOR.NEUTRALS;
   return (
@@ -31,7 +40,7 @@ export function PayButton({ label, disabled = false, isBusy = false, onPress, te
       {isBusy ? (
         <ActivityIndicator color={WHITE} />
       ) : (
-        <Typography variant="cta-label-sm" color={WHITE}>
+        <Typography variant={textVariant} color={WHITE}>
           {label}
         </Typography>
       )}

@@ -10,6 +10,7 @@ import {
   list,
   openRecord,
   record,
+  type Shape,
   type Shaped,
   table,
   text,
@@ -19,12 +20,16 @@ import type { SavedCard } from '@/stores/checkout/useSavedCardsStore';
 /** For a brand without a picture of its own. */
 export const DEFAULT_CARD_IMAGE = imageUrl('card');
 
-const brandRecord = record({ image: address, name: filledText });
+export interface IBrandLook {
+  image?: string;
+  name?: string;
+  /** It came as its picture alone, which the card form then shows. */
+  isPicture?: boolean;
+}
 
-/** A brand may come as its picture alone. */
-const brandLook = either(
-  brandRecord,
-  converted(address, (image): Shaped<typeof brandRecord> => ({ image })),
+const brandLook: Shape<IBrandLook> = either(
+  record({ image: address, name: filledText }),
+  converted(address, (image) => ({ image, isPicture: true })),
 );
 
 /** Texts in the place of the number field's own. */

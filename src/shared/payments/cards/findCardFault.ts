@@ -29,7 +29,7 @@ export interface ICardFacts {
 /** The six digits that tell the issuer, and the blank among them. */
 const RANGE_AS_TYPED = 7;
 
-const isDomestic = (country: string): boolean => country.toUpperCase() === 'INDIA';
+export const isDomestic = (country: string): boolean => country.toUpperCase() === 'INDIA';
 
 /** Why this card can't pay in this form, as the key of the text that says so. */
 export function findCardFault(facts: ICardFacts): keyof typeof NUMBER_FIELD_TEXTS | undefined {

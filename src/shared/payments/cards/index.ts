@@ -20,6 +20,6 @@ export {
   settingsUnder,
   useSavedCardsConfig,
 } from './cardsState';
-export { findCardFault, MEAL_CARD, NUMBER_FIELD_TEXTS } from './findCardFault';
+export { findCardFault, isDomestic, MEAL_CARD, NUMBER_FIELD_TEXTS } from './findCardFault';
 export { FormField } from './FormField';
 export { type ComponentActionsPerform, type ISavedCardsProps, SavedCards } from './SavedCards';

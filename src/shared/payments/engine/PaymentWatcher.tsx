@@ -38,7 +38,7 @@ function useUnclaimedPayments(): void {
         toast('success', topUpText(amount, result.bonusAmount));
       }
     }
-    // They may be looking for it in the wallet or among the orders.
+    // They may be looking for it in the wallet.
     void refetchPageInFront();
   });
   useEffect(() => {

@@ -4,7 +4,7 @@ import type { ISetback } from './run/setback';
 
 /** What a row, a form or a sheet knows of the payment that the customer asks for. */
 export interface PayOptions {
-  /** Without it the back end charges what the cart costs. */
+  /** Without it, and without the hook's, the back end charges what the cart costs. */
   amount?: number | string;
   /** A code of `PAYMENT_CONSTANT`. */
   method?: string;
@@ -58,6 +58,8 @@ export interface IPaymentOptions {
   onSuccess?: (result: PaymentResult, amount: number) => void;
   /** The customer has dismissed the failure. */
   onFailure?: () => void;
+  /** What a call that names no sum pays. */
+  amount?: number;
   credData?: EligibilityData['credData'];
   simplBnplData?: EligibilityData['simplData'];
   lazyPayData?: EligibilityData['lazyPayData'];

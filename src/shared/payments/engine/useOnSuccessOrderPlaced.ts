@@ -1,4 +1,7 @@
+import { useQueryClient } from '@tanstack/react-query';
+
 import { useEventSwitch } from '@/actions';
+import { API_URL } from '@/config/apiUrl';
 import { useAppConfigStore } from '@/config/appConfig';
 import { logError } from '@/core/errors/logError';
 import { pathTo } from '@/core/navigation/pathTo';
@@ -9,7 +12,7 @@ import { hydrateUser, useRawUserStore } from '@/session/user';
 import { keepOrderPincode } from '@/stores/addresses';
 import { useDigitalWallet } from '@/stores/app-utilities';
 import { resetSlotsData, useCartStore } from '@/stores/cart';
-import { forgetPaymentPageAndCards } from '@/stores/checkout';
+import { useSavedCardsStore } from '@/stores/checkout';
 import { forgetRewards } from '@/stores/payments';
 import { forgetTalkToDoctor } from '@/stores/talk-to-doctor';
 import { analytics, DEFAULT_WIDGET, EVENT_MAP, triggerAllAnalyticsEvents } from '@/utils/analytics';
@@ -34,6 +37,7 @@ const sayThanks = () => toast('success', 'Your order has been placed.');
 export function useOnSuccessOrderPlaced({ isLate = false } = {}) {
   const { onEventSwitch } = useEventSwitch();
   const { fetchDigitalWalletPoints } = useDigitalWallet();
+  const client = useQueryClient();
   const shouldReplace = !isLate;
 
   function openThankYouFlow(orderId: string): void {
@@ -69,14 +73,19 @@ export function useOnSuccessOrderPlaced({ isLate = false } = {}) {
     resetSlotsData();
     void forgetTalkToDoctor();
     forgetRewards();
-    forgetPaymentPageAndCards();
+    // A new one may be among them.
+    useSavedCardsStore.getState().resetSavedCards();
+    // The list of orders may lie below, as after "Order again".
+    void client.invalidateQueries({ queryKey: [API_URL.MY_ORDERS] });
   }
 
   function handleOrderPlaced(orderId: string, amount = 0): void {
     const { repeatUser } = useRawUserStore.getState().user;
     analytics.trigger(repeatUser ? EVENT_MAP.RESERVE : EVENT_MAP.PURCHASED, { orderId, amount });
     // The thank-you flow needs nothing of it, and on a bad line it takes a minute.
-    hydrateUser({ source: 'Post Order' }).catch((error: unknown) => logError(error, { context: 'Post Order' }));
+    hydrateUser({ source: 'Post Order', isQuiet: true }).catch((error: unknown) =>
+      logError(error, { context: 'Post Order' }),
+    );
     keepOrderPincode();
     openThankYouFlow(orderId);
     forgetOrder();

@@ -87,7 +87,7 @@ export function usePaymentV2(options: IPaymentOptions = {}): IPaymentHook {
     await runPayment({
       kind,
       payer,
-      amount: number(payOptions.amount),
+      amount: number(payOptions.amount) ?? latest.current.amount,
       request: orderRequestOf(request),
       context: 'getPaymentInfo',
       provider: providerOf(request),

@@ -11,7 +11,7 @@ import ModalView from '@/lumo/src/components/common/ModalView';
 import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import type { ITheme } from '@/lumo/src/theme';
-import { fetchCart } from '@/stores/cart';
+import { fetchCart, useCartStore } from '@/stores/cart';
 import { analytics, EVENT_MAP } from '@/utils/analytics';
 
 export const paymentFailedData = record({ title: text, subtitle: text, buttonText: text });
@@ -52,10 +52,11 @@ export function PaymentFailModal({
     isClosing.current = true;
     handleSetPaymentError(false);
     analytics.trigger(EVENT_MAP.PAYMENT_FAILED, { from: 'Payment fail modal' });
-    if (paymentType === 'Wallet') return;
+    const endReturn = () => useCartStore.getState().setCartInFocusAndRefetched(false);
+    if (paymentType === 'Wallet') return endReturn();
     // First, so that nobody starts another payment on a page that is about to close.
     handleFailure();
-    void fetchCart();
+    void fetchCart().then(endReturn);
   }
 
   return (

@@ -34,7 +34,7 @@ const brandSettings = table(record({ isDisabled: flag }));
 const HEADROOM = 120;
 
 export interface IPaymentV2Props
-  extends IPaymentOptions, Pick<IEligibility, 'appPresenceCheck' | 'hideCod' | 'hidePartialCod'> {
+  extends Omit<IPaymentOptions, 'amount'>, Pick<IEligibility, 'appPresenceCheck' | 'hideCod' | 'hidePartialCod'> {
   paymentDetails: { amount?: number | string };
   /** The record of an order's or a top-up's payment page. */
   paymentMethods?: unknown;

@@ -1,3 +1,5 @@
+import compact from 'es-toolkit/compat/compact';
+
 import type { PaymentMethodEntry, PaymentSection } from '@/shared/payments/engine';
 
 import { filterMethodsOfCompoundSection, type IEligibility, isValidMethod } from './methodRules';
@@ -22,9 +24,9 @@ interface IPage extends IEligibility {
 }
 
 /** The sections to draw: without what this customer may not use, and with each way of paying once. */
-export function invalidatedSections({ sections = [], savedCards, ...facts }: IPage): PaymentSection[] {
+export function invalidatedSections({ sections, savedCards, ...facts }: IPage): PaymentSection[] {
   const eligibleMethods = new Set<string>();
-  return sections.flatMap((section) => {
+  return compact(sections).flatMap((section) => {
     if (section.isCard && !savedCards?.length && section.methods?.length === 1) return [];
     if (section.sectionType !== COMPOUND) {
       const isKept = isValidMethod({ ...facts, data: section }) && checkEligibility(eligibleMethods, section.method);

@@ -1,3 +1,5 @@
+import compact from 'es-toolkit/compat/compact';
+
 import { PAYMENT_CONSTANT as CODE, type PaymentMethodEntry } from '@/shared/payments/engine';
 import type { EligibilityData } from '@/stores/payment-eligibility';
 
@@ -56,7 +58,7 @@ export const isValidMethod = ({ data, ...facts }: IEligibility & { data: Payment
   Boolean(data.shouldShow && isAllowed(data, facts));
 
 export const filterMethodsOfCompoundSection = ({
-  methods = [],
+  methods,
   ...facts
 }: IEligibility & { methods?: readonly PaymentMethodEntry[] }): PaymentMethodEntry[] =>
-  methods.filter((data) => isValidMethod({ ...facts, data }));
+  compact(methods).filter((data) => isValidMethod({ ...facts, data }));

@@ -2,7 +2,7 @@ import { paymentMethodEntry, paymentSections } from '@/shared/payments/engine';
 
 import { getSelectedState } from './getSelectedState';
 import { invalidatedSections } from './invalidatedSections';
-import { type IEligibility, isValidMethod } from './methodRules';
+import { filterMethodsOfCompoundSection, type IEligibility, isValidMethod } from './methodRules';
 import { pageSections } from './pageSections';
 
 const way = (method: string, fields = {}) => ({ method, shouldShow: true, paymentType: 'ORDER', ...fields });
@@ -67,6 +67,11 @@ test.each<[string, object[], unknown[], string[]]>([
 ])('%s', (_, sent, savedCards, codes) => {
   const kept = invalidatedSections({ sections: paymentSections(sent), savedCards });
   expect(kept.map(({ method, methods }) => methods?.map((it) => it.method).join() ?? method)).toEqual(codes);
+});
+
+test.each([null, 'UPI', { method: 'UPI' }, [null, {}]])('%j holds no way to pay', (value) => {
+  expect(invalidatedSections({ sections: value as never })).toEqual([]);
+  expect(filterMethodsOfCompoundSection({ methods: value as never })).toEqual([]);
 });
 
 describe('the sections of a page', () => {

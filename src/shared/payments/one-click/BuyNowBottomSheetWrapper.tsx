@@ -59,7 +59,7 @@ export function BuyNowBottomSheetWrapper({ isRx = false, route, areAppsChecked }
     isFocused,
     isOpen,
   });
-  const { isPaying, isBusy, isAskingToPayAgain, ...payActions } = useOneClickPayment({
+  const { isPaying, isAskingToPayAgain, ...payActions } = useOneClickPayment({
     paymentToShow,
     amount: summary?.paymentSummary.totalPayableAmount,
     lenders,
@@ -107,7 +107,6 @@ export function BuyNowBottomSheetWrapper({ isRx = false, route, areAppsChecked }
         showOneClickCheckoutBS={isOpen && !isAskingToPayAgain}
         summary={step === 'offer' ? summary : undefined}
         paymentToShow={paymentToShow}
-        isBusy={isBusy}
         bottomSheetData={bottomSheetData ?? {}}
         isRx={isRx}
         checkPrescriptionData={checkPrescriptionData}

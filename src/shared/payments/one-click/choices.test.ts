@@ -21,6 +21,12 @@ test.each<[string[], IPaymentFlags, string | undefined]>([
   expect(getValidPaymentMethod(preferences, details, flags)?.selectedPaymentData?.method).toBe(chosen);
 });
 
+test('an absent preference is passed over', () => {
+  const preference = { paymentMethod: 'gokwik', paymentType: 'upi', paymentSubType: 'collect' };
+  const choice = getValidPaymentMethod([null as never, preference], { gokwik_upi_collect: {} }, {});
+  expect(choice?.selectedMethod).toBe(preference);
+});
+
 const line = (sku: string, quantity = 1, freeProduct = false) => ({ item: { sku }, quantity, freeProduct });
 const costing = (totalPayableAmount: number) => ({ paymentSummary: { totalPayableAmount } });
 

@@ -1,3 +1,4 @@
+import compact from 'es-toolkit/compat/compact';
 import isEmpty from 'es-toolkit/compat/isEmpty';
 
 import type { IPaymentEntry, IPaymentOrderData, IPreferredPayment } from '@/stores/one-click';
@@ -49,7 +50,7 @@ export function getValidPaymentMethod(
   flags: IPaymentFlags,
 ): IPaymentChoice | undefined {
   if (!preferredPayments?.length || !paymentDetails || isEmpty(paymentDetails)) return undefined;
-  for (const selectedMethod of preferredPayments) {
+  for (const selectedMethod of compact(preferredPayments)) {
     const { paymentMethod, paymentType, paymentSubType } = selectedMethod;
     const selectedPaymentData = paymentDetails[`${paymentMethod}_${paymentType}_${paymentSubType}`];
     if (selectedPaymentData && isUsable(selectedMethod, flags)) return { selectedMethod, selectedPaymentData };

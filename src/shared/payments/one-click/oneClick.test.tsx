@@ -148,7 +148,7 @@ test('the route opens the sheet once', async () => {
   expect([app.route()?.name, oneClick().showBuyNowBS]).toEqual(['ProductPage', false]);
 });
 
-test('without a slot for its doctor’s call, the sheet asks for them again', async () => {
+test('without a slot for its doctor’s call, the sheet asks for them as it opens again', async () => {
   const TABLETS = { urlKey: 'finasteride-1-mg-tablets', sku: 'ZV1010' };
   const check = { prescriptionAvailable: false, availableSlots: {} };
   const app = await openProduct(MEERA, {
@@ -158,9 +158,11 @@ test('without a slot for its doctor’s call, the sheet asks for them again', as
   });
   await app.until(() => expect(offersToPay()).toBe(true));
   await fireEvent.press(screen.getByLabelText('Change the consultation'));
-  await app.until(() => screen.getByText('We could not find a free slot.'));
+  await app.until(() => screen.getByLabelText('Date: Not Available'));
   check.availableSlots = { '2027-01-04': { Morning: [{ data: '10:00' }] } };
-  await fireEvent.press(screen.getByText('Try again'));
+  await fireEvent.press(screen.getAllByTestId('backdrop').at(-1)!);
+  await app.pass(1000);
+  await fireEvent.press(screen.getByLabelText('Change the consultation'));
   await app.until(() => screen.getByText(/10:00/));
 });
 
@@ -188,6 +190,8 @@ test('a payment that completes after the page was left ends in the thank-you flo
   const app = await openProduct(KAVYA);
   await press(app, 'buyNow');
   await press(app, 'oneClickPay', 2000);
+  expect(asked(app, 'payment/request')).toMatchObject([{ body: { paymentRequest: { amount: 428 } } }]);
+  expect((await propertiesOf(EVENT_MAP.PAYMENT_STARTED))[0]).not.toHaveProperty('AMOUNT');
   await start(app, () => navigationRef.goBack());
   await fireEvent.press(screen.getByText('Pay'));
   await app.until(async () =>

@@ -5,7 +5,6 @@ import {
   isPayingClosed,
   type PaymentResult,
   toastSetback,
-  useIsPayingClosed,
   useOnSuccessOrderPlaced,
   usePaymentV2,
   useZeroPaymentOrder,
@@ -35,10 +34,9 @@ export function useOneClickPayment({ paymentToShow, amount, lenders, isFocused }
     onBuyNowBSClose();
     handleOrderPlaced(order_id, amount);
   }
-  const payment = usePaymentV2({ ...lenders, onSuccess });
+  const payment = usePaymentV2({ ...lenders, amount, onSuccess });
   const zeroOrder = useZeroPaymentOrder({ onSuccess });
   const { isPaymentError, setback, isPaymentLoading } = payment.state;
-  const isBusy = useIsPayingClosed('order');
   if (isPaying && !isPaymentLoading) setIsPaying(false);
 
   const followError = useEffectEvent(() => {
@@ -66,13 +64,12 @@ export function useOneClickPayment({ paymentToShow, amount, lenders, isFocused }
     isPaymentInitiatedFromBuyNow.current = true;
     onBuyNowBSClose();
     setIsPaying(true);
-    await payment.actions.onPay({ amount, method, paymentPartner, paymentType }, ONE_CLICK_SOURCE);
+    await payment.actions.onPay({ method, paymentPartner, paymentType }, ONE_CLICK_SOURCE);
   }
 
   return {
     /** The sheet has gone, and its payment hasn't come to an end. */
     isPaying,
-    isBusy,
     isAskingToPayAgain: zeroOrder.state.isAskingToPayAgain,
     handleBuyNowOneClickPayment: () => unlessHindered(payByProvider),
     handleZeroPaymentOrder: () => unlessHindered(() => zeroOrder.actions.onPay(ZERO_ORDER)),

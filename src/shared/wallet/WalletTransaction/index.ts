@@ -1,3 +1,3 @@
 export { type ITransactionEntry, transactionEntry } from './shape';
-export { WalletTransaction } from './WalletTransaction';
+export { WalletTransaction, WalletTransaction as default } from './WalletTransaction';
 export { WalletTransactionItem } from './WalletTransactionItem';

@@ -4,7 +4,7 @@ import { dropPayment, type IOpenPayment, markPayment } from '@/stores/payments';
 
 import { closeGateway } from '../providers/gateway';
 import type { PaymentResult } from '../types';
-import { endAttempt, type IAttempt, type IPayer, markPlaced, usePayRun } from './payRun';
+import { endAttempt, enterStage, type IAttempt, type IPayer, markPlaced, usePayRun } from './payRun';
 import { closeScreen, closeScreensAbove, closeWaitingScreens, isInFront } from './screens';
 import { type ISetback, toastSetback } from './setback';
 
@@ -23,17 +23,18 @@ export function closePayment(id: string): boolean {
   return dropPayment(id);
 }
 
-function endWait({ stage }: IAttempt): void {
-  // Else the customer would go on there, and pay for what is over.
-  if (stage === 'paying') closeGateway();
-  endAttempt();
-  closeWaitingScreens();
+/** Else the customer would go on there, and pay for what is over. */
+export function closeProvider(id: string): void {
+  const { attempt } = run();
+  if (attempt?.id !== id || attempt.stage !== 'paying') return;
+  enterStage(id, 'settling');
+  closeGateway();
 }
 
-/** Ends the wait for this payment, and leaves that for another alone. */
-function stopWaitingFor(id: string): void {
-  const { attempt } = run();
-  if (attempt?.id === id) endWait(attempt);
+function endWait({ id }: IAttempt): void {
+  closeProvider(id);
+  endAttempt();
+  closeWaitingScreens();
 }
 
 export function complete({ id, kind, amount: asked }: IOpenPayment, told: PaymentResult): void {
@@ -68,7 +69,7 @@ export function fail(payment: IOpenPayment, setback: ISetback = failureOf(paymen
   const { attempt, payers } = run();
   const isForgotten = closePayment(id);
   const isBeingReplaced = attempt?.kind === kind && attempt.id !== id;
-  stopWaitingFor(id);
+  if (attempt?.id === id) endWait(attempt);
   if (!isSuperseded && !isBeingReplaced && (isForgotten || payers[id])) tellSetback(payers[id], setback);
 }
 
@@ -79,10 +80,4 @@ export function leaveUnconfirmed(id: string): void {
   endAttempt();
   closeWaitingScreens();
   tellSetback(attempt.payer, { kind: attempt.stage === 'placing' ? 'unplaced' : 'unconfirmed', of: attempt.kind });
-}
-
-/** The customer has gone back before paying, as the provider itself says. It ends silently, and hinders no other one. */
-export function leaveUnpaid(id: string): void {
-  markPayment(id, { isSuperseded: true });
-  stopWaitingFor(id);
 }

@@ -1,3 +1,4 @@
+import { isChanging } from '@/session/changes';
 import { useAddressStore } from '@/stores/addresses';
 import { useCartStore } from '@/stores/cart';
 import type { IOpenPayment } from '@/stores/payments';
@@ -48,6 +49,8 @@ interface IPlacing {
 
 /** Any number of times the same: the back end places an order once. */
 export async function placeOrder({ id, orderId, isFirstTry }: IPlacing): Promise<void> {
+  // Parcels may be about to go elsewhere. A "no" of `mayPlace` would let the order count as placed meanwhile.
+  if (isChanging('addresses')) return;
   const confirmation = confirmOrder(orderId);
   confirmations.add(confirmation);
   const outcome = await confirmation;

@@ -9,7 +9,7 @@ import { keepPayment, markPayment, type PaymentKind } from '@/stores/payments';
 import { analytics } from '@/utils/analytics';
 
 import { noteOtherOrders } from './lostNumber';
-import { closePayment, failureOf, leaveUnconfirmed, leaveUnpaid, tellSetback } from './outcomes';
+import { closePayment, failureOf, leaveUnconfirmed, tellSetback } from './outcomes';
 import { findOpen, ownPayments } from './ownPayments';
 import { isPayingClosed } from './payGate';
 import { createOrder, describePhone, type ICreatedOrder, type OrderRequest } from './paymentRequests';
@@ -77,7 +77,7 @@ async function clearTheWay({ id, kind, payer }: IAttempt): Promise<boolean> {
   return false;
 }
 
-function failUnopened(payer: IPayer, setback: ISetback = { kind: 'failed' }): void {
+function endUnpaid(payer: IPayer, setback: ISetback = { kind: 'failed' }): void {
   endAttempt();
   closeWaitingScreens();
   tellSetback(payer, setback);
@@ -92,11 +92,14 @@ async function handOver({ id, payer }: IAttempt, order: ICreatedOrder, provider:
     closePayment(id);
     if (!isUnderWay(id)) return;
     logError(error, { context: provider.context });
-    return failUnopened(payer);
+    return endUnpaid(payer);
   }
   enterStage(id, 'settling');
   const isAnswered = await checkPayment(id);
-  if (report === 'went back' && isAnswered && findOpen(id)) leaveUnpaid(id);
+  if (report !== 'went back' || !isAnswered || !findOpen(id)) return;
+  // Nothing has been paid, so it hinders no other one.
+  markPayment(id, { isSuperseded: true });
+  if (isUnderWay(id)) endUnpaid(payer);
 }
 
 /** Takes a payment from the press to the back end's order. Nothing when there is none, of which the customer knows. */
@@ -134,7 +137,7 @@ async function makeOrder(payment: IPayment, { id, kind, payer }: IAttempt, addre
   if (!isUnderWay(id)) return undefined;
   const { reason } = created;
   const isOrderRefused = kind === 'order' && (reason !== undefined || hasNoProvider);
-  return failUnopened(payer, { kind: isOrderRefused ? 'refused' : 'failed', reason });
+  return endUnpaid(payer, { kind: isOrderRefused ? 'refused' : 'failed', reason });
 }
 
 /** Takes a payment from the press to its provider. From there on the status decides. */
@@ -153,7 +156,7 @@ export async function runPayment(payment: IPayment): Promise<void> {
 
   analytics.push({ cartDataForPayment: { ...useCartStore.getState().cart } });
   onStart();
-  if (provider === 'unknown') return failUnopened(payer);
+  if (provider === 'unknown') return endUnpaid(payer);
   const order = await makeOrder(payment, attempt, selectedAddressId);
   if (!order) return;
 

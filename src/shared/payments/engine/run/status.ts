@@ -1,8 +1,9 @@
 import type { IOpenPayment } from '@/stores/payments';
 
 import { POLLING_CONSTANTS } from '../constants';
+import { whenGatewayIsGone } from '../providers/gateway';
 import { findLostNumber } from './lostNumber';
-import { complete, fail } from './outcomes';
+import { closeProvider, complete, fail } from './outcomes';
 import { findOpen, ownPayments } from './ownPayments';
 import { fetchStatus } from './paymentRequests';
 import { isOfThisRun } from './payRun';
@@ -20,6 +21,8 @@ export const isRecent = ({ id, days }: IOpenPayment): boolean => days.length <= 
 export async function checkPayment(id: string): Promise<boolean> {
   const orderId = findOpen(id)?.orderId ?? (await findLostNumber(id));
   const told = orderId && (await fetchStatus(orderId));
+  if (told && told.status === FAILURE_STATUS) closeProvider(id);
+  await whenGatewayIsGone();
   const payment = findOpen(id);
   if (!payment || !told) return false;
   if (told.status === FAILURE_STATUS) fail(payment);

@@ -7,7 +7,6 @@ import OptimizedImage from '@/lumo/src/components/common/OptimizedImage';
 import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import { type ITheme, useTheme } from '@/lumo/src/theme';
-import { OutdatedNote } from '@/session/launch-failure';
 import type { IPDPConfig } from '@/stores/app-utilities';
 import { useIsCartOutdated } from '@/stores/cart';
 import type { IPaymentEntry } from '@/stores/one-click';
@@ -26,8 +25,6 @@ interface IBuyNowBottomSheetProps extends IConsultationProps, IDeliveryAddressPr
   /** Absent until the order may be paid for. */
   summary?: IOrderSummary;
   paymentToShow?: IPaymentEntry;
-  /** The order is changing or being placed. */
-  isBusy: boolean;
   bottomSheetData: IPDPConfig;
   actions: IPayActions & { onBuyNowBSClose: () => void; handleCartNavigation: () => void };
 }
@@ -35,7 +32,6 @@ interface IBuyNowBottomSheetProps extends IConsultationProps, IDeliveryAddressPr
 function Order({
   summary,
   paymentToShow,
-  isBusy,
   bottomSheetData,
   addressParams,
   productDetails,
@@ -45,7 +41,7 @@ function Order({
   const styles = useThemedStyleSheet(generateStyles);
   const { heading, cartIcon } = bottomSheetData.buyNowBottomSheetData ?? {};
   const { amountSummary, savingSummary, paymentSummary } = summary;
-  const isOutdated = useIsCartOutdated();
+  useIsCartOutdated();
   return (
     <>
       <View testID="oneClickOrder" style={styles.order}>
@@ -66,7 +62,6 @@ function Order({
             </CustomPressable>
           )}
         </View>
-        <OutdatedNote isShown={isOutdated} />
         <ScrollView contentContainerStyle={styles.column}>
           <DeliveryAddress
             addressParams={addressParams}
@@ -101,7 +96,6 @@ function Order({
         paymentIcon={paymentToShow?.display?.icon}
         paymentTitle={paymentToShow?.display?.title}
         method={paymentToShow?.method}
-        isBusy={isBusy}
         totalPayableAmount={paymentSummary.totalPayableAmount}
         actions={actions}
       />

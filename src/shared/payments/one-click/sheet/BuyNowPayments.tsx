@@ -26,7 +26,6 @@ interface IBuyNowPaymentsProps extends NonNullable<IPDPConfig['buyNowWalletData'
   paymentTitle?: string;
   method?: string;
   totalPayableAmount: number;
-  isBusy?: boolean;
   actions?: IPayActions;
 }
 
@@ -41,7 +40,6 @@ export function BuyNowPayments({
   buttonText,
   totalPayableAmount,
   method,
-  isBusy,
   actions = {},
 }: IBuyNowPaymentsProps) {
   const { CART_PLACE_ORDER_TEXT } = useLocalisationContext();
@@ -88,7 +86,7 @@ export function BuyNowPayments({
         label={
           isCovered || isPaidLater ? (buttonText ?? CART_PLACE_ORDER_TEXT) : `Pay ₹${formatPrice(totalPayableAmount)}`
         }
-        isBusy={isBusy}
+        textVariant="cta-label-lg"
         style={styles.button}
         onPress={() => pay?.()}
       />

@@ -1,6 +1,6 @@
 import { useTheme } from '@/lumo/src/theme';
 import { BUY_NOW_SOURCE } from '@/lumo/src/utils/addressConstants';
-import { hydrateUser } from '@/session/user';
+import { fetchUser } from '@/session/user';
 import { CartAddressItemPayment, type IAddressParams } from '@/shared/addresses/CartAddressItem';
 import { useIsOrderBeingPaid } from '@/shared/payments/engine';
 import { useAddress } from '@/stores/addresses';
@@ -49,7 +49,7 @@ export function DeliveryAddress({
         triggerAddressAnalytics,
         onChangeAddress,
         onBuyNowBSClose,
-        hydrateUser: () => hydrateUser({ source: BUY_NOW_SOURCE }),
+        hydrateUser: fetchUser,
       }}
     />
   );

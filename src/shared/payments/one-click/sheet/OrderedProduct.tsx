@@ -31,6 +31,7 @@ export function OrderedProduct(props: IOrderedProductProps) {
   const [bookAppointmentModalState, bookAppointmentModalActions] = useGenericAppointmentBottomSheet({
     fromScreen: CART,
     slotsFromExternalSource: transformedSlots,
+    refreshExternalSource: props.checkPrescriptionAgain,
     rxCategories: rxCategories ?? CART_CONSULT_TEXTS.DEFAULT_CATEGORY,
     setBookSlotsData: actions.setBookSlotsData,
   });
@@ -56,7 +57,7 @@ export function OrderedProduct(props: IOrderedProductProps) {
           isGetSlotsInProgress: props.isCheckingPrescription,
           isIaAvailable: Boolean(check.iaAvailable),
         }}
-        actions={{ ...bookAppointmentModalActions, refreshSlots: props.checkPrescriptionAgain }}
+        actions={bookAppointmentModalActions}
       />
     </>
   );
