@@ -5,7 +5,7 @@ import { layOut } from '@testing/layOut';
 import { createPhone } from '@testing/phone';
 import { QueryProvider } from '@testing/queryClient';
 import { createStandIn } from '@testing/standIn';
-import { delay, isEqual, isPlainObject, mapValues, noop, uniq, uniqBy } from 'es-toolkit';
+import { delay, isEqual, isPlainObject, mapValues, noop, uniqBy, without } from 'es-toolkit';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
 import { BRAND_CONFIG } from '@/config/brand';
@@ -29,6 +29,10 @@ const CALL = { name: 'ENDPOINT', data: { endpointType: 'POST', endpointUrl: 'pag
 const ADD = { name: 'ADD_TO_CART', data: { product: { sku: 'ZV1001' } } };
 
 type Action = typeof CALL | typeof ADD;
+
+/** Some of their buttons look the same while the action runs; a tracker's is busy for a call alone. */
+const isQuiet = (views: string, action: Action) =>
+  /HABIT_CARD|GROWTH_TRACKER/.test(views) || (action === ADD && views.includes('PROGRESS_TRACKER'));
 
 /** The same data with `action` in the place of each action that it describes, in whichever spelling. */
 function asking(action: Action, value: unknown): unknown {
@@ -143,7 +147,10 @@ test.each([CALL, ADD])(
       outcomes[viewsOf(node).join()] = found;
       await screen.unmount();
     }
-    const wrong = Object.entries(outcomes).filter(([, found]) => !isEqual(uniq(found), ['1 sent, shown']));
+    const wrong = Object.entries(outcomes).filter(([views, found]) => {
+      const unexpected = without(found, '1 sent, shown', isQuiet(views, action) ? '1 sent, unseen' : '');
+      return found.length === 0 || unexpected.length > 0;
+    });
     expect(wrong).toEqual([]);
   },
   120_000,

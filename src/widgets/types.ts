@@ -6,8 +6,8 @@ import type { ISectionProps } from '@/lumo/src/components/common/Section';
 
 type Fields = Readonly<Record<string, unknown>>;
 
-/** Operations that a page offers its widgets, by name. */
-export type PageActions = Readonly<Record<string, ((...args: never[]) => unknown) | undefined>>;
+/** Operations that a page offers its widgets, by name, or a steady record of several. */
+export type PageActions = Readonly<Record<string, object | undefined>>;
 /** Values that a page offers its widgets, by name. */
 export type PageContext = Fields;
 

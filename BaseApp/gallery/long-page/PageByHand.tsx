@@ -42,8 +42,8 @@ function Card({ card, index }: { card: (typeof CARDS)[number]; index: number }) 
 type CardOf<Kind> = Extract<(typeof CARDS)[number], { kind: Kind }>['props'];
 
 function RestockCard({ card, index }: { card: CardOf<'RESTOCK'>; index: number }) {
-  const [, actions] = use(StateOfPage)!;
-  return <Restock {...card} index={index} actions={{ restockClicked: actions.onCtaClick }} />;
+  const [{ context }, { onCtaClick }] = use(StateOfPage)!;
+  return <Restock {...card} index={index} dynamicState={context} actions={{ restockClicked: onCtaClick }} />;
 }
 
 function GoalCard({ card, index }: { card: CardOf<'GOAL'>; index: number }) {

@@ -51,7 +51,7 @@ test('a product on its way into the cart isn’t offered again when another one 
   expect(await askForLines(app)).toEqual({ [OIL.sku]: 1, [SHAMPOO.sku]: 1 });
 });
 
-test('a step of one line follows that of another, which the back end takes long for', async () => {
+test('while the back end takes long for a step, no line takes another, and none is kept for later', async () => {
   const app = await mountApp({ customer: MEERA });
   for (const product of [OIL, SHAMPOO]) await add(app, { product });
   await openScreen('Cart');
@@ -60,8 +60,10 @@ test('a step of one line follows that of another, which the back end takes long 
   const [first, second] = screen.getAllByLabelText('Increase quantity');
   // Awaited itself, a press would wait for its answer.
   for (const button of [first, first, second, second]) await act(async () => void fireEvent.press(button!));
-  expect(screen.getAllByLabelText('Updating')).toHaveLength(2);
+  expect(screen.getAllByLabelText('Updating')).toHaveLength(1);
   await app.pass(30_000);
+  await act(async () => void fireEvent.press(second!));
+  await app.pass(1000);
   expect(await askForLines(app)).toEqual({ [OIL.sku]: 2, [SHAMPOO.sku]: 2 });
 });
 

@@ -128,7 +128,7 @@ describe('the switch cards', () => {
     await show(ProductSwitchContainer, { sliderData: [SHAMPOO, OIL] }, { context: { product: SHAMPOO }, actions });
     expect(screen.getByRole('button', { selected: true })).toHaveTextContent(/Shampoo/);
     await fireEvent.press(screen.getByText('Add'));
-    await fireEvent.press(screen.getByRole('button', { busy: true }));
+    await fireEvent.press(screen.getByText('Add'));
     expect(actions.onAddToCart.mock.calls).toEqual([
       [{ sku: 'ZV2', urlKey: 'oil', title: ' Oil ', pricing: {}, category: 'hair' }, 'Switch'],
     ]);

@@ -9,7 +9,7 @@ export interface IVisitor {
 
 /** Who has come to a screen that links can open. */
 export function useVisitor(): IVisitor {
-  const isKnown = useRawUserStore(({ isUserHydration }) => !isUserHydration);
+  const isKnown = useRawUserStore(({ isUserHydration, user }) => !isUserHydration || user.isLoggedIn);
   const isLoggedIn = useRawUserStore(({ user }) => user.isLoggedIn);
   const userId = useRawUserStore(({ user }) => String(user.id ?? ''));
   return { isKnown, isLoggedIn, userId };

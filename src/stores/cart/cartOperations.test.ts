@@ -84,6 +84,7 @@ test.each<[string, () => Promise<boolean>, string, object]>([
 
 test.each([
   ['a&b c', 'cart/V2?utm_source=a%26b%20c&minicart=true'],
+  ['a%26b%20c', 'cart/V2?utm_source=a%26b%20c&minicart=true'],
   ['cut \uD83D', 'cart/V2?utm_source=cut%20%EF%BF%BD&minicart=true'],
 ])('the campaign %j stays one value of the address', async (utmSource, path) => {
   useUserAttributesStore.setState({ utmSource });

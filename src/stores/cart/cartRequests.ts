@@ -8,6 +8,7 @@ import { toast } from '@/core/toast';
 import { useUserAttributesStore } from '@/session/attribution';
 import { LOOK_UP } from '@/session/changes';
 import { analytics } from '@/utils/analytics';
+import { decoded } from '@/utils/decoded';
 
 import { type CartRecord, readCart } from './cartRecord';
 import { isCartKnown, useCartStore, watchCart } from './useCartStore';
@@ -18,7 +19,8 @@ const { getState: store } = useCartStore;
 
 export function cartAddress(path = 'cart/V2'): string {
   const { utmSource } = useUserAttributesStore.getState();
-  return utmSource ? `${path}?utm_source=${encoded(utmSource)}` : path;
+  // One that a link has brought is still encoded.
+  return utmSource ? `${path}?utm_source=${encoded(decoded(utmSource))}` : path;
 }
 
 export interface IParams {

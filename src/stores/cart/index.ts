@@ -34,6 +34,6 @@ export { useWalletPoints } from './useWalletPoints';
 export { startCart } from './startCart';
 export { useBuyNow } from './useBuyNow';
 export { useCart, type UseCartState } from './useCart';
-export { isBeingUpdated, useCartStore } from './useCartStore';
+export { isBeingUpdated, isCartChanging, useCartStore } from './useCartStore';
 export { useIsCartOutdated } from './useIsCartOutdated';
 export { useProgressInFront } from './useProgressInFront';

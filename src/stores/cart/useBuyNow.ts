@@ -3,6 +3,7 @@ import { SCREENS } from '@/core/navigation/screenNames';
 import { analytics, EVENT_MAP } from '@/utils/analytics';
 
 import { onAddToCartV2 } from './cartOperations';
+import { isBeingUpdated, useCartStore } from './useCartStore';
 
 interface IBuyNowOptions {
   /** The customer buys from the sheet that lists a product's packs. */
@@ -15,12 +16,16 @@ interface IProductToBuy {
 
 export function useBuyNow({ buyNowBottomSheetOpened = false }: IBuyNowOptions = {}) {
   /**
-   * Opens the cart at once, and resolves to whether the product got into it. `baseProduct` is the one whose pack is
-   * bought. A purchase in one click passes by the cart: its caller opens the sheet.
+   * Opens the cart at once, and resolves to whether this press got the product into it. `baseProduct` is the one whose
+   * pack is bought. A purchase in one click passes by the cart: its caller opens the sheet.
    */
   function onBuyNow(product: IProductToBuy, baseProduct?: object, isOneClickCheckout = false): Promise<boolean> {
     const source = buyNowBottomSheetOpened ? 'buy now modal' : 'buy now';
-    const isAdded = onAddToCartV2({ product, isOneClickCheckout: isOneClickCheckout ? 1 : undefined });
+    // An impatient second press is about the same purchase: nobody is to pay for two.
+    const isOnItsWay = isBeingUpdated(product.sku)(useCartStore.getState());
+    const isAdded = isOnItsWay
+      ? Promise.resolve(false)
+      : onAddToCartV2({ product, isOneClickCheckout: isOneClickCheckout ? 1 : undefined });
 
     if (buyNowBottomSheetOpened) {
       analytics.trigger(EVENT_MAP.BUYNOW_CHECKOUT, { baseProduct, product, source, isOneClickCheckout });

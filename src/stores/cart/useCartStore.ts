@@ -78,11 +78,17 @@ const isOutdatedBy = (answer: Partial<CartRecord>, { cart, isOutdated }: ICartSt
 export const isCartKnown = ({ isInitialCartLoaded, changedAt, isOutdated }: ICartState): boolean =>
   (isInitialCartLoaded || changedAt > 0) && !isOutdated;
 
-/** Whether this very product is on its way into the cart, or is being changed there. */
+/** Whether this very product is on its way into the cart, or is being changed there: a double tap buys one. */
 export const isBeingUpdated =
   (sku: string | undefined) =>
   ({ itemsBeingUpdated }: Pick<ICartProgress, 'itemsBeingUpdated'>): boolean =>
     !!sku && itemsBeingUpdated.includes(sku);
+
+/**
+ * One change of the cart at a time: what the customer presses meanwhile does nothing, whichever product it is about.
+ * Controls ask at the press, since a second one comes before the next drawing.
+ */
+export const isCartChanging = (): boolean => useCartStore.getState().isCartUpdating;
 
 let resets = 0;
 

@@ -4,6 +4,7 @@ import { mountApp } from '@testing/mountApp';
 import { openScreen } from '@testing/openScreen';
 
 import { navigationRef } from '@/core/navigation/navigationRef';
+import { refetchPageInFront } from '@/session/changes';
 import { useCartStore } from '@/stores/cart';
 
 import { MEERA } from '../../../backend/data/people.ts';
@@ -26,9 +27,8 @@ test('a button is free again for what a page offers that was asked for after the
   const standIn = standInWith(answers);
   const app = await mountApp({ customer: MEERA, standIn });
   await app.until(() => screen.getByText('Confirm order 7'));
-  await openScreen('Search');
   standIn.faults.set({ path: '/portal/page/home', kind: 'slow', delay: 3000 });
-  await act(async () => navigationRef.goBack());
+  await act(async () => void refetchPageInFront());
   await app.pass(500);
   await fireEvent.press(screen.getByRole('button', { name: 'Confirm order 7', disabled: false }));
   answers['page/home'] = pageWith('Confirm order 8');

@@ -6,7 +6,7 @@ import { navigationRef } from '@/core/navigation/navigationRef';
 import { InfoCardWithButton } from '@/lumo/src/components/common/InfoCardWithButton';
 import { useCartStore } from '@/stores/cart';
 
-import { areArraysHavingCommonItems, useActionsHook } from '.';
+import { areArraysHavingCommonItems, useActionsHook, useEventSwitchActionsHook } from '.';
 import ProgressTrackerCard from '../common/ProgressTrackerCard';
 
 jest.mock('@/session/api');
@@ -35,9 +35,11 @@ function Card(props: Parameters<typeof useActionsHook>[0]) {
 
 async function openCard(initialState: State) {
   const actions = { onTaskCompleted, handleOnSuccess, handleOnSetTimerAgain, ...others };
-  const { result, rerender } = await renderHook((state: State) => useActionsHook({ state, actions }), {
-    initialProps: initialState,
-  });
+  function useCard(state: State) {
+    const [{ context }] = useEventSwitchActionsHook();
+    return useActionsHook({ state: { ...context, ...state }, actions });
+  }
+  const { result, rerender } = await renderHook(useCard, { initialProps: initialState });
   return {
     shown: () => result.current.state,
     press: () => act(() => result.current.actions.handleOnClick()),
@@ -148,13 +150,42 @@ test.each([
   await takeIn('oil', 'balm');
   expect(card.shown().isLoading).toBe(false);
 
-  // What another card is adding isn't added twice, and any other press does what it says.
-  onTaskCompleted.mockClear();
+  // A press does nothing then, but for showing what is on its way.
   await card.press();
   expect(card.shown().isLoading).toBe(isLoading);
   await takeIn();
   expect(card.shown().isLoading).toBe(false);
-  expect(started()).toEqual(isLoading ? [] : [firstAction.action]);
+  expect(started()).toEqual([firstAction.action]);
+});
+
+test.each<[string, State, string[]]>([
+  ['any press does nothing', { firstAction: open }, []],
+  ['a card that isn’t told of it opens its page', { firstAction: open, isCartUpdating: undefined }, ['APP_NAV']],
+])('while the cart changes, %s', async (_, state, actions) => {
+  const card = await openCard(state);
+  await takeIn('oil');
+  await card.press();
+  await takeIn();
+  expect(started()).toEqual(actions);
+});
+
+test('what follows the answer to a call is no press, and runs though the cart changes', async () => {
+  const card = await openCard({ firstAction: ask, secondAction: open });
+  await card.press();
+  await takeIn('oil');
+  await report(answered);
+  expect(started()).toEqual(['ENDPOINT', 'APP_NAV']);
+  await takeIn();
+});
+
+test('a card whose call was pressed loads while its page waits for one', async () => {
+  const card = await openCard({ firstAction: ask });
+  await card.change({ isEndPointCalled: true });
+  expect(card.shown().isLoading).toBe(false);
+  await card.press();
+  expect(card.shown().isLoading).toBe(true);
+  await card.change({ isEndPointCalled: false });
+  expect(card.shown().isLoading).toBe(false);
 });
 
 test('a card waits for its product, however often it is pressed', async () => {

@@ -4,11 +4,12 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useIsUnderWay } from '@/actions';
 import { watchPage } from '@/core/navigation/navigationRef';
 import { number } from '@/core/shape';
-import { useCartStore } from '@/stores/cart';
+import { isCartChanging, useCartStore } from '@/stores/cart';
 
 import type { CtaAction } from '../ctaAction';
 import { areArraysHavingCommonItems, doesObjectExist, type IModalChoice, skusOf, withChoice } from './cta';
 import type { ICtaPress } from './ctaPress';
+import type { IPageProgress } from './pageProgress';
 import { useCardCountDown } from './useCardCountDown';
 
 /** The data that a call of the back end was answered with. */
@@ -17,7 +18,7 @@ export interface ICtaAnswer {
   readonly [field: string]: unknown;
 }
 
-interface ICardState {
+interface ICardState extends Partial<Omit<IPageProgress, 'updatingItemId'>> {
   /** The card's place in its list. */
   index?: number;
   /** How long to count down from when the card shows, in milliseconds. */
@@ -45,15 +46,13 @@ interface ICardActions {
   isDone?: () => boolean;
 }
 
-/** What the card waits for. */
+/** What the card was last pressed for. */
 interface IPending {
   index: number;
   cta: CtaAction;
-  isUnderWay: boolean;
+  /** The page has told that the cart takes in what it adds. */
+  isOnItsWay: boolean;
 }
-
-const isTakingIn = (cart: ReturnType<typeof useCartStore.getState>, skus: readonly string[]): boolean =>
-  areArraysHavingCommonItems(skus, cart.itemsBeingUpdated);
 
 /**
  * Runs although the customer has left the page, which keeps its modal for their return. Any other action could open
@@ -75,9 +74,13 @@ const withoutOpening = ({ actionData, ...cta }: CtaAction): CtaAction => ({
   actionData: omit({ ...actionData }, ['shouldNavigateToScreen']),
 });
 
-/** Runs the one or two actions of a card: a call of the back end that succeeds leads on to the second. */
+/**
+ * Runs the one or two actions of a card: a call of the back end that succeeds leads on to the second. A card that hands
+ * over `isCartUpdating` rests while the cart changes; any other one takes presses all the same.
+ */
 export function useActionsHook({ state, actions = {} }: { state: ICardState; actions?: ICardActions }) {
   const { index = -1, timer, type = '', firstAction, secondAction } = state;
+  const { isCartUpdating, updatingMultipleItemIds, isEndPointCalled } = state;
 
   const { duration, timerData, startCountDown, stopCountDown } = useCardCountDown(timer);
   const tellOfCountDown = useEffectEvent(() => actions.handleOnSetTimerData?.());
@@ -86,13 +89,13 @@ export function useActionsHook({ state, actions = {} }: { state: ICardState; act
   }, [duration]);
 
   const [pending, setPending] = useState<IPending | null>(null);
-  const skus = pending ? skusOf(pending.cta) : [];
-  const isRunning = useIsUnderWay(pending?.cta);
-  // The cart may also have been taking the product in before the press.
-  const isOnItsWayToCart = useCartStore((cart) => isTakingIn(cart, skus));
-  const isUnderWay = pending?.index === index && (isRunning || isOnItsWayToCart);
-  // Once over it is forgotten: what other cards start later is none of this one's.
-  if (pending && pending.isUnderWay !== isUnderWay) setPending(isUnderWay ? { ...pending, isUnderWay } : null);
+  const pressed = pending?.index === index ? pending.cta : undefined;
+  const call = pressed?.action === 'ENDPOINT' ? pressed : undefined;
+  const isCalling = useIsUnderWay(call);
+  const isOnItsWay =
+    !!isCartUpdating && !!pressed && areArraysHavingCommonItems(skusOf(pressed), updatingMultipleItemIds);
+  // Once in the cart it is forgotten: what other cards add later is none of this one's.
+  if (pending && pending.isOnItsWay !== isOnItsWay) setPending(isOnItsWay ? { ...pending, isOnItsWay } : null);
 
   function finish(answer: ICtaAnswer, following?: CtaAction): void {
     setPending(null);
@@ -110,10 +113,7 @@ export function useActionsHook({ state, actions = {} }: { state: ICardState; act
 
   function run([cta, ...next]: readonly CtaAction[]): void {
     if (!cta) return;
-    // What another card is adding already isn't added twice: this one then only shows that.
-    const isBeingAdded = isTakingIn(useCartStore.getState(), skusOf(cta));
-    setPending({ index, cta, isUnderWay: isBeingAdded });
-    if (isBeingAdded) return;
+    setPending({ index, cta, isOnItsWay: false });
     const extras = {
       ...(cta.action === 'OPEN_MODAL' && {
         setModalData: actions.setModalData,
@@ -136,8 +136,14 @@ export function useActionsHook({ state, actions = {} }: { state: ICardState; act
     });
   }
 
+  /** For presses alone: what follows the answer to a call isn't held back. */
   function start(chain: readonly CtaAction[]): void {
-    if (!isUnderWay) run(chain);
+    const [cta] = chain;
+    if (!cta || isCalling) return;
+    if (isCartUpdating === undefined || !isCartChanging()) run(chain);
+    // The press only shows that its product is on its way already.
+    else if (areArraysHavingCommonItems(skusOf(cta), useCartStore.getState().itemsBeingUpdated))
+      setPending({ index, cta, isOnItsWay: false });
   }
 
   function handleOnClickActions(card: Pick<ICardState, 'firstAction' | 'secondAction'>): void {
@@ -145,7 +151,7 @@ export function useActionsHook({ state, actions = {} }: { state: ICardState; act
   }
 
   return {
-    state: { isLoading: isUnderWay, timerData },
+    state: { isLoading: isOnItsWay || isCalling || (!!call && isEndPointCalled === true), timerData },
     actions: {
       handleOnClick: () => handleOnClickActions({ firstAction, secondAction }),
       handleOnClickActions,

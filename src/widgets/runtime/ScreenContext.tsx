@@ -1,3 +1,4 @@
+import { isPlainObject, omitBy, pickBy } from 'es-toolkit';
 import { createContext, type ReactNode, use } from 'react';
 
 import { useSteadyActions, useSteadyRecord } from '@/lumo/src/hooks';
@@ -15,7 +16,8 @@ export const ScreenContext = createContext<IScreenContext>({ context: {}, action
 /** Nobody below hears of a new record whose values are the old ones. */
 export function ScreenProvider({ value, children }: { value: IScreenContext; children?: ReactNode }) {
   const context = useSteadyRecord(value.context);
-  const actions = useSteadyActions(value.actions);
+  const single = useSteadyActions(omitBy(value.actions, isPlainObject));
+  const actions = useSteadyRecord({ ...single, ...pickBy(value.actions, isPlainObject) });
   return <ScreenContext value={useSteadyRecord({ context, actions })}>{children}</ScreenContext>;
 }
 

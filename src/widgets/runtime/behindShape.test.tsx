@@ -18,7 +18,7 @@ function NoteView({ children, ...props }: WidgetProps<typeof note>) {
   drawn(props);
   return <Text>{children ?? props.title}</Text>;
 }
-NoteView.actions = ['onRead'];
+NoteView.actions = ['onRead', 'menu'];
 NoteView.context = ['category'];
 
 const links = record({ actions: list(text) });
@@ -28,7 +28,11 @@ const Links = behindShape(links, ({ actions }: WidgetProps<typeof links>) => <Te
 behindShape(note, ({ titel }: { titel?: string }) => titel);
 
 installWidgets({ NOTE: () => Note, LINKS: () => Links });
-const PAGE = { actions: { onRead: () => {}, onOther: () => {} }, context: { category: 'hair', other: 1 } };
+const onOpen = () => {};
+const PAGE = {
+  actions: { onRead: () => {}, onOther: () => {}, menu: { onOpen } },
+  context: { category: 'hair', other: 1 },
+};
 const show = (...widgets: IWidgetNode[]) =>
   render(
     <ScreenProvider value={PAGE}>
@@ -43,7 +47,7 @@ test('a view gets what fits its shape, what it declares of the page, and the wid
     title: '7',
     lines: ['a'],
     index: 3,
-    actions: { onRead: expect.any(Function) },
+    actions: { onRead: expect.any(Function), menu: { onOpen } },
     dynamicState: { index: 3, category: 'hair' },
   });
   expect(screen.getByText('Inner')).toBeVisible();
@@ -55,7 +59,10 @@ test('a misfit draws nothing', async () => {
 });
 
 test('what the back end sends in the place of the page’s own does no harm', async () => {
-  await show({ type: 'NOTE', data: { props: { title: 'a', actions: { onRead: 'x' }, dynamicState: 1, index: {} } } });
+  await show({
+    type: 'NOTE',
+    data: { props: { title: 'a', actions: { onRead: 'x', menu: 1 }, dynamicState: 1, index: {} } },
+  });
   expect(drawn).toHaveBeenCalledWith({ title: 'a', actions: {}, dynamicState: {} });
 });
 

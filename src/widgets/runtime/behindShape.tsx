@@ -1,7 +1,18 @@
 import { omit } from 'es-toolkit';
 import type { ComponentType, ReactNode } from 'react';
 
-import { anyRecord, callback, count, orElse, record, type Sent, type Shape, type Shaped, table } from '@/core/shape';
+import {
+  anyRecord,
+  callback,
+  count,
+  either,
+  orElse,
+  record,
+  type Sent,
+  type Shape,
+  type Shaped,
+  table,
+} from '@/core/shape';
 
 import type { IWidgetView } from '../types';
 
@@ -26,7 +37,8 @@ type Widget<S extends Shape<object>, Props> = Statics &
   ((props: Sent<S> & Partial<Omit<Props, keyof Shaped<S>>>) => ReactNode);
 
 // A node's own fields are laid over what the page hands it, so these may have come from the back end, too.
-const fromPage = record({ actions: orElse(table(callback()), {}), dynamicState: orElse(anyRecord, {}), index: count });
+const operations = table(either(callback(), table(callback())));
+const fromPage = record({ actions: orElse(operations, {}), dynamicState: orElse(anyRecord, {}), index: count });
 
 /** Makes a widget of a view: it gets what fits its shape and what the page hands it. A misfit draws nothing. */
 export function behindShape<Props extends object, S extends ShapeFor<Props>>(

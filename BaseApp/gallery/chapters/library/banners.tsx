@@ -5,6 +5,7 @@ import { useAppActions } from '@/actions';
 import { imageUrl } from '@/config/origins';
 import { toast } from '@/core/toast';
 import Button from '@/lumo/src/components/common/Button';
+import { useLocalisationContext } from '@/lumo/src/localisation';
 import { useTheme } from '@/lumo/src/theme';
 import { ImageCarousel } from '@/screens/home/feed/ImageCarousel';
 import { ContactLazyListShell } from '@/shared/home/ContactSyncLazyList';
@@ -101,6 +102,7 @@ function Sheets() {
   const { handleAppAction } = useAppActions();
   const open = (type: string, data: object) => () =>
     void handleAppAction({ action: 'OPEN_BOTTOM_SHEET', actionData: { type, ...data } });
+  const texts = useLocalisationContext();
   const crossIcon = picture('icons/late');
   return (
     <View style={{ gap: 8 }}>
@@ -109,7 +111,7 @@ function Sheets() {
       >
         Offer
       </Button>
-      <Button onPress={open('REQUEST_PERMISSION', {})}>Permission</Button>
+      <Button onPress={open('REQUEST_PERMISSION', { data: texts })}>Permission</Button>
     </View>
   );
 }

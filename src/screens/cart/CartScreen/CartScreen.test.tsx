@@ -262,14 +262,15 @@ test('a consultation booked while the customer was away takes the place of the c
   expect(useBookSlotsStore.getState().bookSlotsData).toEqual({});
 });
 
-test('without an address the delivery is estimated for the pincode of the last order, if there was one', async () => {
+test('without an address the delivery is estimated in general, or for the pincode of the last order', async () => {
   const app = await openCart();
   await act(async () => navigationRef.goBack());
   await ProtectedStorageAsync.setItem('lastOrderPincode', '560001');
   await open('Cart');
   await app.until(() =>
     expect(asked(app, '/portal/utility/v2/pincode').map(({ url }) => url)).toEqual([
-      expect.stringMatching(/pincode=560001/),
+      expect.stringMatching(/pincode=$/),
+      expect.stringMatching(/pincode=560001$/),
     ]),
   );
 });

@@ -1,6 +1,6 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
-import type { CartItem, CartProduct } from '@/stores/cart';
+import { type CartItem, type CartProduct, useCartStore } from '@/stores/cart';
 
 import { CartListingItem } from './CartListingItem';
 import { CartProductCard } from './CartProductCard';
@@ -12,6 +12,8 @@ const line = (sku: string, item?: Partial<CartProduct>, freeProduct = false): Ca
   freeProduct,
   item: { sku, title: sku, pricing: { actualPrice: 300 }, ...item },
 });
+
+afterEach(() => act(() => useCartStore.getState().resetCart()));
 
 test('gifts come first, then the categories as they are met', () => {
   const groups = categoryMapper([
@@ -51,17 +53,28 @@ test.each([
   expect(onCartUpdateProduct).toHaveBeenCalledTimes(isGift ? 0 : 1);
 });
 
+test('while the cart changes, a card’s buttons rest, and only the changing line shows a spinner', async () => {
+  const onCartUpdateProduct = jest.fn();
+  const cards = ['oil', 'comb'].map((sku) => (
+    <CartProductCard key={sku} state={{ cartProduct: line(sku) }} actions={{ onCartUpdateProduct }} />
+  ));
+  await render(<>{cards}</>);
+  await act(() => useCartStore.setState({ isCartUpdating: true, itemBeingUpdated: 'oil' }));
+  for (const button of screen.getAllByLabelText(/crease quantity$/)) await fireEvent.press(button);
+  expect(onCartUpdateProduct).not.toHaveBeenCalled();
+  expect([screen.getAllByLabelText('Updating').length, screen.getAllByTestId('productQuantity').length]).toEqual([
+    1, 1,
+  ]);
+});
+
 test.each([
-  ['a line', {}, true, false],
-  ['a gift', { isFree: true }, false, false],
-  ['the changing line', { isCartUpdating: true, updatingItemId: 'oil' }, false, true],
-  [
-    'a changing line without a price',
-    { isCartUpdating: true, updatingItemId: 'oil', product: { sku: 'oil' } },
-    false,
-    false,
-  ],
-])('%s of the list', async (_, props, hasStepper, hasSpinner) => {
+  ['a line', {}, null, true, false],
+  ['a line beside the changing one', {}, 'comb', true, false],
+  ['a gift', { isFree: true }, null, false, false],
+  ['the changing line', {}, 'oil', false, true],
+  ['a changing line without a price', { product: { sku: 'oil' } }, 'oil', false, false],
+])('%s of the list', async (_, props, itemBeingUpdated, hasStepper, hasSpinner) => {
+  useCartStore.setState({ isCartUpdating: itemBeingUpdated !== null, itemBeingUpdated });
   await render(<CartListingItem product={line('oil').item} quantity={2} {...props} />);
   expect([!!screen.queryByLabelText('Increase quantity'), !!screen.queryByLabelText('Updating')]).toEqual([
     hasStepper,

@@ -36,5 +36,4 @@ export const generateStyles = ({ DLS: { BORDER_RADIUS, COLOR, SIZE, STROKE } }: 
       backgroundColor: COLOR.BACKGROUND[500],
     },
     buttonLabel: { textAlign: 'center', color: COLOR.PRIMARY[500] },
-    hidden: { opacity: 0 },
   });

@@ -1,5 +1,5 @@
 import { pick } from 'es-toolkit';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 
 import type { Shaped } from '@/core/shape';
 import CustomPressable from '@/lumo/src/components/common/CustomPressable';
@@ -31,9 +31,7 @@ export function ProductSwitch({ dynamicState = {}, actions = {}, ...card }: IPro
 
   const { PRODUCT_ADD_CART_LABEL } = useLocalisationContext();
   const switchToIt = () => actions.onProductSwitchClicked?.(card, 'PDP');
-  const isBusy = useCartStore(isBeingUpdated(card.sku));
   function addToCart() {
-    // A second press may come before the button has been drawn as busy.
     if (isBeingUpdated(card.sku)(useCartStore.getState())) return;
     const fields = pick(card, ['image', 'rating', 'tag', 'concerns', 'sku', 'urlKey', 'types', 'isRx', 'id']);
     actions.onAddToCart?.({ ...fields, title, pricing, category }, sectionName);
@@ -64,17 +62,12 @@ export function ProductSwitch({ dynamicState = {}, actions = {}, ...card }: IPro
         </View>
         <CustomPressable
           accessibilityLabel={`${card.ctaButtonText || PRODUCT_ADD_CART_LABEL}: ${title.trim()}`}
-          aria-busy={isBusy}
           style={styles.button}
           onPress={addToCart}
         >
-          {/* Unseen, it keeps the button's size. */}
-          <Typography variant="cta-label-sm" style={[styles.buttonLabel, isBusy && styles.hidden]}>
+          <Typography variant="cta-label-sm" style={styles.buttonLabel}>
             {card.ctaButtonText}
           </Typography>
-          {isBusy && (
-            <ActivityIndicator size="small" color={styles.buttonLabel.color} style={StyleSheet.absoluteFill} />
-          )}
         </CustomPressable>
       </View>
     </CustomPressable>

@@ -33,7 +33,7 @@ test.each([
   await act(() =>
     useCartStore.setState({ isCartUpdating: true, itemBeingUpdated: 'comb', itemsBeingUpdated: ['comb'] }),
   );
-  await fireEvent.press(screen.getByRole('button', { busy: true }));
+  await fireEvent.press(screen.getByText('Add'));
   await act(() => useCartStore.setState({ isCartUpdating: true, itemBeingUpdated: 'oil', itemsBeingUpdated: ['oil'] }));
   await fireEvent.press(screen.getByText('Add'));
   expect(actions.onAddToCart.mock.calls).toEqual(once);

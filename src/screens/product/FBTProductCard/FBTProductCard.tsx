@@ -1,4 +1,4 @@
-import { ActivityIndicator, View } from 'react-native';
+import { View } from 'react-native';
 
 import CustomPressable from '@/lumo/src/components/common/CustomPressable';
 import OptimizedImage from '@/lumo/src/components/common/OptimizedImage';
@@ -37,12 +37,10 @@ function FBTProductCardView(props: Props) {
   const styles = useThemedStyleSheet(getFbtProductCardStyles, { ...productCardConfig, hasVideo: !!reviewVideo });
   const { PRODUCT_ADD_CART_LABEL } = useLocalisationContext();
   const product = productOf(props);
-  const isBusy = useCartStore(isBeingUpdated(product.sku)) || !!isCartUpdating;
 
   function add() {
-    // A second press may come before the button has been drawn as busy.
-    if (!isCartUpdating && !isBeingUpdated(product.sku)(useCartStore.getState()))
-      actions.onAddToCart?.(product, source);
+    if (isCartUpdating || isBeingUpdated(product.sku)(useCartStore.getState())) return;
+    actions.onAddToCart?.(product, source);
   }
   const openProduct = () => actions.onProductCardClick?.(product, source);
 
@@ -91,17 +89,12 @@ function FBTProductCardView(props: Props) {
       </View>
       <CustomPressable
         accessibilityLabel={`${ctaButtonText || PRODUCT_ADD_CART_LABEL}: ${title ?? ''}`}
-        aria-busy={isBusy}
         style={styles.button}
         onPress={add}
       >
-        {isBusy ? (
-          <ActivityIndicator size="small" color={styles.label.color} />
-        ) : (
-          <Typography variant="cta-label-sm" numberOfLines={1} style={styles.label}>
-            {ctaButtonText}
-          </Typography>
-        )}
+        <Typography variant="cta-label-sm" numberOfLines={1} style={styles.label}>
+          {ctaButtonText}
+        </Typography>
       </CustomPressable>
     </CustomPressable>
   );

@@ -9,8 +9,6 @@ export interface IButtonContent {
   label: string;
   /** A spinner takes the label's place. */
   isBusy?: boolean;
-  /** Another button's press has to end first. */
-  isDisabled?: boolean;
 }
 
 interface IButtonStyles {
@@ -34,17 +32,11 @@ interface IBarButtonProps extends IButtonContent {
 }
 
 export function BarButton(props: IBarButtonProps) {
-  const { label, isBusy = false, isDisabled = false, isOutlined = false, labelTestID, ...pressable } = props;
+  const { label, isBusy = false, isOutlined = false, labelTestID, ...pressable } = props;
   const styles = useThemedStyleSheet(generateStyles);
   const { textStyle, buttonStyle } = getButtonStyle(isOutlined, styles);
   return (
-    <CustomPressable
-      {...pressable}
-      accessibilityLabel={label}
-      aria-busy={isBusy}
-      disabled={isDisabled}
-      style={[styles.button, buttonStyle, isDisabled && styles.disabled]}
-    >
+    <CustomPressable {...pressable} accessibilityLabel={label} aria-busy={isBusy} style={[styles.button, buttonStyle]}>
       {isBusy ? (
         <ActivityIndicator color={textStyle?.color} />
       ) : (
@@ -68,7 +60,6 @@ const generateStyles = ({ DLS: { BORDER_RADIUS, COLOR, SIZE, STROKE } }: ITheme)
       borderColor: COLOR.PRIMARY[500],
       borderRadius: BORDER_RADIUS[1],
     },
-    disabled: { opacity: 0.5 },
     label: { textAlign: 'center' },
     primaryButton: { backgroundColor: COLOR.BACKGROUND[500] },
     primaryText: { color: COLOR.PRIMARY[500] },

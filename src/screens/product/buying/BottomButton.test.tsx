@@ -62,31 +62,46 @@ async function answer() {
   await waitFor(() => expect([useCartStore.getState().isCartUpdating, busyButtons()]).toEqual([false, []]));
 }
 
+const ADDED = [EVENT_MAP.ADD_TO_CART_CLICK, { 'SKU Code': 'oil', source: 'PDP' }];
+const BOUGHT = [EVENT_MAP.BUY_NOW_CLICKED, { 'SKU Code': 'oil', Source: 'PDP', 'Checkout Type ': 'Cart Checkout' }];
+
 test.each([
-  ['Add to Cart', 'ATC BottomSheet', [EVENT_MAP.ADD_TO_CART_CLICK, { 'SKU Code': 'oil', source: 'PDP' }], []],
-  [
-    'Buy Now',
-    'BN ATC Bottom Sheet',
-    [EVENT_MAP.BUY_NOW_CLICKED, { 'SKU Code': 'oil', Source: 'PDP', 'Checkout Type ': 'Cart Checkout' }],
-    [['Cart', { analyticsSource: 'buy now', isBuyTriggered: true }]],
-  ],
-])('"%s" buys one, whatever is pressed meanwhile, and then suggests more', async (label, source, event, opened) => {
+  [['Add to Cart', 'Add to Cart'], 'ATC BottomSheet', [ADDED]],
+  [['Buy Now', 'Add to Cart', 'Buy Now'], 'BN ATC Bottom Sheet', [BOUGHT, BOUGHT]],
+])('%j buys one piece, opens the cart for each "Buy Now", and then suggests more', async (presses, source, events) => {
   await show();
-  for (const name of [label, 'Add to Cart', 'Buy Now']) await press(name);
-  expect(busyButtons()).toEqual([label]);
-  expect(screen.getAllByRole('button', { disabled: true })).toHaveLength(1);
-  expect(mockNavigate.mock.calls).toEqual(opened);
+  for (const name of presses) await press(name);
+  expect(busyButtons()).toEqual([presses[0]]);
+  expect(screen.queryAllByRole('button', { disabled: true })).toEqual([]);
+  const cart = ['Cart', { analyticsSource: 'buy now', isBuyTriggered: true }];
+  expect(mockNavigate.mock.calls).toEqual(presses.filter((name) => name === 'Buy Now').map(() => cart));
   await answer();
   await waitFor(() => expect(sheet()).toMatchObject({ showAtcBottomSheet: true, atcBottomSheetSource: source }));
   expect(adds).toEqual(['oil']);
-  expect(await takeEvents()).toMatchObject([event]);
+  expect(await takeEvents()).toMatchObject(events);
 });
 
-test('while the cart takes in another product, this one waits for its turn and shows it', async () => {
+test.each([false, true])('"Buy Now" over an add of the same product shows that instead (one click: %s)', async (is) => {
+  useOneClickStore.setState({ isBuyNowEligible: is });
   await show();
+  await press('Add to Cart');
+  await press('Buy Now');
+  expect(busyButtons()).toEqual(['Buy Now']);
+  expect(mockNavigate).toHaveBeenCalledTimes(1);
+  await answer();
+  expect(adds).toEqual(['oil']);
+  expect(useOneClickStore.getState().showBuyNowBS).toBe(false);
+  expect(await takeEvents()).toMatchObject([ADDED, BOUGHT]);
+});
+
+test('another product on its way holds the bar back in nothing, but a pack can’t be confirmed', async () => {
+  await show({ packCard: { items: PACKS } });
   await act(async () => void onAddToCartV2({ product: { sku: 'comb' } }));
   await waitFor(() => expect(adds).toEqual(['comb']));
+  await press('Buy Now');
   expect(busyButtons()).toEqual([]);
+  expect(screen.getByRole('button', { name: 'Save' })).toBeDisabled();
+  await press('Cancel');
   await press('Add to Cart');
   expect(busyButtons()).toEqual(['Add to Cart']);
   await answer();
@@ -181,7 +196,7 @@ test('configured buttons buy the page’s product or run their link, and each ca
   expect(onBottomPDPCtaClick).toHaveBeenCalledWith('CHAT', { a: 1 }, {});
   await press('Take it');
   await press('Buy Now');
-  expect(busyButtons()).toEqual(['Take it']);
+  expect(busyButtons()).toEqual(['Take it', 'Buy Now']);
   await answer();
   expect(adds).toEqual(['oil']);
 });

@@ -26,6 +26,7 @@ interface IBottomButtonProps {
 export function BottomButton({ dynamicState, onNotifyMe, packCard, actions, stickyButtonsConfig }: IBottomButtonProps) {
   const [isPackSheetOpen, setIsPackSheetOpen] = useState(false);
   const isThisUpdating = useCartStore(isBeingUpdated(packCard?.product?.sku));
+  const isCartUpdating = useCartStore((cart) => cart.isCartUpdating);
   const isOneClickCheckoutActive = useGetPaymentOptionsOneClickStore((oneClick) => oneClick.isBuyNowEligible);
   const { onBuyNow } = useBuyNow({ buyNowBottomSheetOpened: isPackSheetOpen });
   const screen = use(NavigationContext);
@@ -44,9 +45,10 @@ export function BottomButton({ dynamicState, onNotifyMe, packCard, actions, stic
   }
 
   function handleOneClickCheckout(item: { readonly sku: string }, baseProduct?: IBaseProduct) {
-    const { cart, isCartUpdating: isFilling } = useCartStore.getState();
-    const isInCart = holdsOnePieceOf(item.sku, cart);
-    if ((cart.totalItems > 0 || isFilling) && !isInCart) return void onBuyNow(item, baseProduct);
+    const store = useCartStore.getState();
+    // With another piece on its way, the cart holds more than it tells.
+    const isInCart = holdsOnePieceOf(item.sku, store.cart) && !isBeingUpdated(item.sku)(store);
+    if ((store.cart.totalItems > 0 || store.isCartUpdating) && !isInCart) return void onBuyNow(item, baseProduct);
     followAddition(item.sku, isInCart ? fetchCart() : onBuyNow(item, baseProduct, true));
     const { setShowBuyNowBS } = useGetPaymentOptionsOneClickStore.getState();
     oneClickTimer.current = setTimeout(() => {
@@ -79,6 +81,7 @@ export function BottomButton({ dynamicState, onNotifyMe, packCard, actions, stic
         <PackCardAccordion
           {...packCard}
           isVisible
+          isCartUpdating={isCartUpdating}
           closePackCardBS={() => setIsPackSheetOpen(false)}
           onUpdateUpsellProduct={(pack, product) => void onBuyNow(pack, product)}
           isOneClickCheckoutActive={isOneClickCheckoutActive}

@@ -88,17 +88,14 @@ function BuyButtons({
   const { PRODUCT_ADD_CART_LABEL, PRODUCT_BUY_LABEL } = useLocalisationContext();
   const [pressedLast, setPressedLast] = useState<'add' | 'buy'>('add');
 
-  // While the cart takes in another product, this one waits for its turn.
-  const isBusy = () => isBeingUpdated(product.sku)(useCartStore.getState()) || actions.isBuyingInOneClick?.();
-
   function onAddToCart() {
-    if (isBusy()) return;
+    if (isBeingUpdated(product.sku)(useCartStore.getState()) || actions.isBuyingInOneClick?.()) return;
     setPressedLast('add');
     actions.onAddToCart?.(product);
   }
 
   function onBuyNow() {
-    if (isBusy()) return;
+    if (actions.isBuyingInOneClick?.()) return;
     setPressedLast('buy');
     if (!revertToDefault) return actions.openPackCardBS?.();
     if (isOneClickCheckoutActive) return actions.handleOneClickCheckout?.(product);
@@ -111,7 +108,7 @@ function BuyButtons({
   }
 
   const waitingFor = isCartUpdating ? pressedLast : undefined;
-  const buyNow = { label: PRODUCT_BUY_LABEL, isBusy: waitingFor === 'buy', isDisabled: waitingFor === 'add' };
+  const buyNow = { label: PRODUCT_BUY_LABEL, isBusy: waitingFor === 'buy' };
   if (stickyButtonsConfig?.enableCustomConfig) {
     return (
       <PDPConfigButtons
@@ -125,7 +122,6 @@ function BuyButtons({
       <BarButton
         label={PRODUCT_ADD_CART_LABEL}
         isBusy={waitingFor === 'add'}
-        isDisabled={waitingFor === 'buy'}
         isOutlined
         onPress={onAddToCart}
         testID="addToCart"

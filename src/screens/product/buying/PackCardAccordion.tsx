@@ -7,7 +7,7 @@ import CustomPressable from '@/lumo/src/components/common/CustomPressable';
 import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import { type ITheme, useTheme } from '@/lumo/src/theme';
-import { isBeingUpdated, useCartStore } from '@/stores/cart';
+import { isCartChanging } from '@/stores/cart';
 import type { IBaseProduct } from '@/utils/product';
 
 import { PackRow } from './PackRow';
@@ -20,6 +20,8 @@ interface IPackCardAccordionProps extends IBuyNowOptions {
   closePackCardBS?: () => void;
   modalSubtitle?: string;
   product?: IBaseProduct;
+  /** Whichever product it is about. */
+  isCartUpdating?: boolean;
   onUpdateUpsellProduct?: BuyPack;
   isOneClickCheckoutActive?: boolean;
   handleOneClickCheckout?: BuyPack;
@@ -36,6 +38,7 @@ export function PackCardAccordion({
   modalTitle,
   modalSubtitle,
   product,
+  isCartUpdating = false,
   onUpdateUpsellProduct,
   buttonCTA,
   isOneClickCheckoutActive,
@@ -45,11 +48,10 @@ export function PackCardAccordion({
   const { NEUTRALS, TEXT } = useTheme().DLS.COLOR;
   const [chosen, setChosen] = useState(() => firstListed(items));
   const pack = items[chosen];
-  const isBusy = useCartStore(isBeingUpdated(pack?.sku));
   const confirmLabel = buttonCTA || 'Save';
 
   function confirm() {
-    if (isBeingUpdated(pack?.sku)(useCartStore.getState())) return;
+    if (isCartChanging()) return;
     closePackCardBS();
     const buy = isOneClickCheckoutActive ? handleOneClickCheckout : onUpdateUpsellProduct;
     if (pack) buy?.(pack, product);
@@ -76,8 +78,13 @@ export function PackCardAccordion({
             </Typography>
           </CustomPressable>
         )}
-        <CustomPressable accessibilityLabel={confirmLabel} disabled={isBusy} style={styles.button} onPress={confirm}>
-          {isBusy ? (
+        <CustomPressable
+          accessibilityLabel={confirmLabel}
+          disabled={isCartUpdating}
+          style={styles.button}
+          onPress={confirm}
+        >
+          {isCartUpdating ? (
             <ActivityIndicator color={NEUTRALS.WHITE} />
           ) : (
             <Typography variant="cta-label-lg" color={NEUTRALS.WHITE}>

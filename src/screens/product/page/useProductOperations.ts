@@ -6,7 +6,7 @@ import { SCREENS } from '@/core/navigation/screenNames';
 import { toast } from '@/core/toast';
 import { useAuthNav } from '@/navigation/hooks';
 import { Share } from '@/platform/share';
-import { createCardActions } from '@/shared/home/cardActions';
+import { createCardActions, useConsultCardClicked } from '@/shared/home/cardActions';
 import type { IProductPageActions } from '@/shared/product/productPage';
 import { analytics, EVENT_MAP } from '@/utils/analytics';
 import { useEventSwitchActionsHook, usePersonalizedCards } from '@/widgets/actions';
@@ -62,6 +62,7 @@ export function useProductOperations(urlKey: string, page?: IProductAnswer) {
 export function useCardOperations(urlKey: string) {
   const client = useQueryClient();
   const { onEventSwitch } = useEventSwitch();
+  const { handleConsultCardClicked } = useConsultCardClicked();
   const [, { onCtaClick, reloadData, handleOnRewardEarned }] = useEventSwitchActionsHook();
   const { onPersonalizedComponentView } = usePersonalizedCards({ entryPoint: SOURCE });
 
@@ -72,7 +73,7 @@ export function useCardOperations(urlKey: string) {
   };
 
   return {
-    ...createCardActions({ onEventSwitch, entryPoint: SOURCE }),
+    ...createCardActions({ onEventSwitch, handleConsultCardClicked, entryPoint: SOURCE }),
     onCtaClick,
     reloadData: alsoLoadingThisPage(reloadData),
     handleOnRewardEarned: alsoLoadingThisPage(handleOnRewardEarned),

@@ -114,5 +114,5 @@ test('an add to the cart draws no section again but those that show its progress
   let isAdded: unknown;
   await act(async () => void onAddToCartV2({ product: PAGES[0]!.product }).then((outcome) => (isAdded = outcome)));
   await until(() => expect(isAdded).toBeTruthy());
-  expect(mockDrawn).toEqual(new Set(['GRID', 'PRODUCT_SWITCH_SLIDER']));
+  expect(mockDrawn).toEqual(new Set(['GRID', 'HABIT_CARD']));
 });

@@ -122,6 +122,8 @@ export function PlanProducts({ state, actions }: IPlanCart) {
           product={item}
           state={{ quantity }}
           isFree={freeProduct}
+          isCartUpdating={state.isCartUpdating}
+          updatingItemId={state.updatingItemId}
           source={state.source}
           productRemovedAlert={state.staticPrescriptionData.productRemovedAlert}
           actions={{ ...actions, onProductCardClick: () => actions.openProductPreview(item) }}

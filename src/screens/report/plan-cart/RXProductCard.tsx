@@ -9,7 +9,7 @@ import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import { useTheme } from '@/lumo/src/theme';
 import { isDiscountAvailable } from '@/lumo/src/utils/isDiscountAvailable';
 import { CartItemHandler } from '@/shared/cart/CartItemHandler';
-import { type CartProduct, isBeingUpdated, useCartStore } from '@/stores/cart';
+import type { CartProduct } from '@/stores/cart';
 import { formatPrice } from '@/utils/prices';
 
 import { AlertIcon } from './AlertIcon';
@@ -24,6 +24,9 @@ export interface IRXProductCardProps {
   /** A product that was taken out has the quantity 0. */
   state?: { quantity?: number };
   isFree?: boolean;
+  isCartUpdating?: boolean;
+  /** SKU of the line that the cart is changing. */
+  updatingItemId?: string;
   productRemovedAlert?: IPlanTexts['productRemovedAlert'];
   source?: string;
   allowQuantityChange?: boolean;
@@ -55,9 +58,9 @@ function Price({ product, isFree }: IRXProductCardProps) {
   );
 }
 
-function Quantity({ product, state, source, actions = {} }: IRXProductCardProps) {
+function Quantity(props: IRXProductCardProps) {
+  const { product, state, isCartUpdating = false, updatingItemId = '', source, actions = {} } = props;
   const { PRIMARY } = useTheme().DLS.COLOR;
-  const isUpdating = useCartStore(isBeingUpdated(product.sku));
 
   async function putBack(): Promise<void> {
     const hasWorked = (await actions.onAddToCart?.(product, source || 'rx_cart')) !== false;
@@ -69,7 +72,7 @@ function Quantity({ product, state, source, actions = {} }: IRXProductCardProps)
       <Button
         size="sm"
         accessibilityLabel={`Add ${product.title ?? ''}`}
-        disabled={isUpdating}
+        disabled={isCartUpdating}
         onPress={() => void putBack()}
       >
         Add
@@ -77,7 +80,7 @@ function Quantity({ product, state, source, actions = {} }: IRXProductCardProps)
     );
   }
   if ((product.pricing?.actualPrice ?? 0) <= 0) return null;
-  if (isUpdating) {
+  if (isCartUpdating && updatingItemId === product.sku) {
     return <ActivityIndicator color={PRIMARY[500]} accessibilityLabel="Updating" />;
   }
   return (
@@ -85,6 +88,7 @@ function Quantity({ product, state, source, actions = {} }: IRXProductCardProps)
       rxCart
       product={product}
       quantity={state?.quantity}
+      isCartUpdating={isCartUpdating}
       actions={{ ...actions, onCartUpdateProduct: ({ action }) => actions.onCartUpdateProduct?.({ product, action }) }}
     />
   );

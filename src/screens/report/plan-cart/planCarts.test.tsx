@@ -141,7 +141,7 @@ test('opened without an interstitial, the prescription’s cart fills itself, an
   expect(screen.queryByText('Patient Details')).toBeNull();
 });
 
-test('a prescription’s products show although the answer that told of them was lost, and each line waits for itself', async () => {
+test('a prescription’s products show although the answer that told of them was lost, and all lines rest while one changes', async () => {
   const app = await mountApp({ customer: MEERA });
   app.standIn.faults.set({ path: RX_FILL, kind: 'lost', times: 1 });
   await open('RXCart', direct(HERS!));
@@ -150,10 +150,11 @@ test('a prescription’s products show although the answer that told of them was
   app.standIn.faults.set({ path: CART, method: 'POST', kind: 'slow', delay: 8000, times: 1 });
   const plusses = screen.getAllByLabelText('Increase quantity');
   for (const plus of [plusses[0], plusses[0], plusses[1]]) await act(async () => void fireEvent.press(plus!));
-  expect(screen.getAllByLabelText('Updating')).toHaveLength(2);
+  expect(screen.getAllByLabelText('Updating')).toHaveLength(1);
+  expect(screen.getAllByLabelText('Increase quantity')[0]).toBeDisabled();
   expect(screen.getByTestId('placeOrderCta')).toBeBusy();
   await app.pass(10_000);
-  expect(screen.getAllByTestId('productQuantity').map(({ props }) => props.children)).toEqual([2, 2, 1]);
+  expect(screen.getAllByTestId('productQuantity').map(({ props }) => props.children)).toEqual([2, 1, 1]);
 });
 
 test('a prescription can be read while the cart is empty', async () => {

@@ -1,17 +1,14 @@
-import { isBeingUpdated, onAddToCartV2, updateCartItem, useCartStore } from '@/stores/cart';
+import { isCartChanging, onAddToCartV2, updateCartItem } from '@/stores/cart';
 import { analytics, EVENT_MAP } from '@/utils/analytics';
 
-// What the controls of every cart do. They ask the store, since a second press comes before the next drawing.
-
-/** A change of another product is no reason to wait: this one follows it. */
-const isBusy = ({ sku }: { sku: string }) => isBeingUpdated(sku)(useCartStore.getState());
+// What the controls of every cart do.
 
 /** Resolves to whether the cart has changed. */
 export async function onCartUpdateProduct(step: {
   product: { sku: string };
   action: 'add' | 'remove';
 }): Promise<boolean> {
-  return !isBusy(step.product) && updateCartItem({ product: step.product, action: step.action });
+  return !isCartChanging() && updateCartItem({ product: step.product, action: step.action });
 }
 
 /** Resolves to whether the cart has changed. */
@@ -21,8 +18,7 @@ export async function onAddToCart(addition: {
   source?: string;
 }): Promise<boolean> {
   return (
-    !isBusy(addition.product) &&
-    onAddToCartV2({ ...addition, source: addition.source || 'Cart', shouldTriggerEvent: true })
+    !isCartChanging() && onAddToCartV2({ ...addition, source: addition.source || 'Cart', shouldTriggerEvent: true })
   );
 }
 

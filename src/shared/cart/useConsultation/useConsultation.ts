@@ -49,6 +49,7 @@ export function useConsultation(cart: UseCartState, page: ReturnType<typeof useC
   const [booking, bookingActions] = useGenericAppointmentBottomSheet({
     fromScreen: CART,
     slotsFromExternalSource: slots,
+    refreshExternalSource: cart.checkPrescriptionAgain,
     rxCategories: cart.rxStatus.rxCategories ?? CART_CONSULT_TEXTS.DEFAULT_CATEGORY,
     preSelectedLanguage: cart.languageForCheckPrescription,
     setBookSlotsData,
@@ -81,7 +82,7 @@ export function useConsultation(cart: UseCartState, page: ReturnType<typeof useC
         uiConfig: appointmentSheetUiConfig(page.appointmentBottomSheetConfig),
         isIaAvailable: iaAvailable,
       },
-      actions: { ...bookingActions, refreshSlots: cart.checkPrescriptionAgain },
+      actions: bookingActions,
     },
     facts: {
       prescriptionAvailable,

@@ -1,5 +1,5 @@
 import type { Shaped } from '@/core/shape';
-import { useActionsHook } from '@/widgets/actions';
+import { PAGE_PROGRESS, useActionsHook } from '@/widgets/actions';
 
 import { BoostButton } from './BoostButton';
 import type { IBoostControl } from './page';
@@ -10,11 +10,11 @@ interface ICTAActionProps extends IBoostControl {
 }
 
 /** Runs the actions of a boost's task by a press. */
-export function CTAAction({ index, taskCta: cta, actions = {} }: ICTAActionProps) {
+export function CTAAction({ index, taskCta: cta, dynamicState, actions = {} }: ICTAActionProps) {
   const { firstAction, secondAction, ...look } = cta;
   const { onTaskCompleted, setModalData, setIsDisplayed, onSuccessSwipeCallback } = actions;
   const engine = useActionsHook({
-    state: { index, firstAction, secondAction },
+    state: { isCartUpdating: false, ...dynamicState, index, firstAction, secondAction },
     actions: {
       onTaskCompleted,
       setModalData,
@@ -28,3 +28,4 @@ export function CTAAction({ index, taskCta: cta, actions = {} }: ICTAActionProps
 }
 
 CTAAction.actions = ['onSuccessSwipeCallback', 'onTaskCompleted'];
+CTAAction.context = PAGE_PROGRESS;

@@ -5,7 +5,7 @@ import { useUntilNextAnswer } from '@/core/answers';
 import type { Shaped } from '@/core/shape';
 import SwipeRail from '@/lumo/src/components/common/SwipeRail';
 import { type ITheme, useTheme } from '@/lumo/src/theme';
-import { type ICtaAnswer, useActionsHook } from '@/widgets/actions';
+import { type ICtaAnswer, PAGE_PROGRESS, useActionsHook } from '@/widgets/actions';
 
 import { type IBoostControl, SWIPE_ACTIONS } from './page';
 import type { swipeSettings, swipeStyles } from './shape';
@@ -95,3 +95,4 @@ export function STBAction({ ref, index, swipeToBoost = {}, timer, config, action
 }
 
 STBAction.actions = SWIPE_ACTIONS;
+STBAction.context = PAGE_PROGRESS;

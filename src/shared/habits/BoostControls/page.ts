@@ -1,4 +1,4 @@
-import type { ICtaPress } from '@/widgets/actions';
+import type { ICtaPress, IPageProgress } from '@/widgets/actions';
 
 /** What a boost takes of its page. */
 export interface IBoostActions {
@@ -13,6 +13,7 @@ export interface IBoostActions {
 
 export interface IBoostControl {
   index?: number;
+  dynamicState?: Partial<IPageProgress>;
   actions?: Partial<IBoostActions>;
 }
 

@@ -1,3 +1,4 @@
 export { HabitAccordionTasksList } from './HabitAccordionTasksList';
 export { HabitAccordionTasksProgress } from './HabitAccordionTasksProgress';
-export { type IHabitAccordionTasksListProps, progressBlock } from './shape';
+export { type IHabitAccordionTasksListProps, type IHabitAccordionTasksProgressProps, progressBlock } from './shape';
+export { type IShowMoreTaskProps, ShowMoreTask } from './ShowMoreTask';

@@ -1,2 +1,2 @@
 export { HabitTaskCard } from './HabitTaskCard';
-export type { IHabitPageActions, IHabitPageContext } from './types';
+export type { IHabitPageActions } from './types';

@@ -5,7 +5,7 @@ import type { IPermissionActions } from '@/shared/habits/ToggleSwitch';
 import type { ITrackerModalActions } from '@/shared/habits/TrackerModal';
 import type { ITaskListActions } from '@/shared/habits/useHabitTaskCard';
 import type { HabitReminderEntry } from '@/utils/habitNotifications';
-import type { ICtaPress, IHabitTasksCount } from '@/widgets/actions';
+import type { ICtaPress, IHabitTasksCount, IPageProgress } from '@/widgets/actions';
 
 /** What a page may offer a list of tasks. */
 export interface IHabitPageActions extends Pick<
@@ -23,14 +23,11 @@ export interface IHabitPageActions extends Pick<
   cancelTriggerNotification: (id: string) => unknown;
 }
 
-export interface IHabitPageContext {
-  isEndPointCalled: boolean;
-}
-
 type CardActions = IHabitPageActions & ITaskListActions & IPermissionActions;
 
 export interface IHabitTaskCardProps extends HabitTask {
   actions: Partial<CardActions>;
+  dynamicState?: Partial<IPageProgress>;
   index?: number;
   /** Shows the reminder's switch off. */
   disableToggleSwitch?: boolean;

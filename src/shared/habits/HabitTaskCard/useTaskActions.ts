@@ -17,7 +17,7 @@ export const taskAnswer = record({
 });
 
 /** Runs a task's button and its link, and tells list and page when the task is finished. */
-export function useTaskActions({ actions, snapToNext, ...task }: IHabitTaskCardProps) {
+export function useTaskActions({ actions, dynamicState, snapToNext, ...task }: IHabitTaskCardProps) {
   const { id, index, type, status, timer, firstAction, secondAction, link } = task;
   const latestStatus = useRef(status);
   useEffect(() => void (latestStatus.current = status), [status]);
@@ -39,7 +39,7 @@ export function useTaskActions({ actions, snapToNext, ...task }: IHabitTaskCardP
   const { onTaskCompleted, setModalData, setIsDisplayed, refreshPages } = actions;
   const host = { onTaskCompleted, setModalData, setIsDisplayed, refreshPages };
   const button = useActionsHook({
-    state: { index, type, timer },
+    state: { isCartUpdating: false, ...dynamicState, index, type, timer },
     actions: {
       ...host,
       isDone: () => latestStatus.current === EState.COMPLETED,

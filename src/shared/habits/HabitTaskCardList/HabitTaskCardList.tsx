@@ -4,11 +4,12 @@ import { StyleSheet, View } from 'react-native';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import type { ITheme } from '@/lumo/src/theme';
 import type { HabitTask } from '@/shared/habits/HabitTask';
-import { HabitTaskCard, type IHabitPageActions, type IHabitPageContext } from '@/shared/habits/HabitTaskCard';
+import { HabitTaskCard, type IHabitPageActions } from '@/shared/habits/HabitTaskCard';
 import { TrackerModal } from '@/shared/habits/TrackerModal';
 import { useHabitTaskCard } from '@/shared/habits/useHabitTaskCard';
 import { distinctKeys } from '@/utils/distinctKeys';
 import { checkPermission, navigateToAppSetting } from '@/utils/habitNotifications';
+import { type IPageProgress, PAGE_PROGRESS } from '@/widgets/actions';
 import WidgetLayout from '@/widgets/frames/WidgetLayout';
 import { behindShape, type WidgetProps } from '@/widgets/runtime';
 
@@ -19,7 +20,7 @@ import { habitTaskCardList } from './shape';
 /** The day's tasks, one under the other or side by side. */
 export const HabitTaskCardList = behindShape(habitTaskCardList, HabitTaskCardListView);
 
-type Props = WidgetProps<typeof habitTaskCardList, IHabitPageActions, IHabitPageContext>;
+type Props = WidgetProps<typeof habitTaskCardList, IHabitPageActions, IPageProgress>;
 
 function HabitTaskCardListView({ taskListData, bottomSheetTab, actions: page, dynamicState, ...frame }: Props) {
   const styles = useThemedStyleSheet(generateStyles);
@@ -36,7 +37,7 @@ function HabitTaskCardListView({ taskListData, bottomSheetTab, actions: page, dy
   const keys = distinctKeys(state.updatedTaskListData);
   const card = ({ item, index }: { item: HabitTask; index: number }) => (
     <View key={keys[index]} style={frame.isHorizontal && styles.page}>
-      <HabitTaskCard {...item} {...{ index, actions, disableToggleSwitch }} />
+      <HabitTaskCard {...item} {...{ index, actions, dynamicState, disableToggleSwitch }} />
     </View>
   );
   const permissionSheet = bottomSheetTab && (
@@ -76,7 +77,7 @@ function HabitTaskCardListView({ taskListData, bottomSheetTab, actions: page, dy
   );
 }
 
-HabitTaskCardListView.context = ['isEndPointCalled'];
+HabitTaskCardListView.context = PAGE_PROGRESS;
 HabitTaskCardListView.actions = [
   'onTaskCompleted',
   'reloadData',

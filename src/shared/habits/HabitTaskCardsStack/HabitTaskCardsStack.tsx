@@ -5,9 +5,10 @@ import StackCarousel, { type IStackCarouselHandle } from '@/lumo/src/components/
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import type { ITheme } from '@/lumo/src/theme';
 import { convertHexToRGBA } from '@/lumo/src/utils';
-import { HabitTaskCard, type IHabitPageActions, type IHabitPageContext } from '@/shared/habits/HabitTaskCard';
+import { HabitTaskCard, type IHabitPageActions } from '@/shared/habits/HabitTaskCard';
 import { TrackerModal } from '@/shared/habits/TrackerModal';
 import { useHabitTaskCard } from '@/shared/habits/useHabitTaskCard';
+import { type IPageProgress, PAGE_PROGRESS } from '@/widgets/actions';
 import { behindShape, type WidgetProps } from '@/widgets/runtime';
 
 import { habitTaskCardsStack } from './shape';
@@ -15,7 +16,7 @@ import { habitTaskCardsStack } from './shape';
 /** The day's tasks on top of each other. A finished one makes way for the next. */
 export const HabitTaskCardsStack = behindShape(habitTaskCardsStack, HabitTaskCardsStackView);
 
-type Props = WidgetProps<typeof habitTaskCardsStack, IHabitPageActions, IHabitPageContext>;
+type Props = WidgetProps<typeof habitTaskCardsStack, IHabitPageActions, IPageProgress>;
 
 function HabitTaskCardsStackView({ taskListData, carousel, maxLines, actions: page, dynamicState, ...look }: Props) {
   const styles = useThemedStyleSheet(generateStyles, { width: carousel?.carouselStyle?.width });
@@ -24,7 +25,7 @@ function HabitTaskCardsStackView({ taskListData, carousel, maxLines, actions: pa
   const tasks = state.updatedTaskListData;
   if (tasks.length === 0) return null;
 
-  const forCards = { actions: { ...page, ...list }, maxLines, config: { container: styles.shadow } };
+  const forCards = { actions: { ...page, ...list }, dynamicState, maxLines, config: { container: styles.shadow } };
   return (
     <View style={styles.centre}>
       {tasks.length === 1 ? (
@@ -64,7 +65,7 @@ function HabitTaskCardsStackView({ taskListData, carousel, maxLines, actions: pa
   );
 }
 
-HabitTaskCardsStackView.context = ['isEndPointCalled'];
+HabitTaskCardsStackView.context = PAGE_PROGRESS;
 HabitTaskCardsStackView.actions = [
   'onTaskCompleted',
   'reloadData',

@@ -10,7 +10,7 @@ import { type ITheme, useTheme } from '@/lumo/src/theme';
 import { BOOST_ACTIONS, CTAAction, type IBoostActions, STBAction } from '@/shared/habits/BoostControls';
 import { CountdownIndicator, ShimmerToast } from '@/shared/habits/BoostCountDown';
 import { BoostStep } from '@/shared/habits/BoostStep';
-import { doesObjectExist } from '@/widgets/actions';
+import { doesObjectExist, type IPageProgress, PAGE_PROGRESS } from '@/widgets/actions';
 import { behindShape, type WidgetProps } from '@/widgets/runtime';
 
 import { multiTaskBoost } from './shape';
@@ -19,7 +19,7 @@ import { multiTaskBoost } from './shape';
 export const MultiTaskBoost = behindShape(multiTaskBoost, MultiTaskBoostView);
 
 type Actions = IBoostActions & { handleAppAction: (action: IAppAction) => unknown };
-type Props = WidgetProps<typeof multiTaskBoost, Actions>;
+type Props = WidgetProps<typeof multiTaskBoost, Actions, IPageProgress>;
 
 function TaskRow({ task, ...card }: Props) {
   const { SUCCESS, TEXT } = useTheme().DLS.COLOR;
@@ -88,6 +88,7 @@ function MultiTaskBoostView(card: Props) {
 }
 
 MultiTaskBoostView.actions = BOOST_ACTIONS;
+MultiTaskBoostView.context = PAGE_PROGRESS;
 
 const generateStyles = (
   { DLS: { BORDER_RADIUS, COLOR, SIZE, STROKE } }: ITheme,

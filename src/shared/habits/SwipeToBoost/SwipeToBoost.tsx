@@ -7,6 +7,7 @@ import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import { BOOST_ACTIONS, CTAAction, type IBoostActions, STBAction } from '@/shared/habits/BoostControls';
 import { TimeLeft } from '@/shared/habits/BoostCountDown';
 import { HabitAccordionTasksProgress } from '@/shared/habits/HabitAccordionTasks';
+import { type IPageProgress, PAGE_PROGRESS } from '@/widgets/actions';
 import { behindShape, type WidgetProps } from '@/widgets/runtime';
 
 import { type ISwipeToBoostProps, swipeToBoostCard } from './shape';
@@ -16,7 +17,7 @@ import { generateStyles } from './styles';
 /** A boost with the progress that has led to it, claimed by a swipe or a button. */
 export const SwipeToBoost = behindShape(swipeToBoostCard, SwipeToBoostView);
 
-type Props = WidgetProps<typeof swipeToBoostCard, IBoostActions>;
+type Props = WidgetProps<typeof swipeToBoostCard, IBoostActions, IPageProgress>;
 
 const TaskList = ({ taskProgress }: Pick<ISwipeToBoostProps, 'taskProgress'>) => (
   <HabitAccordionTasksProgress {...taskProgress} variant="body-base-bold" />
@@ -65,3 +66,4 @@ function SwipeToBoostView(card: Props) {
 }
 
 SwipeToBoostView.actions = BOOST_ACTIONS;
+SwipeToBoostView.context = PAGE_PROGRESS;

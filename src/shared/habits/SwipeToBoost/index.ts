@@ -1,1 +1,2 @@
+export type { ISwipeToBoostProps } from './shape';
 export { SwipeToBoost } from './SwipeToBoost';

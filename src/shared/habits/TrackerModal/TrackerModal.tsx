@@ -1,6 +1,3 @@
-import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-
 import { flag, record } from '@/core/shape';
 import AppModal from '@/lumo/src/components/common/AppModal';
 import { behindShape, type WidgetProps } from '@/widgets/runtime';
@@ -30,10 +27,6 @@ const layersOf = ({ options, image, videoUrl, picker, enableSettings, modalHeadi
 
 function TrackerModalView({ isDisplayed = false, actions, dynamicState, children, ...sheet }: Props) {
   const { onSubmiting, onRewardModalCtaClick, checkPermission, setShowBottomSheet, setPermission } = actions;
-  // A modal that is still fading out holds its content, and each opening starts from the record.
-  const [opening, setOpening] = useState({ count: 0, isDisplayed });
-  if (opening.isDisplayed !== isDisplayed) setOpening({ count: opening.count + Number(isDisplayed), isDisplayed });
-
   const close = () => actions.setIsDisplayed?.(false);
   const dismiss = {
     options: close,
@@ -81,10 +74,14 @@ function TrackerModalView({ isDisplayed = false, actions, dynamicState, children
   const top = layers.at(-1);
   if (!top) return null;
   return (
-    <AppModal visible={isDisplayed} position="free" backdropColor="transparent" onBackButtonPress={dismiss[top]}>
-      <View key={opening.count} pointerEvents={isDisplayed ? 'auto' : 'none'} style={StyleSheet.absoluteFill}>
-        {layers.map(draw)}
-      </View>
+    <AppModal
+      visible={isDisplayed}
+      animationType="none"
+      position="free"
+      backdropColor="transparent"
+      onBackButtonPress={dismiss[top]}
+    >
+      {layers.map(draw)}
       {children}
     </AppModal>
   );

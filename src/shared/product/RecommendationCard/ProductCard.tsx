@@ -8,7 +8,7 @@ import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import { useLocalisationContext } from '@/lumo/src/localisation';
 import { useTheme } from '@/lumo/src/theme';
-import { isBeingUpdated, useCartStore } from '@/stores/cart';
+import { isCartChanging } from '@/stores/cart';
 import type { ICardLook } from '@/widgets/common/ProductCard';
 
 import { Button } from './Button';
@@ -45,9 +45,11 @@ export const ProductCard = memo(function ProductCard(props: IRecommendationCardP
   const { image, title, rating, pricing, concerns } = summary;
   const { PRODUCT_ADD_CART_LABEL } = useLocalisationContext();
   const { For: forWhom, ctaButtonText = PRODUCT_ADD_CART_LABEL } = product;
-  const isUpdating = useCartStore(isBeingUpdated(product.sku)) || (isCartUpdating && updatingItemId === product.sku);
-  // A second press comes before the next drawing.
-  const add = () => isBeingUpdated(product.sku)(useCartStore.getState()) || actions?.onAddToCart?.(summary);
+  const isUpdating = isCartUpdating && updatingItemId === product.sku;
+
+  function add(): void {
+    if (!isCartChanging()) actions?.onAddToCart?.(summary);
+  }
 
   return (
     <View style={styles.card}>
@@ -85,9 +87,10 @@ export const ProductCard = memo(function ProductCard(props: IRecommendationCardP
         <CustomPressable
           accessibilityLabel={`${ctaButtonText}: ${title}`}
           aria-busy={isUpdating}
+          aria-disabled={isCartUpdating}
           hitSlop={7}
           style={styles.plus}
-          onPress={() => isUpdating || add()}
+          onPress={add}
         >
           {isUpdating ? <ActivityIndicator color={NEUTRALS.WHITE} /> : <PlusIcon />}
         </CustomPressable>
@@ -97,9 +100,9 @@ export const ProductCard = memo(function ProductCard(props: IRecommendationCardP
           ctaColors={config?.ctaColors}
           label={ctaButtonText}
           isLoading={isUpdating}
-          isCartUpdating={isUpdating}
+          isCartUpdating={isCartUpdating}
           fullWidth
-          onClick={() => void add()}
+          onClick={add}
         />
       )}
     </View>

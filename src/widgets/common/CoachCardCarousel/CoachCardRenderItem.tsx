@@ -3,10 +3,10 @@ import CoachCard, { type ICoachCard } from '../CoachCard';
 
 /** A coach's card that runs its actions itself, on whatever page it stands. */
 export function CoachCardRenderItem({ index, ...card }: ICoachCard & { index: number }) {
-  const [, { onCtaClick }] = useEventSwitchActionsHook();
+  const [{ context }, { onCtaClick }] = useEventSwitchActionsHook();
   const { firstAction, secondAction } = card.footer?.cta ?? {};
   const { state, actions } = useActionsHook({
-    state: { index, firstAction, secondAction },
+    state: { ...context, index, firstAction, secondAction },
     actions: { onTaskCompleted: onCtaClick },
   });
   return <CoachCard {...card} actions={{ onCtaClick: actions.handleOnClick }} isLoading={state.isLoading} />;

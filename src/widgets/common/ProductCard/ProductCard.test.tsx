@@ -2,6 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 
 import { showToast } from '@/core/toast';
 import { useRawUserStore } from '@/session/user';
+import { useCartStore } from '@/stores/cart';
 
 import ProductCard, { type IProductCardProps } from '.';
 
@@ -29,6 +30,7 @@ const draw = (props?: IProductCardProps) => (
 const button = (name: string) => screen.getByRole('button', { name });
 
 beforeEach(() => jest.clearAllMocks());
+afterEach(() => useCartStore.getState().resetCart());
 
 test('the button adds the product, the title and the rest of the card open it', async () => {
   await render(draw());
@@ -48,17 +50,20 @@ test('the button adds the product, the title and the rest of the card open it', 
 });
 
 test.each([
-  ['this product', 'ZV1002', false],
-  ['another product', 'ZV1001', true],
-  ['several products', '', true],
-])('while the cart changes %s, a card waits only for its own', async (_, updatingItemId, isFree) => {
-  await render(draw({ isCartUpdating: true, updatingItemId }));
-  expect(screen.queryByText('Add to Cart') !== null).toBe(isFree);
+  ['this product', 'ZV1002', serum, true],
+  ['another product', 'ZV1001', serum, false],
+  ['several products', '', serum, false],
+  ['several products, and this one has no SKU', '', { sku: undefined }, false],
+])('while the cart changes %s, no card adds, and only its own is busy', async (_, updatingItemId, product, isBusy) => {
+  useCartStore.setState({ isCartUpdating: true });
+  await render(draw({ ...product, isCartUpdating: true, updatingItemId }));
+  expect(screen.queryByText('Add to Cart') === null).toBe(isBusy);
   await fireEvent.press(button('Add to Cart'));
-  expect(onAddToCart).toHaveBeenCalledTimes(isFree ? 1 : 0);
+  expect(onAddToCart).not.toHaveBeenCalled();
 });
 
-test('what is sold out can be asked for, not added', async () => {
+test('what is sold out can be asked for, not added, also while the cart changes', async () => {
+  useCartStore.setState({ isCartUpdating: true });
   useRawUserStore.getState().updateUserStore({ user: { isLoggedIn: true } });
   await render(draw({ outOfStock: true, outOfStockProduct: { outOfStockCtaLabel: 'Tell me' } }));
   expect(screen.getByText('Out of stock')).toBeOnTheScreen();

@@ -1,5 +1,5 @@
 import { useLocalisationContext } from '@/lumo/src/localisation';
-import { isBeingUpdated, useCartStore } from '@/stores/cart';
+import { isCartChanging } from '@/stores/cart';
 
 import { type IAwaitedProduct, type IOutOfStockTexts, useNotifyMe } from '../OutOfStock';
 
@@ -16,21 +16,18 @@ interface IProductButton {
   onAdd: () => void;
 }
 
-/** The button of any product card: asks to be told of what is sold out, and waits while the cart takes in this one. */
+/** The button of any product card: asks to be told of what is sold out, and rests while the cart changes. */
 export function useProductButton({ product, outOfStock, texts, label, onAdd, ...cart }: IProductButton) {
   const { isCartUpdating = false, updatingItemId } = cart;
   const { PRODUCT_ADD_CART_LABEL } = useLocalisationContext();
-  // Behind the change that the page tells of.
-  const isWaiting = useCartStore(isBeingUpdated(product.sku));
-  const isLoading = isWaiting || (isCartUpdating && !!product.sku && product.sku === updatingItemId);
   const handleNotifyMe = useNotifyMe(product, texts.outOfStockToastMessage);
   return {
     label: outOfStock ? texts.outOfStockCtaLabel : (label ?? PRODUCT_ADD_CART_LABEL),
-    isLoading,
+    // Several products in one step have no SKU, nor may this one.
+    isLoading: isCartUpdating && !!product.sku && product.sku === updatingItemId,
     onClick: (): void => {
       if (outOfStock) handleNotifyMe();
-      // A second press comes before the next drawing.
-      else if (!isLoading && !isBeingUpdated(product.sku)(useCartStore.getState())) onAdd();
+      else if (!isCartChanging()) onAdd();
     },
   };
 }

@@ -32,6 +32,4 @@ export const generateProductCardStyles = ({ DLS: { BORDER_RADIUS, COLOR, SIZE, S
       backgroundColor: COLOR.PRIMARY[500],
     },
     buttonLabel: { color: COLOR.NEUTRALS.WHITE },
-    // The label keeps a busy button as wide as it was.
-    unseen: { opacity: 0 },
   });

@@ -1,4 +1,4 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 
 import { color } from '@/core/shape';
 import CustomPressable from '@/lumo/src/components/common/CustomPressable';
@@ -7,7 +7,6 @@ import PricingSummary, { type IPricingSummaryProps } from '@/lumo/src/components
 import Tag from '@/lumo/src/components/common/Tag';
 import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
-import { useTheme } from '@/lumo/src/theme';
 import { numberOf, recordsOf, textOf } from '@/lumo/src/utils/serverData';
 
 import type { IProduct } from '../ProductCard';
@@ -23,8 +22,6 @@ export interface IRecommendedProduct extends Omit<IProduct, 'pricing'> {
 }
 
 export interface IRecommendedProductCardProps extends IRecommendedProduct {
-  /** The cart is taking the product in. */
-  isLoading?: boolean;
   onCtaPress?: () => void;
   onProductClick?: () => void;
 }
@@ -33,14 +30,12 @@ const BUTTON_HIT_SLOP = { top: 8, bottom: 8 };
 
 /** A wide card: the picture, and beside it what the product helps with, its price and a button. */
 export function RecommendedProductCard({
-  isLoading = false,
   onCtaPress,
   onProductClick,
   pricing,
   ...product
 }: IRecommendedProductCardProps) {
   const styles = useThemedStyleSheet(generateProductCardStyles);
-  const { WHITE } = useTheme().DLS.COLOR.NEUTRALS;
   const image = textOf(product.image);
   const title = textOf(product.title);
   const buttonLabel = textOf(product.ctaButtonText);
@@ -87,21 +82,10 @@ export function RecommendedProductCard({
           />
         )}
         {!!buttonLabel && (
-          <CustomPressable
-            hitSlop={BUTTON_HIT_SLOP}
-            style={styles.button}
-            onPress={onCtaPress}
-            accessibilityLabel={buttonLabel}
-            aria-busy={isLoading}
-          >
-            <Typography
-              variant="cta-label-sm"
-              numberOfLines={1}
-              style={[styles.buttonLabel, isLoading && styles.unseen]}
-            >
+          <CustomPressable hitSlop={BUTTON_HIT_SLOP} style={styles.button} onPress={onCtaPress}>
+            <Typography variant="cta-label-sm" numberOfLines={1} style={styles.buttonLabel}>
               {buttonLabel}
             </Typography>
-            {isLoading && <ActivityIndicator size="small" color={WHITE} style={StyleSheet.absoluteFill} />}
           </CustomPressable>
         )}
       </View>

@@ -7,7 +7,7 @@ import PaginatedSlider from '@/lumo/src/components/common/PaginatedSlider';
 import { SlideTimer } from '@/lumo/src/components/common/Slider/SlideTimer';
 import { useSlideInView } from '@/lumo/src/components/common/Slider/useSlideInView';
 import { mappedSizesInNumber, useTheme } from '@/lumo/src/theme';
-import { numberOf, textOf } from '@/lumo/src/utils/serverData';
+import { numberOf } from '@/lumo/src/utils/serverData';
 
 import { readProducts } from '../ProductCard';
 import RecommendedProductCard, { type IRecommendedProduct } from '../RecommendedProductCard';
@@ -25,8 +25,6 @@ export interface IRecommendations {
 
 export interface IRecommendedProductsProps {
   data?: IRecommendations | null;
-  /** The SKUs of what is on its way into the cart. */
-  itemsBeingUpdated?: readonly string[];
   actions?: {
     onCtaPress?: (product: IRecommendedProduct) => void;
     onProductClick?: (product: IRecommendedProduct) => void;
@@ -37,7 +35,7 @@ export interface IRecommendedProductsProps {
 const PERIOD = 4000;
 
 /** Recommended products in a row, with dots that tell which one is in view. */
-export function RecommendedProducts({ data, itemsBeingUpdated = [], actions }: IRecommendedProductsProps) {
+export function RecommendedProducts({ data, actions }: IRecommendedProductsProps) {
   const { DLS, DIMENSION } = useTheme();
   const { COLOR, SIZE } = DLS;
   const { loop = false, autoScroll = false, height } = data?.carousel ?? {};
@@ -69,7 +67,6 @@ export function RecommendedProducts({ data, itemsBeingUpdated = [], actions }: I
         renderItem={({ item }) => (
           <RecommendedProductCard
             {...item}
-            isLoading={itemsBeingUpdated.includes(textOf(item.sku))}
             onCtaPress={() => actions?.onCtaPress?.(item)}
             onProductClick={() => actions?.onProductClick?.(item)}
           />

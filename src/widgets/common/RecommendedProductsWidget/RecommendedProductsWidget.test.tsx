@@ -73,20 +73,12 @@ test('a product that is bought at once opens the cart', async () => {
   expect(await finishAdding()).toEqual(ONE_OIL);
 });
 
-test('the button is busy while its product is added, and presses meanwhile do nothing', async () => {
+test('a double tap buys one, and another product follows it', async () => {
   await widget({ carousel: { items: [oil, { sku: 'ZV2', ctaButtonText: 'Add' }] }, isBuyNow: true });
-  const button = (name: string) => screen.getByRole('button', { name });
-  await fireEvent.press(button('Buy'));
-  expect(button('Buy')).toBeBusy();
-  expect(button('Add')).not.toBeBusy();
-
-  await takeEvents();
-  mockNavigate.mockClear();
-  await fireEvent.press(button('Buy'));
-  expect(await takeEvents()).toEqual([]);
-  expect([mockNavigate, mockOpenProduct].flatMap((call) => call.mock.calls)).toEqual([]);
-  expect(await finishAdding()).toEqual(ONE_OIL);
-  expect(button('Buy')).not.toBeBusy();
+  for (const name of ['Buy', 'Buy', 'Add']) await fireEvent.press(screen.getByRole('button', { name }));
+  expect(mockNavigate).toHaveBeenCalledTimes(2);
+  expect(mockOpenProduct).not.toHaveBeenCalled();
+  expect(await finishAdding()).toEqual([...ONE_OIL, { cartItems: [{ action: 'add', qty: 1, sku: 'ZV2' }] }]);
 });
 
 test('a recommendation without products is reported, but leaves no gap', async () => {

@@ -8,7 +8,7 @@ import Typography from '@/lumo/src/components/common/Typography';
 import { useTheme } from '@/lumo/src/theme';
 import { textOf } from '@/lumo/src/utils/serverData';
 import { useProductCardClick } from '@/navigation/hooks';
-import { isBeingUpdated, onAddToCartV2, useCartStore, useProgressInFront } from '@/stores/cart';
+import { isBeingUpdated, onAddToCartV2, useCartStore } from '@/stores/cart';
 import { analytics, EVENT_MAP } from '@/utils/analytics';
 
 import { usePageName } from '../../actions/usePageName';
@@ -40,7 +40,6 @@ export function RecommendedProductsWidget({ widgetData, page }: IRecommendedProd
   const { TEXT } = useTheme().DLS.COLOR;
   const { navigate } = useNavigation();
   const { onProductCardClick } = useProductCardClick();
-  const { itemsBeingUpdated } = useProgressInFront();
 
   const { data, header, layout } = widgetData ?? {};
   const { carousel, diagnosis, from = 'Reco Carousel', isBuyNow } = data ?? {};
@@ -62,7 +61,6 @@ export function RecommendedProductsWidget({ widgetData, page }: IRecommendedProd
   }, [widgetData, items, diagnosis, pageName, from, askedAt]);
 
   function addToCart(product: IRecommendedProduct) {
-    // A second press may come before the button has been drawn as busy.
     const sku = textOf(product.sku);
     if (isBeingUpdated(sku)(useCartStore.getState())) return;
     const { actualPrice = '', displayDiscountedPrice } = product.pricing ?? {};
@@ -91,7 +89,6 @@ export function RecommendedProductsWidget({ widgetData, page }: IRecommendedProd
       </WidgetLayout.Header>
       <RecommendedProducts
         data={data}
-        itemsBeingUpdated={itemsBeingUpdated}
         actions={{ onCtaPress: addToCart, onProductClick: (product) => onProductCardClick(product, from) }}
       />
     </WidgetLayout>

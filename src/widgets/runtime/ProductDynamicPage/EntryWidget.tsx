@@ -67,7 +67,8 @@ const DrawnWidget = memo(function DrawnWidget({ view, node, entry, page, ...from
   // What a page sends is each view's own to check.
   const Widget = view as ComponentType<Fields>;
   return (
-    <Section {...entry?.sectionData}>
+    // No page has an action for its button, which would be dead.
+    <Section {...entry?.sectionData} ctaButtonText={undefined}>
       <Widget {...props} />
     </Section>
   );

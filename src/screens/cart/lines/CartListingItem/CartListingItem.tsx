@@ -11,13 +11,12 @@ import { useLocalisationContext } from '@/lumo/src/localisation';
 import { useTheme } from '@/lumo/src/theme';
 import { CartItemHandler } from '@/shared/cart/CartItemHandler';
 import { type IPrescriptionRequiredProps, PrescriptionRequired } from '@/shared/checkout/PrescriptionRequired';
-import type { CartProduct } from '@/stores/cart';
+import { type CartProduct, useCartStore } from '@/stores/cart';
 
-import type { ILineProgress } from '../lineProgress';
-import type { ILineActions, IQuantityStep } from '../types';
+import type { ILineActions } from '../types';
 import { generateStyles } from './CartListingItem.styles';
 
-export interface ICartListingProps extends ILineProgress {
+export interface ICartListingProps {
   product?: CartProduct;
   quantity?: number;
   isRx?: boolean;
@@ -60,17 +59,27 @@ function PrescriptionNote({ prescriptionBottomSheetData, infoIcon, actions }: IC
   );
 }
 
+/** Hears of the cart's changes by itself, so that a cart of many lines isn't drawn anew for each. */
+function Stepper({ product, quantity, isFree, actions }: ICartListingProps & { product: CartProduct }) {
+  const { PRIMARY } = useTheme().DLS.COLOR;
+  const isChanging = useCartStore(({ itemBeingUpdated }) => itemBeingUpdated === product.sku);
+  if (isChanging) return <ActivityIndicator color={PRIMARY[500]} accessibilityLabel="Updating" />;
+  if (isFree) return null;
+  return (
+    <CartItemHandler
+      quantity={quantity}
+      actions={{ onCartUpdateProduct: ({ action }) => actions?.onCartUpdateProduct?.({ product, action }) }}
+    />
+  );
+}
+
 /** A line of the cart's older layout. */
 export const CartListingItem = memo(function CartListingItem(props: ICartListingProps) {
-  const { product, quantity, isRx = false, isFree = false, isCartUpdating, updatingItemId, actions } = props;
+  const { product, isRx = false, isFree = false, actions } = props;
   const styles = useThemedStyleSheet(generateStyles);
-  const { PRIMARY } = useTheme().DLS.COLOR;
   if (!product) return null;
 
-  const { sku, title, image, pricing, isVirtual } = product;
-  const step = ({ action }: Pick<IQuantityStep, 'action'>) => {
-    if (!isCartUpdating) actions?.onCartUpdateProduct?.({ product, action });
-  };
+  const { title, image, pricing, isVirtual } = product;
   const picture = <OptimizedImage source={{ uri: image }} viewWidth="THIRD" style={styles.image} />;
 
   return (
@@ -91,11 +100,7 @@ export const CartListingItem = memo(function CartListingItem(props: ICartListing
         </View>
         {(pricing?.actualPrice ?? 0) > 0 && (
           <View style={styles.stepper}>
-            {isCartUpdating && updatingItemId === sku ? (
-              <ActivityIndicator color={PRIMARY[500]} accessibilityLabel="Updating" />
-            ) : (
-              !isFree && <CartItemHandler quantity={quantity} actions={{ onCartUpdateProduct: step }} />
-            )}
+            <Stepper {...props} product={product} />
           </View>
         )}
       </View>

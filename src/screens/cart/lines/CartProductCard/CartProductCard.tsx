@@ -2,21 +2,20 @@ import { memo } from 'react';
 import { ActivityIndicator, View } from 'react-native';
 import { shallow } from 'zustand/shallow';
 
-import CustomPressable from '@/lumo/src/components/common/CustomPressable';
+import CustomPressable, { type ICustomPressableProps } from '@/lumo/src/components/common/CustomPressable';
 import OptimizedImage from '@/lumo/src/components/common/OptimizedImage';
 import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import { useTheme } from '@/lumo/src/theme';
-import type { CartItem } from '@/stores/cart';
+import { type CartItem, useCartStore } from '@/stores/cart';
 import { formatPrice } from '@/utils/prices';
 
 import { DecrementIcon, IncrementIcon } from '../icons';
-import type { ILineProgress } from '../lineProgress';
 import type { ILineActions, IQuantityStep } from '../types';
 import { generateStyles } from './CartProductCard.styles';
 
 interface ICartProductCardProps {
-  state: ILineProgress & { cartProduct: CartItem; isBYOKProduct?: boolean };
+  state: { cartProduct: CartItem; isBYOKProduct?: boolean };
   actions?: ILineActions;
 }
 
@@ -38,20 +37,38 @@ function Price({ line: { item, freeProduct } }: { line: CartItem }) {
   );
 }
 
+// These two hear of the cart's changes by themselves, so that a cart of many lines isn't drawn anew for each.
+
+function StepButton({ isFree, ...button }: ICustomPressableProps & { isFree: boolean }) {
+  const isCartUpdating = useCartStore((cart) => cart.isCartUpdating);
+  return <CustomPressable {...button} disabled={isCartUpdating || isFree} />;
+}
+
+function Quantity({ line: { item, quantity }, color }: { line: CartItem; color: string }) {
+  const { PRIMARY } = useTheme().DLS.COLOR;
+  const isChanging = useCartStore(({ itemBeingUpdated }) => itemBeingUpdated === item.sku);
+  if (isChanging) return <ActivityIndicator color={PRIMARY[500]} accessibilityLabel="Updating" />;
+  return (
+    <Typography accessible testID="productQuantity" variant="body-base-bold" color={color}>
+      {String(quantity)}
+    </Typography>
+  );
+}
+
 const isSameCard = (before: ICartProductCardProps, after: ICartProductCardProps) =>
   before.actions === after.actions && shallow(before.state, after.state);
 
 /** A line of the cart. What becomes of a step is the cart's to say. */
 export const CartProductCard = memo(function CartProductCard({ state, actions }: ICartProductCardProps) {
-  const { cartProduct, isCartUpdating = false, updatingItemId = '', isBYOKProduct = false } = state;
-  const { item: product, quantity, freeProduct = false } = cartProduct;
-  const { title = '', image = '', sku } = product;
+  const { cartProduct, isBYOKProduct = false } = state;
+  const { item: product, freeProduct = false } = cartProduct;
+  const { title = '', image = '' } = product;
   const styles = useThemedStyleSheet(generateStyles);
   const { PRIMARY, TEXT } = useTheme().DLS.COLOR;
   const color = isBYOKProduct || freeProduct ? TEXT.DISABLED_TEXT : PRIMARY[500];
 
   const stepButton = (action: IQuantityStep['action']) => ({
-    disabled: isCartUpdating || freeProduct,
+    isFree: freeProduct,
     accessibilityHint: title,
     hitSlop: 8,
     style: styles.step,
@@ -76,19 +93,13 @@ export const CartProductCard = memo(function CartProductCard({ state, actions }:
       </CustomPressable>
       <View style={styles.amounts}>
         <View style={styles.stepper}>
-          <CustomPressable {...stepButton('remove')} testID="decrementIcon" accessibilityLabel="Decrease quantity">
+          <StepButton {...stepButton('remove')} testID="decrementIcon" accessibilityLabel="Decrease quantity">
             <DecrementIcon color={color} />
-          </CustomPressable>
-          {isCartUpdating && updatingItemId === sku ? (
-            <ActivityIndicator color={PRIMARY[500]} accessibilityLabel="Updating" />
-          ) : (
-            <Typography accessible testID="productQuantity" variant="body-base-bold" color={color}>
-              {String(quantity)}
-            </Typography>
-          )}
-          <CustomPressable {...stepButton('add')} testID="incrementIcon" accessibilityLabel="Increase quantity">
+          </StepButton>
+          <Quantity line={cartProduct} color={color} />
+          <StepButton {...stepButton('add')} testID="incrementIcon" accessibilityLabel="Increase quantity">
             <IncrementIcon color={color} />
-          </CustomPressable>
+          </StepButton>
         </View>
         <Price line={cartProduct} />
       </View>

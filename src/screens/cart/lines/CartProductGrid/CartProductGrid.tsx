@@ -7,13 +7,12 @@ import { DashedLineHorizontal } from '@/lumo/src/components/common/DashedLineHor
 import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import { useTheme } from '@/lumo/src/theme';
-import { type ICartKit, useCartStore } from '@/stores/cart';
+import type { ICartKit } from '@/stores/cart';
 import { categoryTitle } from '@/utils/text';
 
 import { CartProductCard } from '../CartProductCard';
 import { keysOfLines, type LineGroups } from '../categoryMapper';
 import { RemoveIcon } from '../icons';
-import { progressOf } from '../lineProgress';
 import type { ILineActions } from '../types';
 import { generateStyles } from './CartProductGrid.styles';
 
@@ -82,7 +81,6 @@ function KitSummary({ summary = {} }: { summary: ICartKit['pricingSummary'] }) {
 /** One block of the cart's lines, group by group. */
 export function CartProductGrid({ state, actions }: ICartProductGridProps) {
   const { categoryMappedState, showCategoryTitle, isBYOKProduct, byokProducts } = state;
-  const itemsBeingUpdated = useCartStore((cart) => cart.itemsBeingUpdated);
   const styles = useThemedStyleSheet(generateStyles);
   if (!categoryMappedState) return null;
 
@@ -100,11 +98,7 @@ export function CartProductGrid({ state, actions }: ICartProductGridProps) {
               <TitleRow title={`${categoryTitle(key)} Products`} category={key} />
             ))}
           {lines.map((line, index) => (
-            <CartProductCard
-              key={keys[index]}
-              state={{ ...progressOf(line.item.sku, itemsBeingUpdated), cartProduct: line, isBYOKProduct }}
-              actions={actions}
-            />
+            <CartProductCard key={keys[index]} state={{ cartProduct: line, isBYOKProduct }} actions={actions} />
           ))}
           {isBYOKProduct && <KitSummary summary={byokProducts?.pricingSummary} />}
         </View>

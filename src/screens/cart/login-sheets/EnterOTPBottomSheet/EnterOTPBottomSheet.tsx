@@ -5,7 +5,7 @@ import CustomPressable from '@/lumo/src/components/common/CustomPressable';
 import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import { Button, type IButtonProps } from '@/shared/onboarding/Button';
-import { EDIT_PHONE_NUMBER, OTP_LENGTH } from '@/shared/onboarding/otpEntry';
+import { EDIT_PHONE_NUMBER, OTP_LENGTH, TIMER_LIMIT } from '@/shared/onboarding/otpEntry';
 import { OtpInput } from '@/shared/onboarding/OtpInput';
 import { ResendOtp } from '@/shared/onboarding/ResendOtp';
 import { useFocusOnArrival } from '@/shared/onboarding/useFocusOnArrival';
@@ -24,7 +24,6 @@ interface IOtpFormProps extends IVerification, Pick<IButtonProps, 'privacyInfoUr
   /** Seconds until the first password may be sent again. */
   resendTime?: number;
   placeholderTextColor?: string;
-  /** Resolves to nothing when no password was sent. */
   onOtpResend?: (phoneNumber: string, source: string) => Promise<unknown>;
   handleAutoFillOtp?: (source: string) => void;
   setOpenLoginBottomSheet?: (isOpen: boolean) => void;
@@ -36,7 +35,7 @@ function OtpForm({ assistiveText, cta, resendTime, placeholderTextColor, privacy
   const [{ otp, errorMessage }, setEntry] = useState({ otp: '', errorMessage: '' });
   const refuse = (reason: string) => setEntry((entry) => ({ ...entry, errorMessage: reason }));
   const field = useKeyboardField();
-  useFocusOnArrival(() => field.current?.focus(), false, PAUSE_BEFORE_FOCUS);
+  useFocusOnArrival(() => field.current?.focus(), PAUSE_BEFORE_FOCUS);
   const beingChecked = useRef(new Set<string>());
 
   async function verify(code: string): Promise<void> {
@@ -95,7 +94,7 @@ function OtpForm({ assistiveText, cta, resendTime, placeholderTextColor, privacy
           </Typography>
         )}
       </View>
-      <ResendOtp firstWait={resendTime} onResend={resend} />
+      <ResendOtp firstWait={resendTime} hiddenTime={TIMER_LIMIT} onResend={resend} />
       <Button
         label={cta?.label ?? ''}
         disabled={!!errorMessage || otp.length < OTP_LENGTH}

@@ -6,7 +6,11 @@ const PATTERNS = { mobileNumberPattern: PHONE_PATTERN, numberWithCharactersPatte
 const typed = (texts: string[]) => texts.reduce((entry, text) => afterTyping(entry, text, PATTERNS), NO_NUMBER);
 
 test.each([
-  [['+91 98765 43210'], '9876543210', '', false],
+  [[' +91 9876543210 '], '9876543210', '', false],
+  [['98765 43210'], '9876543210', '', false],
+  [['987', '+91 98765 43210'], '987', '', true],
+  [['987', '98765-43210'], '987', '', true],
+  [['98 76 5'], '9876 5', 'Enter valid phone number', true],
   [['9876543210', '98765432101'], '9876543210', '', false],
   [['9876543210', '987654321'], '987654321', '', false],
   [['987'], '987', '', true],

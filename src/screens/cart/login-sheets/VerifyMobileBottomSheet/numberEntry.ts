@@ -1,5 +1,5 @@
 import { checkForAnyCharacters, validatePhoneNumber } from '@/lumo/src/utils/validation';
-import { readPhoneNumber } from '@/shared/onboarding/readPhoneNumber';
+import { withoutCountryCode } from '@/shared/onboarding/readPhoneNumber';
 
 const LENGTH = 10;
 
@@ -19,7 +19,8 @@ export const NO_NUMBER: INumberEntry = { phoneNumber: '', errorMessage: '', isSu
 const refused = (phoneNumber: string, errorMessage: string) => ({ phoneNumber, errorMessage, isSubmitDisabled: true });
 
 export function afterTyping(entry: INumberEntry, text: string, patterns: INumberPatterns): INumberEntry {
-  const phoneNumber = readPhoneNumber(text);
+  const phoneNumber = withoutCountryCode(text.trim().replace(' ', ''));
+  // Cut off, it would be a stranger's.
   if (phoneNumber.length > LENGTH) return entry;
   if (validatePhoneNumber(phoneNumber, patterns.mobileNumberPattern)) {
     return { phoneNumber, errorMessage: '', isSubmitDisabled: false };

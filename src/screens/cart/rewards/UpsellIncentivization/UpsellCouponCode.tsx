@@ -6,7 +6,7 @@ import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import { useLocalisationContext } from '@/lumo/src/localisation';
 import { type ITheme, useTheme } from '@/lumo/src/theme';
-import type { IMilestoneTier } from '@/stores/cart';
+import { type IMilestoneTier, isCartChanging, useCartStore } from '@/stores/cart';
 
 export interface IUpsellCouponActions {
   handleCouponDiscount?: (isApply: boolean, code: string) => unknown;
@@ -22,7 +22,11 @@ export function UpsellCouponCode({ state: { couponCodeData }, actions }: IUpsell
   const styles = useThemedStyleSheet(generateStyles);
   const { PRIMARY, TEXT } = useTheme().DLS.COLOR;
   const { CART_COUPON_APPLY_LABEL } = useLocalisationContext();
+  const isCartUpdating = useCartStore((cart) => cart.isCartUpdating);
   if (!couponCode) return null;
+  const apply = () => {
+    if (!isCartChanging()) actions?.handleCouponDiscount?.(true, couponCode);
+  };
 
   return (
     <View style={styles.row}>
@@ -34,7 +38,7 @@ export function UpsellCouponCode({ state: { couponCodeData }, actions }: IUpsell
           {subtitle}
         </Typography>
       </View>
-      <CustomPressable hitSlop={14} onPress={() => actions?.handleCouponDiscount?.(true, couponCode)}>
+      <CustomPressable hitSlop={14} disabled={isCartUpdating} onPress={apply}>
         <Typography variant="cta-label-sm" color={PRIMARY[500]}>
           {CART_COUPON_APPLY_LABEL}
         </Typography>

@@ -47,18 +47,27 @@ test('each unlock is reported once, and the button applies the coupon of the mom
   expect(actions.onMilestoneUnlocked).toHaveBeenCalledTimes(2);
 });
 
-test('a card is busy while the cart takes in its product, and only then', async () => {
+test('while the cart changes all cards rest, and the pressed one alone is busy', async () => {
+  const change = () => useCartStore.setState({ isCartUpdating: true });
+  const added = Promise.withResolvers<void>();
+  actions.onAddToCart.mockImplementationOnce(() => {
+    change();
+    return added.promise;
+  });
   await render(block({}));
-  await fireEvent.press(screen.getByLabelText('Add Oil'));
-  await act(() => useCartStore.setState({ isCartUpdating: true, itemsBeingUpdated: ['Oil'] }));
+  for (const title of ['Oil', 'Oil', 'Comb']) await fireEvent.press(screen.getByLabelText(`Add ${title}`));
+  expect(actions.onAddToCart.mock.calls).toEqual([
+    [{ product: PRODUCTS[0], isMiniCart: false, source: 'UpSell Incentive' }],
+  ]);
   expect(screen.getByRole('button', { busy: true })).toHaveAccessibleName('Add Oil');
-  for (const title of ['Oil', 'Comb']) await fireEvent.press(screen.getByLabelText(`Add ${title}`));
-  expect(actions.onAddToCart.mock.calls).toEqual(
-    PRODUCTS.map((product) => [{ product, isMiniCart: false, source: 'UpSell Incentive' }]),
-  );
+  expect(screen.getAllByRole('button', { disabled: true })).toHaveLength(2);
 
-  await act(() => useCartStore.getState().resetCart());
+  await act(async () => added.resolve());
   expect(screen.queryByRole('button', { busy: true })).toBeNull();
+  await screen.rerender(block({ state: 'UNLOCKED' }));
+  await fireEvent.press(screen.getByText('APPLY'));
+  expect(actions.handleCouponDiscount).not.toHaveBeenCalled();
+  await act(() => useCartStore.getState().resetCart());
 });
 
 test('a list that shrinks behind the customer brings its last card back', async () => {

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Path, Svg } from 'react-native-svg';
 
@@ -7,7 +8,7 @@ import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import { useLocalisationContext } from '@/lumo/src/localisation';
 import { type ITheme, useTheme } from '@/lumo/src/theme';
-import { type CartProduct, isBeingUpdated, useCartStore } from '@/stores/cart';
+import { type CartProduct, isCartChanging, useCartStore } from '@/stores/cart';
 import { formatPrice } from '@/utils/prices';
 
 export interface IUpsellCardState {
@@ -16,6 +17,7 @@ export interface IUpsellCardState {
 }
 
 export interface IUpsellProductActions {
+  /** Its promise ends with the change of the cart. */
   onAddToCart?: (request: { product: CartProduct; isMiniCart: false; source: string }) => unknown;
 }
 
@@ -48,8 +50,15 @@ export function UpsellProductCard({ state, actions }: IUpsellProductCardProps) {
   const { product, productCtaText = 'Add', isPlusIcon = true } = state;
   const styles = useThemedStyleSheet(generateStyles);
   const { NEUTRALS, PRIMARY } = useTheme().DLS.COLOR;
-  const isAdding = useCartStore(isBeingUpdated(product.sku));
-  const add = () => actions?.onAddToCart?.({ product, isMiniCart: false, source: 'UpSell Incentive' });
+  const isCartUpdating = useCartStore((cart) => cart.isCartUpdating);
+  const [isAdding, setIsAdding] = useState(false);
+
+  async function add(): Promise<void> {
+    if (isCartChanging()) return;
+    setIsAdding(true);
+    await actions?.onAddToCart?.({ product, isMiniCart: false, source: 'UpSell Incentive' });
+    setIsAdding(false);
+  }
 
   const sign = isPlusIcon ? (
     <Svg width={12} height={12} viewBox="0 0 12 12">
@@ -74,9 +83,9 @@ export function UpsellProductCard({ state, actions }: IUpsellProductCardProps) {
             accessibilityLabel={`${productCtaText} ${product.title ?? ''}`}
             aria-busy={isAdding}
             hitSlop={9}
-            disabled={isAdding}
+            disabled={isCartUpdating}
             style={[styles.button, !isPlusIcon && styles.wordButton, isPlusIcon && !isAdding && styles.filled]}
-            onPress={add}
+            onPress={() => void add()}
           >
             {isAdding ? <ActivityIndicator color={PRIMARY[500]} /> : sign}
           </CustomPressable>
