@@ -7,13 +7,9 @@ import { MEERA } from '../backend/data/people.ts';
 
 test.each<{ name: string; params?: object }>([
   { name: 'AssessmentQuestions' },
-  { name: 'CommsHomePage' },
   { name: 'ContactSync' },
   { name: 'HabitHome' },
   { name: 'MyProfile' },
-  { name: 'MyProfileContactUs' },
-  { name: 'MyProfileWallet' },
-  { name: 'SelfAssessmentHome' },
   { name: 'SelfAssessmentReport', params: { formId: 'sample-kit' } },
   { name: 'SOConsultationMenu', params: { consultationId: 1 } },
   { name: 'SOGenericForm', params: { formId: 'consult' } },

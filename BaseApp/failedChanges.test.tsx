@@ -79,12 +79,16 @@ const trackerPage = {
     ],
   },
 };
-const onCoach = {
+const onCoach = (make: () => Promise<void>) => ({
   ...appointments,
   customer: MEERA,
   screen: 'HabitHome',
   answers: { 'growth/home': { tabs: [trackerPage] } },
-};
+  async make() {
+    await press('Your orders and consultations');
+    await make();
+  },
+});
 
 /** Which of the day's tasks are done, and what the ring counts. */
 const tasks = {
@@ -124,8 +128,8 @@ const CHANGES: Record<string, IChange> = {
   },
   'the cancellation of an appointment on Consult': { ...onConsult, make: cancelFromMenu },
   'the move of an appointment on Consult': { ...onConsult, path: 'consult/reschedule-appointment', make: moveFromMenu },
-  'the cancellation of an appointment on Coach': { ...onCoach, make: cancelFromMenu },
-  'the move of an appointment on Coach': { ...onCoach, path: 'consult/reschedule-appointment', make: moveFromMenu },
+  'the cancellation of an appointment on Coach': onCoach(cancelFromMenu),
+  'the move of an appointment on Coach': { ...onCoach(moveFromMenu), path: 'consult/reschedule-appointment' },
   'the cancellation of an appointment on Home': {
     ...appointments,
     customer: MEERA,

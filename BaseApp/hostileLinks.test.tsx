@@ -8,7 +8,7 @@ import { BRAND_CONFIG } from '@/config/brand';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { RouteActions } from '@/core/navigation/routeActions';
 import { resolveBranchLink } from '@/navigation/links/branchLinks';
-import { resolveOutsideLink } from '@/navigation/links/universalLinks';
+import { resolveUniversalLink } from '@/navigation/links/universalLinks';
 import type { IRoute } from '@/navigation/routeTable';
 
 import { MEERA } from '../backend/data/people.ts';
@@ -22,7 +22,7 @@ const queryFor = ({ name, links }: IRoute, value: string) =>
 
 const asLink = (query: string) => {
   const url = `zorvan://open?${query}`;
-  return { url, target: resolveOutsideLink(url) };
+  return { url, target: resolveUniversalLink(url) };
 };
 
 const asServiceEvent = (query: string) => {

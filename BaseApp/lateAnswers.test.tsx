@@ -6,6 +6,7 @@ import { openScreen } from '@testing/openScreen';
 import { delay } from 'es-toolkit';
 
 import { navigationRef } from '@/core/navigation/navigationRef';
+import { refetchPageInFront } from '@/session/changes';
 
 import { MEERA, ONE_TIME_PASSWORD } from '../backend/data/people.ts';
 
@@ -93,7 +94,6 @@ test.each([
   const app = await mountApp({ customer: MEERA });
   await openScreen(page);
   await app.pass(2000);
-  await openScreen('Search');
   const { fetch } = app.standIn;
   app.standIn.fetch = async (input, init) => {
     const request = new Request(input, init);
@@ -103,7 +103,7 @@ test.each([
     await delay(3000);
     return answer;
   };
-  await act(() => navigationRef.goBack());
+  await act(async () => void refetchPageInFront());
   await app.until(() => expect(app.standIn.fetch).toBe(fetch));
   await openScreen('HabitHome');
   await fireEvent.press(await screen.findByText('I took them'));

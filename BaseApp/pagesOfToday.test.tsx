@@ -9,6 +9,7 @@ import { AccessibilityInfo } from 'react-native';
 
 import { API_URL } from '@/config/apiUrl';
 import { navigationRef } from '@/core/navigation/navigationRef';
+import { refetchPageInFront } from '@/session/changes';
 
 import { MEERA, ROHAN } from '../backend/data/people.ts';
 
@@ -72,9 +73,8 @@ test.each([
   const app = await mountApp({ customer: MEERA, standIn: createShortPages() });
   await openScreen(name);
   await app.pass(5000);
-  await openScreen('Search');
   app.standIn.faults.set({ path: `/portal/${path}`, kind: 'slow', delay: 3000, times: 1 });
-  await act(async () => navigationRef.goBack());
+  await act(async () => void refetchPageInFront());
   await app.pass(500);
   await fireEvent.press(buttons(offer)[0]!);
   await app.pass(6000);
@@ -168,7 +168,7 @@ test.each([
   [
     'PROGRESS_TRACKER_CONTAINER',
     own,
-    { staticData: { accordionOpenInitially: true }, cards: [{ ...ORDER, type: 'ORDER' }] },
+    { staticData: { showAccordian: false }, cards: [{ ...ORDER, type: 'ORDER' }] },
   ],
   ['TREATMENT_PLAN_WIDGETS', { concerns }, { widgets: CARD }],
   ['TREATMENT_CONCERNS', { data: { concerns } }, { treatmentPlan: CARD }],
@@ -219,19 +219,17 @@ test.each(['slow', 'lost'] as const)('Home shows what was booked on it, though t
   expect(app.stack()).toEqual(['Root']);
 });
 
-test('a pull ends when the page is there, and brings back the journey that has hidden itself', async () => {
-  const journey = { steps: [{ label: 'First test', status: 'active' }], config: { autoHide: true } };
-  const home = [{ type: 'JOURNEY_TRACKER', data: { props: journey } }];
-  const app = await mountApp({ customer: MEERA, standIn: standInAnswering({ 'page/home': home }) });
-  const isShown = () => screen.queryByText('First test') !== null;
-  await app.until(() => expect(isShown()).toBe(true));
-  await app.until(() => expect(isShown()).toBe(false));
-  app.standIn.faults.set({ path: '/portal/utility/app-config-merge', kind: 'slow', delay: 5000, times: 1 });
+test('a pull on Home fetches the configuration alone, and shows for a second', async () => {
+  const app = await mountApp({ customer: MEERA });
+  await screen.findByText('Hi Meera');
+  await app.pass(3000);
+  app.standIn.requests.length = 0;
   const pullSign = () =>
     screen.container.queryAll(({ props }) => Boolean(props.refreshControl))[0]!.props.refreshControl.props;
   await act(async () => pullSign().onRefresh());
+  await app.pass(900);
   expect(pullSign().refreshing).toBe(true);
-  await app.pass(1000);
-  expect([pullSign().refreshing, isShown()]).toEqual([false, false]);
-  await app.until(() => expect(isShown()).toBe(true));
+  await app.pass(200);
+  expect(pullSign().refreshing).toBe(false);
+  expect(app.standIn.requests.map(({ path }) => path)).toEqual(['/portal/utility/app-config-merge']);
 });

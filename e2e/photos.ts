@@ -6,9 +6,9 @@ export const PHOTO = { name: 'crown.png', mimeType: 'image/png', buffer: Buffer.
 
 /** Puts a photo from the gallery into the first empty tile. */
 export async function addPhoto({ page, tap }: Pick<Customer, 'page' | 'tap'>): Promise<void> {
-  const filled = page.getByLabel('Remove photo').filter({ visible: true });
+  const filled = page.getByLabel('canceluploadedImage').filter({ visible: true });
   const before = await filled.count();
-  await tap('Add photo');
+  await tap('uploadImageTile');
   const [chooser] = await Promise.all([page.waitForEvent('filechooser'), tap('Choose From Gallery')]);
   await chooser.setFiles(PHOTO);
   await filled.nth(before).waitFor();

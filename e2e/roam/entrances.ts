@@ -125,7 +125,7 @@ function openToCustomers({ brand, origin }: Visitor): Entrance[] {
     ...FOR_CUSTOMERS.map(plain),
     { route: 'BoostDetails', params: { config: details } },
     { route: 'AssessmentQuestions', params: { type: 'weekly', taskId: TASK_IDS.questionnaire } },
-    { route: 'UploadImageInterstitial', trail: ['Add photo', 'Choose From Gallery', 'Submit'] },
+    { route: 'UploadImageInterstitial', trail: ['uploadImageTile', 'Choose From Gallery', 'Submit'] },
     { route: 'DownloadPrescriptionScreen', params: { fileUrl: origin + prescribedPlans(brand)[0]!.file } },
     { route: 'MyProfile', trail: ['Logout'] },
   ];
@@ -165,7 +165,7 @@ function toPurchases(dice: Dice, { brand, patientId }: Visitor): Entrance[] {
       route: 'CommsHomePage',
       trail: ['Book a consultation', /^(Skin|Nutrition)$/, 'Hindi', 'No, later', ...PICK_SLOT, 'Next'],
     },
-    { route: 'SOChoosePatient', params: consultation, trail: ['Submit', /^(Pay|Add) ₹/] },
+    { route: 'SOChoosePatient', params: consultation, trail: ['Selected', 'Submit', /^(Pay|Add) ₹/] },
     { route: 'SOStartConsultation', params: consultation, trail: [/^(Pay|Add) ₹/] },
   ];
 }

@@ -30,7 +30,7 @@ const NEWS = /^you are booked|^your (order|payment|consultation|appointment)/i;
 
 /** Which don't say what of. */
 const NAMELESS = new RegExp(
-  `^(${REFUSAL}|We got no answer|We could not send your answer|Your last request|Something went wrong, please)`,
+  `^(${REFUSAL}|We got no answer|We could not send your answer|Your last request|Something went wrong)`,
 );
 
 /** The pressable thing that this is or lies in. */

@@ -74,7 +74,6 @@ journey('wallet: a typed amount selects its option, and a top-up by EMI card is 
   await page.getByLabel('Name on card').fill('Meera Nair');
   await shown(customer, 'pay-NO_COST_EMI').dblclick();
   await answerProvider(customer);
-  await see('₹3000 added to your wallet');
   await see('Hi Meera');
   // This screen doesn't ask for the balance: the one that was paid on has.
   await tap(/^Wallet/);

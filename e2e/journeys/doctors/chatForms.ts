@@ -142,7 +142,7 @@ journey('chat form: the unified one goes on after a failed answer and a failed u
   await addPhoto(customer);
   faults.set({ path: UPLOAD, kind: 'failing', times: 1 });
   await tap('Send photos');
-  await see('Something went wrong. Please try again later.');
+  await see('Something went wrong. Please try again later. or upload different images');
   equal((await sendPhoto('Send photos')).length, 1);
   await hear('And one of any medicines that you take at night.');
   await page.getByLabel('uploadImageTile').nth(1).waitFor();

@@ -18,7 +18,7 @@ journey('a photo for an appointment arrives as a file, also after a failed uploa
   await addPhoto(customer);
   (await backend('ZV')).faults.set({ path: UPLOAD, kind: 'failing', times: 1 });
   await tap('Submit');
-  await see('Something went wrong. Please try again later.');
+  await see('Something went wrong. Please try again later. or upload different images');
   await see('You have uploaded 1 image');
 
   const [answer] = await Promise.all([page.waitForResponse(`**${UPLOAD}?scheduleToken=schedule-*`), tap('Submit')]);

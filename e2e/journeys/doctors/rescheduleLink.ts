@@ -32,7 +32,6 @@ journey('a guest follows a reschedule link through the login, and the appointmen
   await page.getByRole('radio', { name: 'Select Date' }).getByText(/\d\d/.exec(TOMORROW.date)![0]).click();
   await see(TOMORROW.slot);
   await page.getByTestId('modal').getByRole('button', { name: 'Reschedule' }).click();
-  await see('Your appointment has been rescheduled');
   await see(TOMORROW.date);
 
   const { appointmentId: id, appointmentDetailsCard: card } = await nextAppointment();

@@ -42,7 +42,7 @@ journey(
     await see('Clear Skin Kit');
     await tap('Back');
     await page.getByRole('tab', { name: 'Plan', selected: true }).waitFor();
-    await see('Clear Skin Kit');
+    await see('Hair Fall Control Kit');
     await scrollTo(page, MILESTONE_CARD);
     await tap(MILESTONE_CARD);
     await see('Your plan, month by month');
@@ -70,7 +70,9 @@ journey("habit home: an appointment's menu closes beside it and moves it; failur
   await open('ZV');
   await logIn(MEERA.phoneNumber);
   await goTo('HabitHome');
-  await tapFurtherDown(customer, 'Edit');
+  await tapFurtherDown(customer, 'Your orders and consultations');
+  await scrollTo(page, 'Edit');
+  await tap('Edit');
   await see('Reschedule Appointment');
   await page.mouse.click(8, 200);
   await page.getByText('Reschedule Appointment').waitFor({ state: 'detached' });
@@ -98,7 +100,7 @@ journey("habit home: an appointment's menu closes beside it and moves it; failur
   await tap('Home');
   await see('Hi Meera');
   await goTo('HabitHome');
-  await see('This page may be out of date. We’ll keep trying.');
+  await see('Network Failure!');
 });
 
 journey('habit home: an order can end on it, and back leads to the home page', async (customer) => {

@@ -16,13 +16,14 @@ const UNTIL_ACCEPTED = 150_000;
 const countPaid = ({ backend }: Phone) =>
   backend.ledger().filter(({ kind, isCompleted }) => kind === 'consultation' && isCompleted).length;
 
-async function chooseDoctor({ tap }: PhoneCustomer, logIn?: () => Promise<void>): Promise<void> {
+async function chooseDoctor({ see, tap }: PhoneCustomer, logIn?: () => Promise<void>): Promise<void> {
   await tap('Consult Now');
   await logIn?.();
   await tap('Nutrition');
   await tap('Next');
   await tap('English');
   await tap('Continue');
+  await see('Selected');
   await tap('Submit');
 }
 

@@ -15,7 +15,7 @@ export const routes: readonly IRoute[] = [
     name: 'CommsHomePage',
     links: {},
     place: 'tab',
-    getComponent: lazyScreen(() => import('./CommsHomePage').then(({ CommsHomePage }) => CommsHomePage)),
+    getComponent: lazyScreen(() => import('./ConsultTab').then(({ ConsultTab }) => ConsultTab)),
   },
   {
     name: 'QuestionsInterstitial',

@@ -3,6 +3,7 @@ import { CustomerLeftError } from '@/core/errors/CustomerLeftError';
 import { change, type IChange, LOOK_UP, refetchPageInFront, useIsChanging } from '@/session/changes';
 import { watchCustomer } from '@/session/customer';
 import { useRawUserStore } from '@/session/user';
+import { SORRY } from '@/utils/errors/apiErrorToastAndEvent';
 
 import type { FutureAppointment } from './appointmentRecords';
 import { APPOINTMENT_EXISTS_TOAST_MESSAGE, PENDING_ORDER_APPOINTMENT_TOAST_MESSAGE } from './booking-sheet/constants';
@@ -10,7 +11,6 @@ import { requestUserContent } from './consult-home/requestUserContent';
 import {
   BOOKING_FAILED_MESSAGE,
   type BookingAttempt,
-  CANCELLING_REFUSED_MESSAGE,
   MOVING_FAILED_MESSAGE,
   reportConsultFailure,
   SLOTS_FULL_MESSAGE,
@@ -28,8 +28,9 @@ import {
 
 /** All of the customer's appointments, as the consult tab lists them. */
 export async function listAppointments() {
-  const { actionCards = [] } = await requestUserContent({ types: 'NUDGE', version: 'v5' }, LOOK_UP);
-  return actionCards.flatMap(({ details }) => (details?.appointmentId ? [details] : []));
+  const content = await requestUserContent({ types: 'NUDGE', version: 'v5' }, LOOK_UP);
+  if (!content) throw new Error('The answer has no content.');
+  return (content.actionCards ?? []).flatMap(({ details }) => (details?.appointmentId ? [details] : []));
 }
 
 const UNHEARD = 'We got no answer. Please look at your appointments before you try again.';
@@ -37,18 +38,11 @@ const UNHEARD = 'We got no answer. Please look at your appointments before you t
 const moveOf = (scheduleToken = '') => `move of ${scheduleToken}`;
 const cancellationOf = (appointmentId = '') => `cancellation of ${appointmentId}`;
 
-/** What is being done to an appointment, whichever page the customer has begun it on. */
-export function useAppointmentChange({
-  appointmentId,
-  scheduleToken,
-}: {
-  appointmentId?: string;
-  scheduleToken?: string;
-}) {
-  const isCancelling = useIsChanging('appointments', cancellationOf(appointmentId));
-  const isMoving = useIsChanging('appointments', moveOf(scheduleToken));
-  if (isCancelling) return 'cancelling';
-  return isMoving ? 'moving' : undefined;
+/** Whether an appointment is being cancelled or moved, whichever page the customer has begun it on. */
+export function useIsAppointmentChanging(appointment: { appointmentId?: string; scheduleToken?: string }): boolean {
+  const isCancelling = useIsChanging('appointments', cancellationOf(appointment.appointmentId));
+  const isMoving = useIsChanging('appointments', moveOf(appointment.scheduleToken));
+  return isCancelling || isMoving;
 }
 
 /** Why the customer can't book another one. */
@@ -58,20 +52,29 @@ export function obstacleIn(next?: FutureAppointment): string | undefined {
 }
 
 /** The same, asked anew. Rejects when nobody can tell. */
-export const findBookingObstacle = async () => obstacleIn(await requestFutureAppointment(LOOK_UP));
+const findBookingObstacle = async () => obstacleIn(await requestFutureAppointment(LOOK_UP));
 
 type SlotChange = Omit<IChange, 'what' | 'request' | 'refetch' | 'failureText'>;
 
 interface ISlotRequest extends SlotChange {
   api: string;
   ask: () => Promise<ConsultOutcome>;
-  /** For when there is no answer, and for a no: these addresses give no reason that would help a customer. */
-  failureText: string;
+  /** For an answer that says no: these addresses give no reason that would help a customer. */
+  refusalText: string;
+  /** For a call that failed, in place of the back end's words. */
+  failureText?: string;
 }
 
 const NO_ANSWER: BookingAttempt = { kind: 'failed', error: new Error('No answer') };
 
-async function takeSlot({ api, ask, prepare, failureText, ...details }: ISlotRequest): Promise<BookingAttempt> {
+async function takeSlot({
+  api,
+  ask,
+  prepare,
+  refusalText,
+  failureText,
+  ...details
+}: ISlotRequest): Promise<BookingAttempt> {
   const isTheirs = watchCustomer();
   const last: { attempt: BookingAttempt; obstacle?: string } = { attempt: NO_ANSWER };
   const outcome = await change({
@@ -92,7 +95,7 @@ async function takeSlot({ api, ask, prepare, failureText, ...details }: ISlotReq
     refetch: refetchPageInFront,
     failureText(reason) {
       if (last.attempt.kind === 'slotFull') return SLOTS_FULL_MESSAGE;
-      return (last.attempt === NO_ANSWER && reason) || failureText;
+      return last.attempt.kind === 'refused' ? refusalText : failureText || reason || SORRY;
     },
   });
   if (!isTheirs()) return { kind: 'failed', error: new CustomerLeftError() };
@@ -108,7 +111,7 @@ export const bookAppointment = (body: object, prepare?: IChange['prepare']): Pro
     api: API_URL.BOOK_APPOINTMENT,
     prepare,
     ask: () => requestBooking(body),
-    failureText: BOOKING_FAILED_MESSAGE,
+    refusalText: BOOKING_FAILED_MESSAGE,
     unheardText: UNHEARD,
     doneText: 'Your appointment is booked.',
     isMade: async () => (await findBookingObstacle()) !== undefined,
@@ -119,10 +122,10 @@ export const moveAppointment = (body: RescheduleAppointmentRequest): Promise<Boo
     wish: { about: moveOf(body.schedule_token), value: body },
     api: API_URL.RESCHEDULE_APPOINTMENT,
     ask: () => requestReschedule(body),
+    refusalText: MOVING_FAILED_MESSAGE,
     failureText: MOVING_FAILED_MESSAGE,
     unheardText: UNHEARD,
     doneText: 'Your appointment has been rescheduled',
-    isAnnounced: true,
     async isMade() {
       const moved = (await listAppointments()).find((it) => it.scheduleToken === body.schedule_token);
       return moved?.appointmentDate === body.appointment_date && moved.appointmentTime === body.slot;
@@ -130,7 +133,10 @@ export const moveAppointment = (body: RescheduleAppointmentRequest): Promise<Boo
   });
 
 /** Resolves to whether it is cancelled. */
-export async function cancelAppointment(appointmentId: string): Promise<boolean> {
+export async function cancelAppointment(
+  appointmentId: string,
+  failureText: IChange['failureText'] = SORRY,
+): Promise<boolean> {
   const outcome = await change({
     what: 'appointments',
     wish: { about: cancellationOf(appointmentId) },
@@ -144,10 +150,8 @@ export async function cancelAppointment(appointmentId: string): Promise<boolean>
     },
     refetch: refetchPageInFront,
     isMade: async () => !(await listAppointments()).some((it) => it.appointmentId === appointmentId),
-    failureText: CANCELLING_REFUSED_MESSAGE,
-    unheardText: UNHEARD,
+    failureText,
     doneText: 'Your appointment has been cancelled',
-    isAnnounced: true,
   });
   return outcome === 'done';
 }

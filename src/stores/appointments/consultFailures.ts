@@ -2,7 +2,6 @@ import { apiErrorToastAndEvent } from '@/utils/errors/apiErrorToastAndEvent';
 
 import type { ConsultOutcome } from './consultRequests';
 
-export const CANCELLING_REFUSED_MESSAGE = 'Please try cancelling again!';
 export const SLOTS_FULL_MESSAGE = 'All Slots are full';
 export const BOOKING_FAILED_MESSAGE =
   'Something went wrong while booking an appointment. Please select another slot or try again after sometime.';

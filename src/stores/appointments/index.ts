@@ -10,13 +10,7 @@ export {
   clearAppointmentDetails,
   useAppointmentDetails,
 } from './AppointmentDetailsContext';
-export {
-  cancelAppointment,
-  findBookingObstacle,
-  listAppointments,
-  moveAppointment,
-  useAppointmentChange,
-} from './appointmentChanges';
+export { cancelAppointment, listAppointments, moveAppointment, useIsAppointmentChanging } from './appointmentChanges';
 export {
   type BookedAppointment,
   bookedAppointment,

@@ -12,7 +12,7 @@ const MINUTES_OF_A_TIME_RANGE = 30;
 
 /** The doctors' free slots. */
 export function useGetSlotsData() {
-  const { data: slotData, isLoading, ask } = useLatestAnswer<SlotsResponse>();
+  const { data: slotData, isLoading, hasFailed, ask } = useLatestAnswer<SlotsResponse>();
 
   // Owners run it from effects that depend on it.
   const getSlotsData = useCallback(
@@ -27,6 +27,7 @@ export function useGetSlotsData() {
   const state = {
     slotData,
     isLoading,
+    hasFailed,
     /** Of any expert. */
     normalizedSlots: mapSlots(slotData),
     /** Of the doctor whom the customer saw last. */

@@ -1,4 +1,5 @@
 import { screen, within } from '@testing-library/react-native';
+import { sortBy, uniqBy } from 'es-toolkit';
 
 import { getCurrentBrand } from '@/config/brand';
 
@@ -16,6 +17,8 @@ export const appointments: WorldOf = {
   customer: KAVYA,
   create(me) {
     let slot = '';
+    /** The chat in which a slot was asked for. Only a chat books beside an older appointment, and only once. */
+    const chats = new Map<string, string>();
     return {
       begin: () => me.open('ProductPage', { urlKey }),
       ways: [['CommsHomePage'], ['ProductPage', { urlKey }], ['DAChat']],
@@ -29,7 +32,11 @@ export const appointments: WorldOf = {
         },
         async confirm() {
           const buttons = screen.queryAllByRole('button', { name: /^(Book Free Consult|Reschedule|Next)$/ });
-          if (slot && (await me.press(buttons.slice(-1)))) me.wish('appointment', slot, WORDS);
+          const { name, key = '' } = me.app.route() ?? {};
+          if (!slot || !(await me.press(buttons.slice(-1)))) return;
+          if (name === 'DAChat') chats.set(slot, key);
+          else chats.delete(slot);
+          me.wish('appointment', slot, WORDS);
         },
         openMenu: () => me.press(screen.queryAllByTestId('editAppointmentCta')),
         useMenu: () => me.press(screen.queryAllByText(/^(Cancel|Reschedule) Appointment$/)),
@@ -40,9 +47,14 @@ export const appointments: WorldOf = {
       screens: ['CommsHomePage'],
       async judge(phone) {
         const { data } = await phone.ask('GET', 'user/content');
-        const kept = withField('appointmentTime', data).map(({ appointmentTime }) => String(appointmentTime));
-        if (kept.length > 1 && me.isSure()) me.find(`There are ${kept.length} appointments`);
-        me.judgeWish('appointment', kept.at(-1) ?? 'none');
+        const cards = sortBy(withField('appointmentTime', data), ['appointmentId']);
+        const kept = cards.map(({ appointmentTime }) => String(appointmentTime));
+        const isEachAllowed =
+          kept.slice(1).every((time) => chats.has(time)) &&
+          uniqBy(kept, (time) => chats.get(time) ?? time).length === kept.length;
+        if (!isEachAllowed && me.isSure()) me.find(`There are ${kept.length} appointments`);
+        // Of several, nobody can tell which one the last wish was about.
+        if (kept.length < 2) me.judgeWish('appointment', kept[0] ?? 'none');
       },
     };
   },

@@ -23,7 +23,8 @@ export const wallet: WorldOf = {
         ...payer.moves,
         pay: async () => hasToppedUp() || payer.moves.pay(),
         addMoney: () => me.press(screen.queryAllByText('Add Money')),
-        submit: () => me.press(screen.queryAllByText('Submit')),
+        // Until the patients are there, it does nothing.
+        submit: () => me.press(screen.queryAllByText('Selected').length > 0 ? screen.queryAllByText('Submit') : []),
         consult: async () => hasBooked() || me.press(screen.queryAllByText('Pay ₹199')),
       },
       screens: ['MyProfileWallet'],

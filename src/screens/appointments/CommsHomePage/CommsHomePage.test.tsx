@@ -1,10 +1,13 @@
 import { act, fireEvent, screen, within } from '@testing-library/react-native';
+import { standInAnswering } from '@testing/answering';
 import { propertiesOf } from '@testing/events';
 import { mountApp } from '@testing/mountApp';
+import { openScreen } from '@testing/openScreen';
 import { createPhone } from '@testing/phone';
 import { createStandIn } from '@testing/standIn';
 
 import { navigationRef } from '@/core/navigation/navigationRef';
+import { refetchPageInFront } from '@/session/changes';
 import { EVENT_MAP } from '@/utils/analytics';
 
 import { slotAfter } from '../../../../backend/calendar';
@@ -12,6 +15,7 @@ import { ISHA, MEERA, NEHA, type Person, TARA } from '../../../../backend/data/p
 
 const press = async (text: string | RegExp) => fireEvent.press(await screen.findByText(text));
 const datesShown = () => screen.queryAllByTestId('appointmentDate').map(({ props }) => props.children);
+const isWaiting = () => screen.queryByTestId('cart-skeleton') !== null;
 const ISHAS_DATES = [slotAfter(3, 11).date, slotAfter(5, 15).date];
 
 async function openTab(customer?: Person, standIn = createStandIn()) {
@@ -53,12 +57,47 @@ test('a failed first load can be tried again', async () => {
   expect(await propertiesOf(EVENT_MAP.COMMS_CONSULT_STATE_CARD)).toHaveLength(3);
 });
 
+test.each([{}, null])('an answer that holds %j leaves the tab bare', async (content) => {
+  const app = await openTab(ISHA, standInAnswering({ 'user/content': content }));
+  await app.until(() => expect(app.sent('user/content')).toHaveLength(1));
+  await app.pass(500);
+  expect([isWaiting(), screen.queryByText('Try again')]).toEqual([false, null]);
+});
+
+test('a skeleton stands at each return and after an own change, and a failed load gives the cards back', async () => {
+  const app = await openTab(ISHA);
+  const { faults } = app.standIn;
+  const path = '/portal/user/content';
+  await app.until(() => expect(datesShown()).toEqual(ISHAS_DATES));
+
+  await openScreen('Cart');
+  faults.set({ path, kind: 'slow', delay: 3000, times: 1 });
+  await openScreen('CommsHomePage');
+  await app.pass(2000);
+  expect([isWaiting(), datesShown()]).toEqual([true, []]);
+  await app.pass(2000);
+  expect([isWaiting(), datesShown()]).toEqual([false, ISHAS_DATES]);
+
+  await chooseFromMenu(1, 'Cancel Appointment');
+  faults.set({ path, kind: 'slow', delay: 3000, times: 1 });
+  await press('Yes, cancel it');
+  await app.until(() => expect(isWaiting()).toBe(true));
+  await app.until(() => expect([isWaiting(), datesShown()]).toEqual([false, [ISHAS_DATES[0]]]));
+
+  faults.set({ path, kind: 'failing' });
+  await act(async () => void refetchPageInFront());
+  expect(isWaiting()).toBe(false);
+  await openScreen('Cart');
+  await openScreen('CommsHomePage');
+  await app.pass(1000);
+  expect([isWaiting(), datesShown(), app.sent('user/content').length]).toEqual([false, [ISHAS_DATES[0]], 5]);
+});
+
 test('the card whose menu was used is cancelled, also without the back end’s texts', async () => {
   const standIn = createStandIn();
   standIn.faults.set({ path: '/portal/page/ruro/da-config', kind: 'failing' });
   const app = await openTab(ISHA, standIn);
   await chooseFromMenu(1, 'Cancel Appointment');
-  within(await screen.findByTestId('fomo-card-modal')).getByText(new RegExp(ISHAS_DATES[1]!));
   await press('Yes, Cancel');
   await app.until(() => expect(datesShown()).toEqual([ISHAS_DATES[0]]));
   expect(app.sent('consult/cancel')).toEqual([{ patientId: ISHA.id, appointmentId: expect.any(String) }]);
@@ -74,10 +113,14 @@ test('while one appointment is moved, the others can be changed too', async () =
   await chooseFromMenu(0, 'Reschedule Appointment');
   await confirmFirstSlot();
   await fireEvent.press(screen.getAllByTestId('backdrop', { includeHiddenElements: true }).at(-1)!);
-  screen.getByText('Rescheduling…');
-  await chooseFromMenu(0, 'Reschedule Appointment');
-  await app.until(() => screen.getByText('Your appointment has been rescheduled'));
-  await screen.findAllByTestId('slotChip');
+  await fireEvent.press(screen.getAllByTestId('editAppointmentCta')[0]!);
+  expect(screen.queryByText('Reschedule Appointment')).toBeNull();
+  await chooseFromMenu(1, 'Reschedule Appointment');
+  const slot = (await screen.findAllByTestId('slotChip'))[1]!;
+  await fireEvent.press(slot);
+  await app.until(() => expect(app.sent('user/content')).toHaveLength(2));
+  await app.until(() => expect(datesShown()).not.toEqual(ISHAS_DATES));
+  expect(slot).toBeChecked();
   await fireEvent.press(screen.getAllByTestId('backdrop', { includeHiddenElements: true }).at(-1)!);
 
   app.standIn.faults.set({ path: '/portal/consult/cancel', kind: 'slow', delay: 9000, times: 1 });
@@ -96,7 +139,7 @@ test('who moves a second appointment while the first is long on its way reads wh
   await confirmFirstSlot();
   await app.pass(9000);
   await fireEvent.press(screen.getAllByTestId('backdrop', { includeHiddenElements: true }).at(-1)!);
-  await chooseFromMenu(0, 'Reschedule Appointment');
+  await chooseFromMenu(1, 'Reschedule Appointment');
   await confirmFirstSlot();
   screen.getByText(/^Your last request is still on its way/);
   expect(app.sent('consult/reschedule-appointment')).toHaveLength(1);
@@ -114,7 +157,7 @@ test('an appointment that is still listed after its cancellation can be cancelle
 });
 
 test.each([
-  ['cancel', 'refused', 'Please try cancelling again!'],
+  ['cancel', 'refused', 'Something went wrong. Please try again.'],
   ['cancel', 'down', 'Something went wrong. Please try again later.'],
   ['reschedule-appointment', 'refused', 'Some error has occurred, Please try again!'],
   ['reschedule-appointment', 'down', 'Some error has occurred, Please try again!'],

@@ -16,6 +16,7 @@ export function QuestionsInterstitial({ navigation, route }: IScreenProps) {
   const categoryFromUrl = linkParams(route.params)?.categoryFromUrl ?? '';
   const { user, isUserHydration } = useRawUserStore();
   const { isLoggedIn, emailRegistered } = user;
+  const isUnknown = isUserHydration && !isLoggedIn;
   const { handleGetAppointmentDetails } = useGeAppointmentDetails().actions;
   /** Unset until the back end has been asked. */
   const [scheduledAvailable, setScheduledAvailable] = useState<boolean>();
@@ -37,10 +38,10 @@ export function QuestionsInterstitial({ navigation, route }: IScreenProps) {
   // Under the login it waits: a replacement would hit whichever screen is on top.
   const isFocused = useIsFocused();
   useEffect(() => {
-    if (!isFocused || isUserHydration) return;
+    if (!isFocused || isUnknown) return;
     const way = wayOn({ isLoggedIn, emailRegistered, scheduledAvailable, categoryFromUrl });
     if (way) navigation.dispatch(way);
-  }, [isFocused, isUserHydration, isLoggedIn, emailRegistered, scheduledAvailable, categoryFromUrl, navigation]);
+  }, [isFocused, isUnknown, isLoggedIn, emailRegistered, scheduledAvailable, categoryFromUrl, navigation]);
 
   return <ConsultAppShell />;
 }

@@ -89,6 +89,9 @@ export function SlotsComponent({
     setIsLanguageLast(true);
   }
 
+  const { typesOfCall, languages } = instantCard?.consultationCard ?? {};
+  const firstChoice = { typeOfCall: typesOfCall?.[0]?.id, language: languages?.[0]?.id };
+
   function content() {
     if (!answer) return !isLoading && <LoadFailure onRetry={retry} />;
     if (isIA) {
@@ -97,7 +100,7 @@ export function SlotsComponent({
           <ScrollView>
             <BookAppointmentCardCart
               data={instantCard}
-              appointmentDetails={call}
+              appointmentDetails={{ ...firstChoice, ...call }}
               setAppointmentDetails={setCall}
               onScheduleAppointment={() => setHasLeftInstantCard(true)}
             />

@@ -1,5 +1,5 @@
 import { NavigationContext } from '@react-navigation/native';
-import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, renderHook, screen, waitFor, within } from '@testing-library/react-native';
 import { connectCore } from '@testing/connectCore';
 import { propertiesOf } from '@testing/events';
 import { BackHandler } from 'react-native';
@@ -93,6 +93,8 @@ describe('the slots', () => {
     answers = [undefined, slotsAnswer(true)];
     await render(<SlotsComponent shouldDisplayIA setSlotsDetails={setSlotsDetails} />);
     await press('Try again');
+    const [, language] = await screen.findAllByRole('radio', { checked: true });
+    within(language!).getByText('English');
     await press('Hindi');
     expect(setSlotsDetails).toHaveBeenLastCalledWith(expect.objectContaining({ isIA: true, language: 'Hindi' }));
     await press('Not free right now');

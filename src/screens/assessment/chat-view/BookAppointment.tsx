@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import Button from '@/lumo/src/components/common/Button';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import type { ITheme } from '@/lumo/src/theme';
 import { LoadingFields, SheetFields, uiConfigData } from '@/shared/appointments/GenericAppointmentBottomSheet';
@@ -31,7 +32,7 @@ export function BookAppointment({ state, actions }: IBookAppointmentProps) {
     // The step may be back because somebody else took its slot.
     actions.refreshSlots?.();
   });
-  // Before the first picture, which would say that there are no slots.
+  // Before the first picture, which would show fields without a slot.
   useLayoutEffect(() => open(), []);
 
   const reportLanguage = useEffectEvent(() => actions.onCommsDaLanguageChanged?.({ language: selectedLanguage }));
@@ -56,11 +57,16 @@ export function BookAppointment({ state, actions }: IBookAppointmentProps) {
         actions={actions}
         texts={uiConfig.schedule ?? {}}
       />
+      {state.hasGetSlotsFailed && (
+        <Button variant="secondary" size="md" style={styles.retry} onPress={() => actions.refreshSlots?.()}>
+          Try again
+        </Button>
+      )}
     </View>
   );
 }
 
-const getStyles = ({ DLS: { BORDER_RADIUS, COLOR, STROKE } }: ITheme, { category }: { category: string }) =>
+const getStyles = ({ DLS: { BORDER_RADIUS, COLOR, SIZE, STROKE } }: ITheme, { category }: { category: string }) =>
   StyleSheet.create({
     box: {
       borderWidth: STROKE[2],
@@ -68,4 +74,5 @@ const getStyles = ({ DLS: { BORDER_RADIUS, COLOR, STROKE } }: ITheme, { category
       borderRadius: BORDER_RADIUS[1],
       backgroundColor: COLOR.NEUTRALS.WHITE,
     },
+    retry: { alignSelf: 'center', marginBottom: SIZE[2] },
   });

@@ -83,6 +83,6 @@ const getStyles = ({ DLS: { SIZE } }: ITheme) =>
     doctor: { width: '90%' },
     prescription: { marginBottom: SIZE[4] },
     // Wider than the messages: the date's three wheels need it on a small phone.
-    control: { marginTop: SIZE[0.5], marginLeft: SIZE[4] },
+    control: { marginTop: SIZE[0.5], marginLeft: SIZE[4], marginBottom: SIZE[4] },
     answers: { marginTop: SIZE[1], marginBottom: SIZE[2] },
   });

@@ -1,3 +1,4 @@
+import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
 
 import CustomPressable from '@/lumo/src/components/common/CustomPressable';
@@ -10,17 +11,17 @@ import {
   APPOINTMENT_DETAILS_CONSTANTS as TYPES,
   type CtaLink,
   type FomoCardConfig,
-  useAppointmentChange,
+  useIsAppointmentChanging,
 } from '@/stores/appointments';
 
 import { AppointmentBody, PrescriptionBody } from './CardBodies';
-import { appointmentFacts, appointmentName, appointmentStateOf, cardKey } from './cardFacts';
+import { appointmentFacts, appointmentStateOf, cardKey } from './cardFacts';
 import { EditMenu } from './EditMenu';
 import { generateStyles } from './styles';
 
 /** A page has one set of these for all its cards. */
 export interface IActionCardsFlags {
-  /** The `cardKey` of the card whose menu or dialog it is. */
+  /** The `cardKey` of the card whose menu or dialog it is. Without it every card draws them. */
   pressedCardKey?: string;
   showEditModal?: boolean;
   showCancelCard?: boolean;
@@ -34,12 +35,13 @@ export interface IActionCardsActions {
   onCTAClick: (type: string, link: CtaLink | undefined, card: ActionCardData) => void;
   /** With a card it opens that one's menu, without it closes the menu. */
   handleShowEditModal: (card?: ActionCardData) => void;
-  /** This and the next take the menu's place. */
   handleShowRescheduleModal: (card: ActionCardData) => void;
-  handleShowCancelCard: (card: ActionCardData) => void;
+  /** With a card it opens that one's dialog, without it closes the dialog. */
+  handleShowCancelCard: (card?: ActionCardData) => void;
   onCloseCancelCard: () => void;
   handleCancelAppointment: (appointmentId: string) => void;
   onCommsEditApptActionClicked: (report: EditReport) => void;
+  handleSetScheduleToken: (scheduleToken: string) => void;
 }
 
 interface IActionCardsProps {
@@ -73,27 +75,34 @@ export function ActionCards({ state, actions = {} }: IActionCardsProps) {
   const { type, cta = {}, otherCta = {}, details = {} } = card;
   const styles = useThemedStyleSheet(generateStyles);
   const { PRIMARY } = useTheme().DLS.COLOR;
-  const isPressed = pressedCardKey === cardKey(card);
+  const isPressed = pressedCardKey === undefined || pressedCardKey === cardKey(card);
   const body = bodyOf(type);
 
   function choose(action: EditAction, open?: (card: ActionCardData) => void): void {
     const appointmentState = appointmentStateOf(card);
     actions.onCommsEditApptActionClicked?.({ type, appointmentState, ...appointmentFacts(card), action });
+    actions.handleShowEditModal?.();
     open?.(card);
   }
-  const closeDialog = () => actions.onCloseCancelCard?.();
+  const closeDialog = () => actions.handleShowCancelCard?.();
   const isDialogOpen = isPressed && showCancelCard;
   function cancel(): void {
-    // A dialog that fades out can still be pressed.
+    // A quick second press reaches a dialog that has been told to close.
     if (!isDialogOpen) return;
     actions.handleCancelAppointment?.(details.appointmentId ?? '');
     closeDialog();
   }
 
-  const change = useAppointmentChange(details);
+  const { scheduleToken } = details;
+  const tellToken = useEffectEvent((token: string) => actions.handleSetScheduleToken?.(token));
+  useEffect(() => {
+    if (scheduleToken) tellToken(scheduleToken);
+  }, [scheduleToken]);
+
+  const isBusy = useIsAppointmentChanging(details);
   const editButton = (
     <EditMenu
-      change={change}
+      isBusy={isBusy}
       isOpen={isPressed && showEditModal}
       onOpen={() => actions.handleShowEditModal?.(card)}
       onClose={() => actions.handleShowEditModal?.()}
@@ -122,8 +131,12 @@ export function ActionCards({ state, actions = {} }: IActionCardsProps) {
         )}
       </View>
       <FomoCard
-        state={{ ...cancelCardData, subject: appointmentName(card), isFomoCardVisible: isDialogOpen }}
-        actions={{ onFomoCardClose: closeDialog, onPrimaryCtaClicked: closeDialog, onSecondaryCtaClicked: cancel }}
+        state={{ ...cancelCardData, isFomoCardVisible: isDialogOpen }}
+        actions={{
+          onFomoCardClose: actions.onCloseCancelCard,
+          onPrimaryCtaClicked: closeDialog,
+          onSecondaryCtaClicked: cancel,
+        }}
       />
     </>
   );

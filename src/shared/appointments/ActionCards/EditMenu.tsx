@@ -3,14 +3,13 @@ import CustomPressable from '@/lumo/src/components/common/CustomPressable';
 import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import { useTheme } from '@/lumo/src/theme';
-import type { useAppointmentChange } from '@/stores/appointments';
 
 import { EditHollowIcon } from './EditHollowIcon';
 import { generateStyles } from './styles';
 
 interface IEditMenuProps {
-  /** What is being done to the appointment: it can't be edited meanwhile. */
-  change?: ReturnType<typeof useAppointmentChange>;
+  /** The appointment is being changed already. */
+  isBusy: boolean;
   isOpen: boolean;
   onOpen: () => void;
   onClose: () => void;
@@ -19,28 +18,20 @@ interface IEditMenuProps {
   onCancel?: () => void;
 }
 
-const PROGRESS = { cancelling: 'Cancelling…', moving: 'Rescheduling…' };
-
 /** The menu lies over the whole screen, so that no row of cards cuts it off and a tap anywhere else closes it. */
-export function EditMenu({ change, isOpen, onOpen, onClose, onReschedule, onCancel }: IEditMenuProps) {
+export function EditMenu({ isBusy, isOpen, onOpen, onClose, onReschedule, onCancel }: IEditMenuProps) {
   const styles = useThemedStyleSheet(generateStyles);
   const { COLOR, SIZE } = useTheme().DLS;
-  if (change) {
-    return (
-      <Typography variant="body-base-bold" color={COLOR.PRIMARY[500]} style={[styles.edit, styles.progress]}>
-        {PROGRESS[change]}
-      </Typography>
-    );
-  }
   const button = (
     <CustomPressable
       testID="editAppointmentCta"
+      aria-busy={isBusy}
       aria-expanded={isOpen}
       hitSlop={SIZE[1]}
       style={[styles.row, styles.edit]}
-      onPress={onOpen}
+      onPress={() => !isBusy && onOpen()}
     >
-      <EditHollowIcon color={COLOR.PRIMARY[500]} />
+      <EditHollowIcon />
       <Typography variant="body-base-bold" color={COLOR.PRIMARY[500]}>
         Edit
       </Typography>

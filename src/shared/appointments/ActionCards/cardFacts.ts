@@ -1,14 +1,10 @@
-import { compact, pick } from 'es-toolkit';
+import { pick } from 'es-toolkit';
 
 import type { ActionCardData } from '@/stores/appointments';
 
 /** Tells a card from its neighbours, also after the page has loaded anew. */
 export const cardKey = ({ type, details }: ActionCardData): string =>
   [type, details?.appointmentId, details?.scheduleToken, details?.appointmentReference].join();
-
-/** As its card shows it. */
-export const appointmentName = ({ details = {} }: ActionCardData): string =>
-  compact([details.appointmentReference, details.appointmentDate, details.appointmentTime]).join('<br/>');
 
 export const appointmentStateOf = ({ details }: ActionCardData) => (details?.isFuture ? 'Future' : 'Pending');
 

@@ -33,8 +33,6 @@ export const generateStyles = ({ DLS: { BORDER_RADIUS, COLOR, SIZE, STROKE } }: 
       borderColor: COLOR.PRIMARY[500],
       borderRadius: BORDER_RADIUS[1],
     },
-    // Nothing to press.
-    progress: { borderColor: 'transparent' },
     menuItem: { alignItems: 'center', justifyContent: 'center', minHeight: SIZE[6], paddingHorizontal: SIZE[2] },
 
     bottom: { gap: SIZE[1] },

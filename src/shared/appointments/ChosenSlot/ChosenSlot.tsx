@@ -21,25 +21,20 @@ const generateStyles = ({ DLS: { SIZE } }: ITheme) =>
 export function ChosenSlot({ bookSlotsData = {}, iaLabel }: IChosenSlotProps) {
   const { date = '', slot = '', language = '', immediate } = bookSlotsData;
   const styles = useThemedStyleSheet(generateStyles);
-  const time = immediate ? iaLabel : `${date} ${slot}`.trim();
   return (
     <>
-      {!!time && (
-        <View style={styles.line}>
-          <ClockIcon />
-          <Typography variant="body-base-regular" testID="appointment-time" style={styles.text}>
-            {time}
-          </Typography>
-        </View>
-      )}
-      {!!language && (
-        <View style={styles.line}>
-          <LanguageIcon />
-          <Typography variant="body-base-regular" testID="appointment-language" style={styles.text}>
-            {language}
-          </Typography>
-        </View>
-      )}
+      <View style={styles.line}>
+        <ClockIcon />
+        <Typography variant="body-base-regular" testID="appointment-time" style={styles.text}>
+          {immediate ? iaLabel : `${date} ${slot}`}
+        </Typography>
+      </View>
+      <View style={styles.line}>
+        <LanguageIcon />
+        <Typography variant="body-base-regular" testID="appointment-language" style={styles.text}>
+          {language}
+        </Typography>
+      </View>
     </>
   );
 }

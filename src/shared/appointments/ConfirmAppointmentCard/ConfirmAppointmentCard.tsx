@@ -113,7 +113,7 @@ export function ConfirmAppointmentCard({
             </View>
           )}
         </View>
-        {!!(warningText || buttonText) && <View style={styles.divider} />}
+        <View style={styles.divider} />
         {!!warningText && (
           <View style={styles.warning}>
             <WarningIcon />

@@ -38,7 +38,7 @@ export function EditConfirmAppointments({ isOpen, setIsOpen, actions, source }: 
   return (
     <>
       <CustomPressable style={styles.button} aria-expanded={isOpen} hitSlop={8} onPress={toggle}>
-        <EditIcon />
+        <EditIcon fillColor={COLOR.PRIMARY[500]} />
         <Typography variant="cta-label-sm" color={COLOR.PRIMARY[500]}>
           Edit
         </Typography>

@@ -51,9 +51,9 @@ beforeEach(() => {
 afterEach(resetCustomer);
 
 test.each([
-  ['is done', async () => Response.json({ data: { status: true } }), ['Your appointment has been cancelled'], true],
+  ['is done', async () => Response.json({ data: { status: true } }), [], true],
   ['is refused', async () => Response.json({ data: { status: false } }), ['Please try cancelling again!'], false],
-  ['gets no answer', () => Promise.reject(new Error('offline')), [expect.stringMatching(/^We got no answer/)], false],
+  ['gets no answer', () => Promise.reject(new Error('offline')), ['Please try cancelling again!'], false],
 ])('a cancellation that %s', async (_, respond, told, isGone) => {
   const { promise, resolve: letAnswer } = Promise.withResolvers<void>();
   answer.mockImplementation(async () => promise.then(respond));

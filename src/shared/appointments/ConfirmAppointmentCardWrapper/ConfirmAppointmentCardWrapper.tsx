@@ -7,7 +7,7 @@ import {
   ConfirmAppointmentCard,
   type IConfirmAppointmentCardProps,
 } from '@/shared/appointments/ConfirmAppointmentCard';
-import { cancelAppointment, useAppointmentChange } from '@/stores/appointments';
+import { cancelAppointment, useIsAppointmentChanging } from '@/stores/appointments';
 
 type ICard = NonNullable<IConfirmAppointmentCardProps['state']>;
 
@@ -25,12 +25,12 @@ export function ConfirmAppointmentWrapper({
   const { navigate } = useNavigation();
   const appointmentId = textOf(details?.appointmentId);
   const [cancelledId, setCancelledId] = useState<string>();
-  const isChanging = useAppointmentChange({ appointmentId, scheduleToken: details?.scheduleToken }) !== undefined;
+  const isChanging = useIsAppointmentChanging({ appointmentId, scheduleToken: details?.scheduleToken });
   // A cancelled one stays veiled: not every page that shows the card loads anew.
   const showLoader = isChanging || cancelledId === appointmentId;
 
   async function cancel(): Promise<void> {
-    if (await cancelAppointment(appointmentId)) setCancelledId(appointmentId);
+    if (await cancelAppointment(appointmentId, () => 'Please try cancelling again!')) setCancelledId(appointmentId);
   }
 
   return (

@@ -12,11 +12,7 @@ import { convertHexToRGBA } from '@/lumo/src/utils';
 import type { CtaLink, FomoCardConfig } from '@/stores/appointments';
 
 interface IFomoCardProps {
-  state?: FomoCardConfig & {
-    isFomoCardVisible?: boolean;
-    /** What the question is about, where the page has several of the kind. */
-    subject?: string;
-  };
+  state?: FomoCardConfig & { isFomoCardVisible?: boolean };
   actions?: {
     onFomoCardClose?: () => void;
     onPrimaryCtaClicked?: (press: { link: CtaLink }) => void;
@@ -26,16 +22,7 @@ interface IFomoCardProps {
 
 /** A pop-up with two buttons. A tap on anything else closes it. */
 export function FomoCard({ state = {}, actions = {} }: IFomoCardProps) {
-  const {
-    title,
-    subtitle,
-    bannerImage,
-    primaryCTAText,
-    secondaryCTAText,
-    link = {},
-    isFomoCardVisible,
-    subject,
-  } = state;
+  const { title, subtitle, bannerImage, primaryCTAText, secondaryCTAText, link = {}, isFomoCardVisible } = state;
   const styles = useThemedStyleSheet(generateStyles);
   const { COLOR, SIZE } = useTheme().DLS;
   if (!title) return null;
@@ -44,6 +31,7 @@ export function FomoCard({ state = {}, actions = {} }: IFomoCardProps) {
   return (
     <AppModal
       visible={isFomoCardVisible}
+      animationType="none"
       position="free"
       backdropColor={convertHexToRGBA(COLOR.NEUTRALS.BLACK, 0.5)}
       onBackButtonPress={close}
@@ -63,11 +51,6 @@ export function FomoCard({ state = {}, actions = {} }: IFomoCardProps) {
             <Typography testID="title" variant="heading-sm-bold" style={styles.centred}>
               <RenderHtml>{title}</RenderHtml>
             </Typography>
-            {!!subject && (
-              <Typography variant="body-base-bold" style={styles.centred}>
-                <RenderHtml>{subject}</RenderHtml>
-              </Typography>
-            )}
             <Typography testID="subTitle" variant="body-base-regular" style={styles.centred}>
               <RenderHtml>{subtitle}</RenderHtml>
             </Typography>

@@ -92,7 +92,7 @@ test.each([
   [{ data: { Slot_Full: true } }, 'All Slots are full'],
   [{ status: false }, BOOKING_FAILED_MESSAGE],
   [{ isError: true }, BOOKING_FAILED_MESSAGE],
-  [null, BOOKING_FAILED_MESSAGE],
+  [null, 'Down'],
 ])('a booking answered by %j says so and brings fresh slots', async (answer, warning) => {
   const { booked, sent } = await openSheet({ 'book-slot': answer });
   await press('10:00');
@@ -116,19 +116,20 @@ test('a slot whose day has gone is not taken for the same slot of another day', 
   expect(screen.getByRole('button', { name: BOOK })).toBeDisabled();
 });
 
-test.each([
-  [
-    [
-      { id: 'Sun', times: [] },
-      { id: 'Mon', times: [{ time: 'Night', data: { slots: [] } }, ...times] },
-    ],
-    '10:00',
-  ],
-  [[{ id: 'Sun', times: null }], 'We could not find a free slot.'],
-])('of the days %j the sheet shows "%s"', async (listed, shown) => {
-  const selectAvailable = { data: [{}, { data: listed }] };
+test('days and times without a free slot are listed, and others chosen in advance', async () => {
+  const days = [
+    { id: 'Sun', times: [] },
+    { id: 'Mon', times: [{ time: 'Night', data: { slots: [] } }, ...times] },
+  ];
+  const selectAvailable = { data: [{}, { data: days }] };
   await openSheet({ 'confirm-appointment': { data: { selectDoctor: { data: [{}, { selectAvailable }] } } } });
-  expect(await screen.findByText(shown)).toBeOnTheScreen();
+  await screen.findByText('10:00');
+  await fireEvent.press(screen.getByLabelText('Time: Morning'));
+  await press('Night');
+  expect(screen.queryByText('10:00')).toBeNull();
+  await fireEvent.press(screen.getByLabelText('Date: Mon'));
+  await press('Sun');
+  screen.getByLabelText('Time: Not Available');
 });
 
 test('an instant call is booked without the slot that was picked before', async () => {
@@ -183,11 +184,12 @@ test.each([
   expect([...sent('confirm-appointment'), ...sent('book-slot')]).toHaveLength(0);
 });
 
-test('without a slot the sheet says so, and asks for them again', async () => {
+test('without a slot the fields open nothing, and a sheet that is opened again asks anew', async () => {
   const { answers } = await openSheet({ 'confirm-appointment': null });
-  await screen.findByText('We could not find a free slot.');
-  expect(screen.queryByLabelText(/Not Available/)).toBeNull();
+  expect(screen.getByLabelText('Date: Not Available')).toBeDisabled();
+  expect(screen.getByLabelText('Time: Not Available')).toBeDisabled();
   answers['confirm-appointment'] = { data: offer };
-  await press('Try again');
+  await fireEvent.press(screen.getByTestId('open'));
+  await fireEvent.press(screen.getByTestId('open'));
   await screen.findByText('10:00');
 });

@@ -60,6 +60,7 @@ export function OptionDropDown({ state = {}, actions }: IOptionDropDownProps) {
       </View>
       <AppModal
         visible={isOpen}
+        animationType="none"
         position="center"
         backdropColor={convertHexToRGBA(COLOR.NEUTRALS.BLACK, 0.5)}
         onBackButtonPress={close}

@@ -1,6 +1,5 @@
 import { ScrollView, Switch, View } from 'react-native';
 
-import Button from '@/lumo/src/components/common/Button';
 import SkeletonBone from '@/lumo/src/components/common/SkeletonBone';
 import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
@@ -33,21 +32,8 @@ export function LoadingFields() {
   );
 }
 
-function NoSlots({ onRetry }: { onRetry?: () => void }) {
-  const styles = useThemedStyleSheet(sheetStyles, {});
-  return (
-    <View style={styles.noSlots}>
-      <Typography variant="body-base-regular">We could not find a free slot.</Typography>
-      <Button variant="secondary" size="md" onPress={() => onRetry?.()}>
-        Try again
-      </Button>
-    </View>
-  );
-}
-
 export function SheetFields({ state, actions, texts }: ISheetFieldsProps) {
   const { category, iaSelected, selectedSlot, slotList = [], isLanguageDropDownEnabled = false } = state;
-  const hasSlots = Boolean(state.dateList?.length);
   const styles = useThemedStyleSheet(sheetStyles, { category });
   const { COLOR } = useTheme().DLS;
   const [language, date, time] = texts.options ?? [];
@@ -79,8 +65,7 @@ export function SheetFields({ state, actions, texts }: ISheetFieldsProps) {
         }}
         actions={{ onItemSelected: actions.onLanguageChange }}
       />
-      {!iaSelected && !hasSlots && <NoSlots onRetry={actions.refreshSlots} />}
-      {!iaSelected && hasSlots && (
+      {!iaSelected && (
         <>
           <OptionDropDown
             state={{

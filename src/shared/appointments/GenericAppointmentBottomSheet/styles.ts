@@ -40,7 +40,6 @@ export function sheetStyles({ DLS: { BORDER_RADIUS, COLOR, SIZE, STROKE } }: ITh
     switchText: { flexShrink: 1 },
     titled: { gap: SIZE[1] },
     slots: { gap: SIZE[1] },
-    noSlots: { alignItems: 'center', gap: SIZE[1] },
     button: {
       flexDirection: 'row',
       alignItems: 'center',

@@ -19,7 +19,7 @@ export interface IBenefitForYouCardProps {
   actions?: { onButtonClick?: (id: string) => void };
 }
 
-const generateStyles = ({ DLS: { BORDER_RADIUS, COLOR, SIZE, STROKE } }: ITheme) =>
+const generateStyles = ({ DLS: { BORDER_RADIUS, COLOR, SIZE } }: ITheme) =>
   StyleSheet.create({
     card: {
       width: '95%',
@@ -35,9 +35,6 @@ const generateStyles = ({ DLS: { BORDER_RADIUS, COLOR, SIZE, STROKE } }: ITheme)
     button: {
       alignItems: 'center',
       padding: SIZE[1.5],
-      // Sets it off from the card in a brand whose own colour is green.
-      borderWidth: STROKE[2],
-      borderColor: COLOR.NEUTRALS.WHITE,
       borderRadius: BORDER_RADIUS[1],
       backgroundColor: COLOR.SUCCESS[500],
     },

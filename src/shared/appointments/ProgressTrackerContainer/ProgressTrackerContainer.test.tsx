@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { QueryProvider } from '@testing/queryClient';
 
 import { fetchResource } from '@/core/http';
@@ -9,9 +9,19 @@ import { ProgressTrackerContainer } from '.';
 jest.mock('@/core/http', () => ({ ...jest.requireActual('@/core/http'), fetchResource: jest.fn() }));
 
 const KEY = 'HABIT_ACCORDIAN';
-const card = (id: string) => ({ type: 'UPCOMING_APPOINTMENT', details: { appointmentReference: id } });
+const card = (id: string) => ({
+  type: 'UPCOMING_APPOINTMENT',
+  cta: { edit: true },
+  details: { appointmentReference: id, rxCategories: ['skin', 'hair'] },
+});
+const onRxCategoryChange = jest.fn();
 const tracker = (orderId?: string) => (
-  <ProgressTrackerContainer identifier="tracker" url="tracker?v=2" dynamicState={{ orderId }} />
+  <ProgressTrackerContainer
+    identifier="tracker"
+    url="tracker?v=2"
+    dynamicState={{ orderId }}
+    actions={{ bsActions: { onRxCategoryChange } }}
+  />
 );
 
 function answerWith(staticData: object): void {
@@ -24,13 +34,14 @@ function answerWith(staticData: object): void {
   }));
 }
 
-beforeEach(() => ProtectedStorageAsync.clearAll());
+beforeEach(() => {
+  onRxCategoryChange.mockClear();
+  return ProtectedStorageAsync.clearAll();
+});
 
 test.each([
-  ['nothing stored', '', { accordionOpenInitially: true }],
-  ['an unreadable text stored', '{', { accordionOpenInitially: true }],
   ['left open', 'true', { accordionOpenInitially: false }],
-  ['left closed, but without a header', 'false', { accordionOpenInitially: true, showAccordian: false }],
+  ['left closed, but without a header', 'false', { showAccordian: false }],
 ])('it is open with %s', async (_, stored, staticData) => {
   await ProtectedStorageAsync.setItem(KEY, stored);
   answerWith(staticData);
@@ -47,8 +58,35 @@ test('left closed it stays closed, until its header is pressed', async () => {
   expect(await ProtectedStorageAsync.getItem(KEY)).toBe('true');
 });
 
-test('each order has its own cards', async () => {
+test('with nothing stored late data leaves it closed, and data that is there already opens it', async () => {
+  await ProtectedStorageAsync.setItem(KEY, '{');
   answerWith({ accordionOpenInitially: true });
+  await render(tracker(), { wrapper: QueryProvider });
+  await screen.findByRole('button', { name: 'Progress', expanded: false });
+  await screen.rerender(<></>);
+  await screen.rerender(tracker());
+  expect(screen.getByTestId('actionCard')).toBeOnTheScreen();
+});
+
+test('a failed fetch takes it away, whatever there was before', async () => {
+  answerWith({ showAccordian: false });
+  await render(tracker(), { wrapper: QueryProvider });
+  await screen.findByTestId('actionCard');
+  await screen.rerender(<></>);
+  jest.mocked(fetchResource).mockRejectedValue(new Error('Down'));
+  await screen.rerender(tracker());
+  await waitFor(() => expect(screen.queryByTestId('actionCard')).toBeNull());
+});
+
+test('the booking sheet is told the category of the first appointment that can be moved', async () => {
+  answerWith({});
+  await render(tracker(), { wrapper: QueryProvider });
+  await screen.findByText('Progress');
+  expect(onRxCategoryChange.mock.calls).toEqual([[undefined], ['skin']]);
+});
+
+test('each order has its own cards', async () => {
+  answerWith({ showAccordian: false });
   await render(tracker('ZV1'), { wrapper: QueryProvider });
   await screen.findByText('tracker?v=2&orderId=ZV1');
   await screen.rerender(tracker('A&b=#'));

@@ -1,4 +1,5 @@
 import { pick } from 'es-toolkit';
+import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { AskedAt } from '@/core/answers';
@@ -9,6 +10,7 @@ import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import { type ITheme, useTheme } from '@/lumo/src/theme';
 import { ActionCards, type IActionCardsActions, type IActionCardsFlags } from '@/shared/appointments/ActionCards';
+import type { AppointmentSheetActions } from '@/stores/appointments';
 import ProgressTrackerCard, { type IProgressTrackerCardProps } from '@/widgets/common/ProgressTrackerCard';
 import WidgetLayout from '@/widgets/frames/WidgetLayout';
 import { behindShape, type WidgetProps } from '@/widgets/runtime';
@@ -20,7 +22,8 @@ import { useStoredOpenState } from './useStoredOpenState';
 /** The customer's orders and appointments side by side, in a section that folds. */
 export const ProgressTrackerContainer = behindShape(progressTrackerContainer, ProgressTrackerView);
 
-type Actions = IActionCardsActions & NonNullable<IProgressTrackerCardProps['actions']>;
+type Actions = IActionCardsActions &
+  NonNullable<IProgressTrackerCardProps['actions']> & { bsActions: Partial<AppointmentSheetActions> };
 type Context = IActionCardsFlags & { orderId: string };
 type Props = WidgetProps<typeof progressTrackerContainer, Actions, Context>;
 
@@ -30,18 +33,26 @@ const SHARE_OF_ONE_AMONG_SEVERAL = 0.85;
 function ProgressTrackerView({ actions, dynamicState, ...props }: Props) {
   const { orderId, ...flags } = dynamicState;
   const source = pick(props, ['identifier', 'url', 'params', 'cacheTime', 'retry', 'showToast', 'showErrorToast']);
-  const [{ loading, data, askedAt }] = useProgressTracker({ ...source, orderId });
-  const [wasLeftOpen, setIsOpen] = useStoredOpenState();
+  const [{ loading, error, data, askedAt }] = useProgressTracker({ ...source, orderId });
+  const { cards = [], staticData: look = {} } = data ?? {};
+  const [isLeftOpen, setIsOpen] = useStoredOpenState(look.accordionOpenInitially ?? false);
+
+  // Of the first appointment that can be moved.
+  const [category] = cards.flatMap(({ kind, card }) =>
+    kind === 'appointment' && card.cta?.edit ? [card.details?.rxCategories?.[0]] : [],
+  );
+  const tellCategory = useEffectEvent(() => actions.bsActions?.onRxCategoryChange?.(category));
+  useEffect(() => tellCategory(), [category]);
+
   const styles = useThemedStyleSheet(generateStyles);
   const { COLOR } = useTheme().DLS;
   const window = useWindowDimensions();
   if (loading) return <View />;
-  if (!data?.cards.length) return null;
+  if (error || cards.length === 0) return null;
 
-  const { cards, staticData: look = {} } = data;
-  const { showAccordian = true, accordionOpenInitially = false } = look;
-  // Without a header, nobody could open what they have closed on another page.
-  const isOpen = (showAccordian ? wasLeftOpen : undefined) ?? accordionOpenInitially;
+  const { showAccordian = true } = look;
+  // Without a header, nobody could open it.
+  const isOpen = isLeftOpen || !showAccordian;
   const width = window.width * (cards.length > 1 ? SHARE_OF_ONE_AMONG_SEVERAL : 1);
   const backgroundColor = look.accordianBackground ?? COLOR.BACKGROUND[200];
 
@@ -85,7 +96,14 @@ function ProgressTrackerView({ actions, dynamicState, ...props }: Props) {
   );
 }
 
-ProgressTrackerView.context = ['cancelCardData', 'showCancelCard', 'showEditModal', 'pressedCardKey', 'orderId'];
+ProgressTrackerView.context = [
+  'isEndPointCalled',
+  'cancelCardData',
+  'showCancelCard',
+  'showEditModal',
+  'pressedCardKey',
+  'orderId',
+];
 ProgressTrackerView.actions = [
   'onProgressTrackerCardClick',
   'setIsDisplayed',
@@ -97,6 +115,8 @@ ProgressTrackerView.actions = [
   'handleCancelAppointment',
   'onCloseCancelCard',
   'onCommsEditApptActionClicked',
+  'handleSetScheduleToken',
+  'bsActions',
 ];
 
 const generateStyles = ({ DLS: { BORDER_RADIUS, SIZE } }: ITheme) =>

@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
 import type { Shaped } from '@/core/shape';
-import { useNextTry } from '@/session/changes';
 import { useLazyWidget } from '@/widgets/data';
 
 import { type progressTrackerContainer, progressTrackerData } from './shape';
@@ -22,7 +21,6 @@ export function useProgressTracker({ orderId = '', identifier = '', url, ...opti
     url: orderId ? getNewUrl({ params: { orderId }, url }) : url,
   });
 
-  useNextTry(error !== null && data !== undefined);
   // What is kept may tell of the time before an appointment was booked.
   const fetchAnew = useEffectEvent(fetchWidgetData);
   useEffect(() => fetchAnew(), []);

@@ -7,11 +7,11 @@ import { readStoredJson } from '@/core/storage/readStoredJson';
 
 const KEY = LOCAL_STORAGE_KEYS.HABIT_ACCORDIAN;
 
-/** How the customer has left the section, in this run or an earlier one. Unset where they never touched it. */
-export function useStoredOpenState() {
-  const [isOpen, setIsOpen] = useState<boolean>();
+/** How the customer has left the section, in this run or an earlier one; before that, what it begins with. */
+export function useStoredOpenState(isOpenAtFirst: boolean) {
+  const [isOpen, setIsOpen] = useState(isOpenAtFirst);
   useEffect(() => {
-    void readStoredJson(KEY).then((stored) => setIsOpen(flag(stored)));
+    void readStoredJson(KEY).then((stored) => setIsOpen((now) => flag(stored) ?? now));
   }, []);
 
   async function store(next: boolean): Promise<void> {

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import { whenCustomerLeaves } from '@/session/customer';
 import { appointmentFacts, appointmentStateOf, cardKey } from '@/shared/appointments/ActionCards';
@@ -24,7 +24,13 @@ interface IPressed {
 export function useAppointmentChanges() {
   const tracking = useCommsHomepageTracking();
   const [{ card, shows }, setPressed] = useState<IPressed>({});
-  useEffect(() => whenCustomerLeaves(() => setPressed({})), []);
+  /** Of the cards on show, for a sheet that none of them has opened. */
+  const [scheduleToken, handleSetScheduleToken] = useState('');
+  const forget = useEffectEvent(() => {
+    setPressed({});
+    handleSetScheduleToken('');
+  });
+  useEffect(() => whenCustomerLeaves(() => forget()), []);
 
   const [, { rescheduleAppointment }] = useRescheduleAppointment();
   const [bsState, bsActions] = useGenericAppointmentBottomSheet({
@@ -35,7 +41,7 @@ export function useAppointmentChanges() {
           slot,
           language: language === SAME_LANGUAGE ? '' : language,
           isIA: immediate,
-          scheduleToken: card?.details?.scheduleToken,
+          scheduleToken: card ? card.details?.scheduleToken : scheduleToken,
         }),
       ),
     genericAppointmentBookedEvent: () =>
@@ -52,12 +58,22 @@ export function useAppointmentChanges() {
     tracking.onCommsEditApptClicked(appointmentFacts(pressed));
   }
 
-  function handleShowRescheduleModal(pressed: ActionCardData): void {
+  function handleShowCancelCard(pressed?: ActionCardData): void {
+    if (pressed) setPressed({ card: pressed, shows: 'cancelDialog' });
+    else close('cancelDialog');
+  }
+
+  function handleShowRescheduleModal(pressed?: ActionCardData): void {
     if (bsState.isBottomSheetVisible) return;
     setPressed({ card: pressed });
-    bsActions.onRxCategoryChange(pressed.details?.rxCategories?.[0]);
+    if (pressed) bsActions.onRxCategoryChange(pressed.details?.rxCategories?.[0]);
     bsActions.onLanguageChange(SAME_LANGUAGE);
     bsActions.onToggleBottomSheet();
+  }
+
+  /** An open sheet books for the card that has opened it. */
+  function onRxCategoryChange(category?: string): void {
+    if (!bsState.isBottomSheetVisible) bsActions.onRxCategoryChange(category);
   }
 
   return [
@@ -72,11 +88,12 @@ export function useAppointmentChanges() {
       closeEditModal,
       handleOnScreenTouch: closeEditModal,
       handleShowRescheduleModal,
-      handleShowCancelCard: (pressed: ActionCardData) => setPressed({ card: pressed, shows: 'cancelDialog' }),
+      handleShowCancelCard,
       onCloseCancelCard: () => close('cancelDialog'),
       handleCancelAppointment: (appointmentId: string): void => void cancelAppointment(appointmentId),
       onCommsEditApptActionClicked: tracking.onCommsEditApptActionClicked,
-      bsActions,
+      handleSetScheduleToken,
+      bsActions: { ...bsActions, onRxCategoryChange },
     },
   ] as const;
 }

@@ -34,12 +34,12 @@ export function useCommsHomepage({ version, source }: ICommsHomepageOptions = {}
   const { onEventSwitch } = useEventSwitch();
   const tracking = useCommsHomepageTracking();
   const runLink = useCtaLink(source);
-  const { userContent, daConfig, ...content } = useConsultContent(version);
+  const { daConfig, retry, ...content } = useConsultContent(version);
 
   const [changes, changeActions] = useAppointmentChanges();
   const [popUp, entryActions] = useEntryPoints({
     fallback: daConfig.fomoModalConfig,
-    stateViewed: stateViewedOf(userContent),
+    stateViewed: stateViewedOf(content.userContent),
     entryPoint: source ?? 'Consult',
     runLink,
   });
@@ -55,14 +55,11 @@ export function useCommsHomepage({ version, source }: ICommsHomepageOptions = {}
   }
 
   const state = {
-    userContent,
-    isLoading: content.isLoading,
-    isOutdated: content.isOutdated,
-    tabIsFocusedAndDataRefetched: content.tabIsFocusedAndDataRefetched,
+    ...content,
     cancelCardData: daConfig.cancelCardData?.title ? daConfig.cancelCardData : CANCEL_TEXTS,
     rescheduleModalData: { ...uiConfigData, ...daConfig.rescheduleModalData },
     ...changes,
     ...popUp,
   };
-  return [state, { ...changeActions, ...entryActions, onCTAClick, onRetry: content.retry }] as const;
+  return [state, { ...changeActions, ...entryActions, onCTAClick, onRetry: retry }] as const;
 }

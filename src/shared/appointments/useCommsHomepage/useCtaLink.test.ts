@@ -4,4 +4,5 @@ test.each([
   ['https://zorvan.example/rx?id=7', 'https://zorvan.example/rx?id=7&source=HabitHome'],
   ['/orderdetails/7', '/orderdetails/7?source=HabitHome'],
   ['/rx?id=7#top', '/rx?id=7&source=HabitHome#top'],
-])('%s gains its source', (url, expected) => expect(withSource(url, 'HabitHome')).toBe(expected));
+  ['rx?id=7', undefined],
+])('%s with its source is %s', (url, expected) => expect(withSource(url, 'HabitHome')).toBe(expected));

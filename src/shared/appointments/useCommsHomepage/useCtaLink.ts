@@ -5,7 +5,7 @@ import { appendSearchParamsToURL } from '@/utils/webPage';
 
 /** A path stays a path: the web page knows which site it is on. */
 export function withSource(url: string, source: string): string | undefined {
-  if (URL.parse(url)) return appendSearchParamsToURL(url, { source });
+  if (!url.startsWith('/')) return appendSearchParamsToURL(url, { source });
   return url.replace(
     /^[^#]*/,
     (path) => `${path}${path.includes('?') ? '&' : '?'}source=${encodeURIComponent(source)}`,

@@ -21,7 +21,7 @@ export function useEntryPoints({ fallback, stateViewed, entryPoint, runLink }: I
     ['CONSULT_TRACKER', tracking.onCommsConsultTrackerClicked],
     ['PAST_PRESCRIPTIONS', tracking.onCommsPastPrescriptionsClicked],
   ]);
-  // Its texts stay while it fades out.
+  // Its texts stay when it closes: the pop-up draws nothing without a title, not even the modal that has to go.
   const [popUp, setPopUp] = useState<{ isOpen: boolean; type: string; config?: FomoCardConfig }>({
     isOpen: false,
     type: '',

@@ -1,6 +1,6 @@
-import { compact, uniq } from 'es-toolkit';
+import { compact, findKey, uniq } from 'es-toolkit';
 
-import type { NormalizedSlots } from '../slotRecords';
+import type { NormalizedSlots, SlotItem } from '../slotRecords';
 import { NOT_AVAILABLE } from './constants';
 import type { IBookSlotsPayload } from './types';
 
@@ -86,30 +86,32 @@ export function categoriesToAskFor(codes: readonly string[]): readonly string[] 
 
 type Picked = Pick<AppointmentSheetSelection, 'selectedDate' | 'selectedTime' | 'selectedSlot'>;
 
-const pickedOrFirst = (picked: string, labels: readonly string[]) =>
-  labels.includes(picked) ? picked : (labels[0] ?? NOT_AVAILABLE);
+const isFree = (slots: readonly SlotItem[]) => slots.length > 0;
 
-/** A day whose last slot has gone may still be listed. */
-function withoutFullDays(listed: NormalizedSlots): NormalizedSlots {
-  const days = Object.entries(listed).map(([day, times]) => {
-    const open = Object.entries(times).filter(([, slots]) => slots.length > 0);
-    return [day, Object.fromEntries(open)] as const;
-  });
-  return Object.fromEntries(days.filter(([, times]) => Object.keys(times).length > 0));
-}
+/** A date or a time whose last slot has gone is still listed. */
+const pickedOrFree = <Entry>(
+  picked: string,
+  listed: Readonly<Record<string, Entry>>,
+  hasSlot: (it: Entry) => boolean,
+) => (Object.hasOwn(listed, picked) ? picked : (findKey(listed, hasSlot) ?? NOT_AVAILABLE));
 
-/** The lists, and what is chosen in them. Where no pick is on offer, the first date and time stand in, never a slot. */
-export function offerOf(listed: NormalizedSlots, picked: Picked) {
-  const slots = withoutFullDays(listed);
-  const dateList = Object.keys(slots);
-  const selectedDate = pickedOrFirst(picked.selectedDate, dateList);
-  const timeList = Object.keys(slots[selectedDate] ?? {});
-  const selectedTime = pickedOrFirst(picked.selectedTime, timeList);
-  const slotList = slots[selectedDate]?.[selectedTime] ?? [];
+/** The lists, and what is chosen in them. For no pick the first free date and time stand in, never a slot. */
+export function offerOf(slots: NormalizedSlots, picked: Picked) {
+  const selectedDate = pickedOrFree(picked.selectedDate, slots, (times) => Object.values(times).some(isFree));
+  const times = slots[selectedDate] ?? {};
+  const selectedTime = pickedOrFree(picked.selectedTime, times, isFree);
+  const slotList = times[selectedTime] ?? [];
   // Every day has slots of the same labels.
   const isOnOffer = selectedDate === picked.selectedDate && slotList.some(({ data }) => data === picked.selectedSlot);
   const selectedSlot = isOnOffer ? picked.selectedSlot : NOT_AVAILABLE;
-  return { dateList, timeList, slotList, selectedDate, selectedTime, selectedSlot };
+  return {
+    dateList: Object.keys(slots),
+    timeList: Object.keys(times),
+    slotList,
+    selectedDate,
+    selectedTime,
+    selectedSlot,
+  };
 }
 
 export function firstSlotOf(slots: NormalizedSlots): { date: string; slot: string } {

@@ -42,6 +42,8 @@ export interface AppointmentSheetOptions {
   fetchSlotsUsing?: typeof GET_SLOTS | typeof CHECK_PRESCRIPTION;
   /** With these the sheet fetches none of its own. */
   slotsFromExternalSource?: NormalizedSlots;
+  /** Has the owner ask for them anew. */
+  refreshExternalSource?: () => void;
   rxCategories?: readonly string[];
   preSelectedLanguage?: string;
   /** The expert whom the customer has chosen. */
@@ -70,6 +72,7 @@ export interface AppointmentSheetState {
   timeList: readonly string[];
   slotList: readonly SlotItem[];
   isGetSlotsInProgress: boolean;
+  hasGetSlotsFailed: boolean;
   loadingFutureAppointments: boolean;
   isButtonDisabled: boolean;
   bookSlotsPayload: IBookSlotsPayload;

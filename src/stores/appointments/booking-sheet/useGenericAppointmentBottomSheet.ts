@@ -51,7 +51,7 @@ export function useGenericAppointmentBottomSheet(
   const categories = categoriesToAskFor(selection.rxCategoriesFromState);
   const isInCart = options.fromScreen === CART;
 
-  const { slots, isFetching, isIaAvailable, fetchSlots } = useSheetSlots(
+  const { slots, isFetching, hasFailed, isIaAvailable, fetchSlots } = useSheetSlots(
     options,
     categories,
     shouldMakeFetchSlotsCalls,
@@ -113,7 +113,7 @@ export function useGenericAppointmentBottomSheet(
       if (isBottomSheetVisible) return;
       opening.current += 1;
       if (!shouldMakeFetchSlotsCalls) wantSlots();
-      else if (offer.dateList.length === 0 && !isFetching) fetchSlots();
+      else if (firstSlotOf(slots).slot === NOT_AVAILABLE && !isFetching) fetchSlots();
     },
     onToggleIaSelected: () => dispatch({ type: 'TOGGLE_IA_SELECTED' }),
     onRxCategoryChange: (category) => dispatch({ type: 'UPDATE_RX_CATEGORY', payload: { category } }),
@@ -131,6 +131,7 @@ export function useGenericAppointmentBottomSheet(
     selectedLanguage,
     iaSelected,
     isGetSlotsInProgress: isFetching,
+    hasGetSlotsFailed: hasFailed,
     loadingFutureAppointments,
     isButtonDisabled,
     bookSlotsPayload: payloadOf(shown, options.doctorId),

@@ -1,8 +1,7 @@
-import { use, useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
 import { getCurrentBrand } from '@/config/brand';
 
-import { IAContext } from '../IAContext';
 import { useCheckPrescription } from '../useCheckPrescription';
 import { useGetSlotsData } from '../useGetSlotsData';
 import { CART, CHECK_PRESCRIPTION, GET_SLOTS } from './constants';
@@ -25,6 +24,7 @@ export function useSheetSlots(options: AppointmentSheetOptions, categories: read
     if (source === GET_SLOTS) {
       void getSlotsData({ category: categories, brand: getCurrentBrand(), language: '' }, { showToast });
     }
+    if (!source) options.refreshExternalSource?.();
   }
 
   const question = isWanted && source ? categories.join() : null;
@@ -33,18 +33,14 @@ export function useSheetSlots(options: AppointmentSheetOptions, categories: read
     if (question !== null) ask();
   }, [question]);
 
-  const { setIsIAAvailable } = use(IAContext).actions;
-  const { slotData } = doctors;
-  useEffect(() => {
-    if (slotData) setIsIAAvailable(slotData.isIAAvailable);
-  }, [slotData, setIsIAAvailable]);
-
   const isByCheck = source === CHECK_PRESCRIPTION;
   return {
     slots: options.slotsFromExternalSource ?? (isByCheck ? check.transformedSlots : doctors.normalizedSlots),
     isFetching: doctors.isLoading || check.isLoadingCheckPrescriptionData,
+    hasFailed: doctors.hasFailed,
     // Off between two bookings, so that the sheet opens on the instant call again.
-    isIaAvailable: isWanted && Boolean(isByCheck ? check.checkPrescriptionData?.iaAvailable : slotData?.isIAAvailable),
+    isIaAvailable:
+      isWanted && Boolean(isByCheck ? check.checkPrescriptionData?.iaAvailable : doctors.slotData?.isIAAvailable),
     fetchSlots,
   };
 }

@@ -3,13 +3,12 @@ import { fetchResource, type ICallOptions } from '@/core/http';
 
 import { type ConsultHomeContent, consultHomeContent } from './records';
 
-/** What the back end has for this customer. */
+/** What the back end has for this customer. A good answer may hold nothing. */
 export async function requestUserContent(
   params: { types: string; version: string },
   options?: ICallOptions,
-): Promise<ConsultHomeContent> {
+): Promise<ConsultHomeContent | undefined> {
   const { isError, message, data } = await fetchResource(API_URL.USER_CONTENT, { ...options, params });
-  const content = consultHomeContent(data);
-  if (isError || !content) throw new Error(message || 'The answer has no content.');
-  return content;
+  if (isError) throw new Error(message);
+  return consultHomeContent(data);
 }

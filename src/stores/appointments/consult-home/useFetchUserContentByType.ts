@@ -11,13 +11,17 @@ function onFailure(error: unknown): IFailedCall {
   return { kind: 'failed', error };
 }
 
-/** A failure leaves what was there. */
+/** A failure leaves what was there, and so does an answer that holds nothing. */
 export function useFetchUserContentByType({ types = 'NUDGE' } = {}) {
   const { data: userContent, isLoading, hasFailed, ask } = useLatestAnswer<ConsultHomeContent>();
 
   async function getUserContentByType({ version = '' } = {}): Promise<void> {
     if (!useRawUserStore.getState().user.isLoggedIn) return;
-    await ask(requestUserContent({ types, version }), onFailure);
+    const request = requestUserContent({ types, version });
+    await ask(
+      request.then((found) => found ?? userContent ?? {}),
+      onFailure,
+    );
   }
 
   return [{ userContent, isLoading, hasFailed }, { getUserContentByType }] as const;

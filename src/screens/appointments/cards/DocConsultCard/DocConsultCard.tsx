@@ -65,11 +65,13 @@ function DocConsultCardView({ image, cta, config, actions, dynamicState, ...text
           style={styles.button}
           onPress={() => actions.onTalkToDoctorNow?.(cta?.action)}
         >
-          {/* The label stays, unseen, so that the button keeps its size. */}
-          <Typography variant="cta-label-sm" color={isLoading ? 'transparent' : TEXT.BRAND_TEXT}>
-            {label}
-          </Typography>
-          {isLoading && <ActivityIndicator testID="spinner" color={TEXT.BRAND_TEXT} style={StyleSheet.absoluteFill} />}
+          {isLoading ? (
+            <ActivityIndicator testID="spinner" color={TEXT.BRAND_TEXT} />
+          ) : (
+            <Typography variant="cta-label-sm" color={TEXT.BRAND_TEXT}>
+              {label}
+            </Typography>
+          )}
         </CustomPressable>
       </View>
       <View style={styles.side}>

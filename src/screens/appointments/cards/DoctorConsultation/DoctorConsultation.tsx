@@ -48,7 +48,6 @@ function generateStyles({ DLS: { BORDER_RADIUS, COLOR, SIZE } }: ITheme, { categ
       alignSelf: 'stretch',
       gap: SIZE[1],
       padding: SIZE[2],
-      overflow: 'hidden',
       borderRadius: BORDER_RADIUS[2],
       backgroundColor: accent,
     },
