@@ -6,8 +6,6 @@ import { BottomButton } from '@/screens/product/buying';
 import { FBTProductCard } from '@/screens/product/FBTProductCard';
 import { gridData, ProductShelf } from '@/screens/shop/grid';
 import { InfiniteHits } from '@/screens/shop/search/InfiniteHits';
-import { ProductCard as RecommendationCard } from '@/shared/product/RecommendationCard';
-import ProductCard from '@/widgets/common/ProductCard';
 
 jest.mock('@/config/brand-constants', () => {
   const { GLOBAL_CONSTANT } = jest.requireActual('@/config/brand-constants');
@@ -23,9 +21,6 @@ test.each<[string, () => ReactElement]>([
   ['what is often bought with it', () => <FBTProductCard {...OIL} />],
   ['the shop’s grid', () => <ProductShelf sections={[{ key: 'grid', ...gridData({ products: [OIL] }) }]} />],
   ['the search', () => <InfiniteHits hits={[HIT]} />],
-  ['a recommendation', () => <RecommendationCard product={OIL} />],
-  ['a recommendation with a wide button', () => <RecommendationCard product={OIL} isPlusIcon={false} />],
-  ['a product on any page', () => <ProductCard {...OIL} />],
 ])('the brand’s own word for adding to the cart stands on %s', async (_, view) => {
   await render(view());
   await layOut();

@@ -59,7 +59,7 @@ function frame(visit: HabitVisit) {
     habitCardConfig: { marginVertical: 16 },
     headerData: {
       title: 'Your programme',
-      description: 'Keep it up,',
+      description: 'Keep it up, ',
       highlightedDescription: visit.customer.firstName,
       iconUrl: picture(visit, 'icons/leaf'),
     },

@@ -96,9 +96,7 @@ type Icon =
   | 'tag'
   | 'gift'
   | 'wallet'
-  | 'previous'
   | 'next'
-  | 'no-previous'
   | 'no-next';
 
 /** The same for a small round icon. */

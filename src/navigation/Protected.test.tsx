@@ -1,19 +1,20 @@
-import { act } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { mountApp } from '@testing/mountApp';
+import { openScreen as open } from '@testing/openScreen';
 
-import { BRAND_CONFIG } from '@/config/brand';
-import { navigationRef } from '@/core/navigation/navigationRef';
+import { useRawUserStore } from '@/session/user';
 
-test.each([
-  ['has gone back', true],
-  ['has it still open', false],
-])('a guest whose link asks for the login gets it again by the next one when they %s', async (_, goesBack) => {
+test('a guest on the profile starts anew as soon as nobody is asking any more who they are', async () => {
   const app = await mountApp();
-  for (let links = 0; links < 3; links++) {
-    await app.openLink(`${BRAND_CONFIG.BASE_HABIT}/x?isGeneric=true&targetRoute=MyProfile`);
-    await app.until(() => expect(app.stack().at(-1)).toBe('Auth'));
-    if (!goesBack) continue;
-    await act(async () => navigationRef.goBack());
-    await app.until(() => expect(app.route()?.name).toBe('Home'));
-  }
+  const setAsking = (isUserHydration: boolean) =>
+    act(() => useRawUserStore.getState().updateUserStore({ isUserHydration }));
+  await setAsking(true);
+  await open('MyProfile');
+  await screen.findByLabelText('logoutCTA');
+  await app.pass(1000);
+  expect(app.route()?.name).toBe('MyProfile');
+
+  await setAsking(false);
+  expect(app.stack().at(-1)).toBe('PostLogout');
+  await app.until(() => expect(app.route()?.name).toBe('Home'));
 });

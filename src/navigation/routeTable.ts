@@ -6,7 +6,7 @@ import { installRouteNames } from '@/core/navigation/namedRoute';
 import type { Destination, ParamsOf, RouteName, RouteParamList } from '@/core/navigation/routeParams';
 import type { Shape } from '@/core/shape';
 
-import { Protected } from './Protected';
+import { LoginGate } from './LoginGate';
 
 /**
  * Parameters come from links and server data too: a screen reads them as unknown. It may stand in the tabs, so it
@@ -61,8 +61,8 @@ let screenRegistry: ReadonlyMap<string, IRoute> = new Map();
 
 function behindLogin(route: IRoute): IRoute {
   const { getComponent } = route;
-  const ProtectedScreen = (props: IScreenProps) => createElement(Protected, null, createElement(getComponent(), props));
-  return { ...route, getComponent: Object.assign(() => ProtectedScreen, { load: getComponent.load }) };
+  const GatedScreen = (props: IScreenProps) => createElement(LoginGate, null, createElement(getComponent(), props));
+  return { ...route, getComponent: Object.assign(() => GatedScreen, { load: getComponent.load }) };
 }
 
 /** The features' screens are handed over once at start, so that navigation knows no feature. */

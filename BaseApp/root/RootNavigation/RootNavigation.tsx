@@ -28,8 +28,8 @@ export function RootNavigation() {
   const styles = useThemedStyleSheet(generateStyles, useSafeAreaInsets().top);
   const [BottomIsland] = useState(getBottomIsland);
   // Screen readers would walk on into what the flow covers.
-  const isCovered = useOnBoardingFlowStore(
-    ({ flowData, currentStep }) => currentStep < (flowData?.widgetOrder?.length ?? 0),
+  const isCovered = useOnBoardingFlowStore(({ flowData, currentStep }) =>
+    Object.hasOwn(flowData?.widgets ?? {}, flowData?.widgetOrder?.[currentStep] ?? ''),
   );
   return (
     <>

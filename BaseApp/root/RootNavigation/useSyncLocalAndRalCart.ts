@@ -1,32 +1,21 @@
 import { useEffect } from 'react';
 
+import { CHECKOUT_AREA } from '@/core/navigation/checkoutArea';
 import { SCREENS } from '@/core/navigation/screenNames';
 import { useCurrentScreen } from '@/navigation/state';
 import { fetchMiniCart } from '@/stores/cart';
 import { usePaymentEligibilityStore } from '@/stores/payment-eligibility';
 
-/** Where the basket, its prices and the ways to pay can change. */
-const CHECKOUT_AREA: readonly string[] = [
-  SCREENS.CART,
-  SCREENS.CHECKOUT_ADDRESS_NEW,
-  SCREENS.CHECKOUT_PAYMENT,
-  SCREENS.APPLY_COUPON_CODE,
-  SCREENS.PAYMENT_INTERSTITIAL,
-  SCREENS.RX_CART,
-  SCREENS.NET_BANKING_PAYMENT,
-  SCREENS.FORM_CART,
-  SCREENS.CARD_PAYMENT,
-  SCREENS.NO_COST_EMI_PAYMENT,
-  SCREENS.CRED_PAY,
-  SCREENS.WALLET_PAYMENT_SCREEN,
-  SCREENS.WALLET_RECHARGE,
-  SCREENS.WEBPAGE,
-];
+/**
+ * They tell how a payment stands. The warning of a fetch that fails would be read as the payment's failure, and the order
+ * be paid twice.
+ */
+const PAYMENT_NEWS: readonly string[] = [SCREENS.PAYMENT_LOADING_SCREEN, SCREENS.ORDER_PROCESSING];
 
 function syncLocalAndRalCart(currentName = ''): void {
   const { previousScreenName } = useCurrentScreen.getState();
   if (!CHECKOUT_AREA.includes(previousScreenName) || CHECKOUT_AREA.includes(currentName)) return;
-  void fetchMiniCart();
+  void fetchMiniCart({ isQuiet: PAYMENT_NEWS.includes(currentName) });
   usePaymentEligibilityStore.getState().resetEligibilityData();
 }
 

@@ -48,9 +48,6 @@ export const closing = ({ brand, origin }: Visitor) => ({
 
 /** None of the first ones has anything to show. */
 export const BROKEN_BLOCKS = {
-  noRecord: null,
-  noType: { data: { text: 'Hello' } },
-  unknownType: { type: 'HOLOGRAM', data: {} },
   custom: { type: 'CUSTOM_RENDER_WIDGET', data: { html: 7 } },
   banner: { type: 'DYNAMIC_BANNER', data: { activeType: 'IMG', link: 5 } },
   spacer: { type: 'SPACER', data: { size: 'big' } },

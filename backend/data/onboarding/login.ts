@@ -1,3 +1,5 @@
+import { mapValues } from 'es-toolkit';
+
 import type { authSteps } from '@/screens/onboarding/steps/login/shape';
 import type { SentStep } from '@/screens/onboarding/steps/step';
 
@@ -5,38 +7,39 @@ import type { Visitor } from './visitor.ts';
 
 const link = (address: string, label: string) => `<a href="${address}?theme=app" action="WEBVIEW"><b>${label}</b></a>`;
 
+/** What each step says. */
+export const AUTH_STEPS_DATA = {
+  PHONE: {
+    bannerText: 'Phone Number',
+    title: 'Enter Your Phone Number',
+    subtitle: 'An OTP will be sent to this for confirmation',
+    proceedButtonLabel: 'Get OTP',
+  },
+  DETAILS: {
+    bannerText: 'More about you',
+    title: 'Enter your details',
+    subtitle: '',
+    proceedButtonLabel: 'Proceed',
+  },
+  OTP: {
+    bannerText: '',
+    title: 'Verify Number',
+    subtitle: 'OTP sent to __PHONE_NUMBER__',
+    proceedButtonLabel: '',
+    editButtonLabel: 'Edit',
+    resendOTPLabel: "Didn't receive OTP?",
+    resendOTPButtonLabel: 'Resend Now',
+    resendTimerValue: 60,
+  },
+};
+
 export function login({ origin }: Visitor) {
-  const bannerImage = `${origin}/images/login.svg`;
   const terms = link(`${origin}/terms-of-service`, 'Terms of Service');
   const privacy = link(`${origin}/privacy-policy`, 'Privacy Policy');
   return {
     type: 'AUTHENTICATION',
     data: {
-      PHONE: {
-        bannerImage,
-        bannerText: 'Phone Number',
-        title: 'Enter Your Phone Number',
-        subtitle: 'An OTP will be sent to this for confirmation',
-        proceedButtonLabel: 'Get OTP',
-      },
-      DETAILS: {
-        bannerImage,
-        bannerText: 'More about you',
-        title: 'Enter your details',
-        subtitle: '',
-        proceedButtonLabel: 'Proceed',
-      },
-      OTP: {
-        bannerImage,
-        bannerText: '',
-        title: 'Verify Number',
-        subtitle: 'OTP sent to __PHONE_NUMBER__',
-        proceedButtonLabel: '',
-        editButtonLabel: 'Edit',
-        resendOTPLabel: "Didn't receive OTP?",
-        resendOTPButtonLabel: 'Resend Now',
-        resendTimerValue: 60,
-      },
+      ...mapValues(AUTH_STEPS_DATA, (texts) => ({ ...texts, bannerImage: `${origin}/images/login.svg` })),
       termsAndPrivacyPolicyText: `By signing in you agree to our <br/>${terms} and ${privacy}`,
       source: 'onboarding',
     },

@@ -8,6 +8,8 @@ import { FLOWS } from '../../data/onboarding/flows.ts';
 import { record, textOf } from '../../requests.ts';
 import type { Feature } from '../../site.ts';
 
+/** For the next launch. The app itself notes no flow that its launch has begun. */
+const SEEN = { actionName: 'SET_IN_LOCAL_STORAGE', actionData: { key: 'ON_BOARDING_welcome', value: 'true' } };
 const TO_THE_TABS = { actionName: 'RESET_NAV_STACK', actionData: { path: 'Root' } };
 
 export const flows: Feature = ({ api, brand }) => {
@@ -18,7 +20,7 @@ export const flows: Feature = ({ api, brand }) => {
     const widgets = FLOWS[type]!({ brand, origin: new URL(c.req.url).origin });
     const report = { actionName: 'TRIGGER_EVENTS', actionData: { eventName: 'Onboarding Ended', eventData: { type } } };
     const onward = isPlainObject(deepLink) ? deepLink : TO_THE_TABS;
-    const onCompleteCallbackAction = [report, onward];
+    const onCompleteCallbackAction = [report, ...(type === 'welcome' ? [SEEN] : []), onward];
     const flow = { widgetOrder: Object.keys(widgets), onCompleteCallbackAction } satisfies Sent<typeof onboardingFlow>;
     return ok(c, { ...flow, widgets });
   });

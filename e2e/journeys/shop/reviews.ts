@@ -115,7 +115,7 @@ journey('a question that didn’t arrive is still there for a second try', async
   await tap('Ask a Question');
   await fillIn(page, { Name: 'Asha Rao', Email: 'asha@example.com', Question: question });
   await tap('Submit');
-  await see(/Your question may have arrived already/);
+  await see('Unable to submit question');
 
   (await backend('ZV')).faults.clear();
   await tap('Ask a Question');

@@ -8,7 +8,7 @@ export const getIsOnBoardingSeenFromStorage = async (flowId: string): Promise<bo
   (await ProtectedStorageAsync.getItem(onboardingKey(flowId))) === SEEN;
 
 /** The back end sends the flow's id. A flow whose id is no text stays due at each launch. */
-export async function setIsOnBoardingSeenInStorage(flowId: string | undefined): Promise<void> {
+export async function setIsOnBoardingSeenInStorage(flowId: unknown): Promise<void> {
   if (typeof flowId === 'string') await ProtectedStorageAsync.setItem(onboardingKey(flowId), SEEN);
 }
 

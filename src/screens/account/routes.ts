@@ -78,7 +78,6 @@ export const routes: readonly IRoute[] = [
     name: 'MyProfile',
     links: {},
     place: 'both',
-    needsLogin: true,
     getComponent: lazyScreen(() => import('./profile/MyProfileScreen').then(({ MyProfileScreen }) => MyProfileScreen)),
     header: { title: 'Profile', haveBackIcon: true },
   },

@@ -7,15 +7,22 @@ import type { LinkFields, ReadLink } from '@/navigation/routeTable';
 
 export function linkToLogin(link: LinkFields, readLink: ReadLink) {
   const { loginNavigationRoute, signUpNavigationRoute, frwdIfLogdIn, fromPage, ...fields } = link;
-  const next = readLink(loginNavigationRoute ?? signUpNavigationRoute, fields);
-  const params = { frwdIfLogdIn: text(frwdIfLogdIn), fromPage: text(fromPage) };
-  // A login that leads to itself would never end.
-  if (!next || next.name === 'Auth') return { name: 'Auth', params } as const;
-  // Both get the same parameters, and each allows only its own.
-  const afterSignUp = readLink(signUpNavigationRoute, fields);
-  const isAllowed = afterSignUp && afterSignUp.name !== 'Auth' && isEqual(afterSignUp.params, next.params);
-  const routes = { loginNavigationRoute: next.name, signUpNavigationRoute: isAllowed ? afterSignUp.name : next.name };
-  return { name: 'Auth', params: { ...params, ...routes, navigationRouteParams: next.params } } as const;
+  function read(name: unknown) {
+    const target = readLink(name, fields);
+    // A login that leads to itself would never end.
+    return target?.name === 'Auth' ? undefined : target;
+  }
+  const [afterLogin, afterSignUp] = [read(loginNavigationRoute), read(signUpNavigationRoute)];
+  const navigationRouteParams = (afterLogin ?? afterSignUp)?.params;
+  const params = {
+    frwdIfLogdIn: text(frwdIfLogdIn),
+    fromPage: text(fromPage),
+    loginNavigationRoute: afterLogin?.name,
+    // Both get the same parameters, and each allows only its own.
+    signUpNavigationRoute: isEqual(afterSignUp?.params, navigationRouteParams) ? afterSignUp?.name : undefined,
+    navigationRouteParams,
+  };
+  return { name: 'Auth', params } as const;
 }
 
 export function linkBehindLogin({ target = 'Root', targetScreen, ...fields }: LinkFields, readLink: ReadLink) {

@@ -7,7 +7,6 @@ export type Changeable =
   | 'cart'
   | 'profile'
   | 'question'
-  | 'review'
   | `consultation ${string}`
   | `like ${string}`
   | `messages ${string}`

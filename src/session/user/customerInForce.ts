@@ -81,8 +81,8 @@ export async function acceptUser(
     await Promise.all([resetCustomer(), ...RECORDS.map(ProtectedStorageAsync.removeItem)]);
   }
   const currentLoginStatus = isGuest ? LoginStatus.GUEST : LoginStatus.LOGGEDIN;
-  updateUserStore({ currentLoginStatus, user }, isInitialCall);
   analytics.push({ user: omit(user, ['refreshToken']) });
+  updateUserStore({ currentLoginStatus, user }, isInitialCall);
   return true;
 }
 

@@ -2,7 +2,7 @@ export { deleteUser, fetchUser, hydrateUnknownUser, hydrateUser, logoutUser } fr
 export { areTokensInForce, endLogin } from './customerInForce';
 export { isScreenOfAnotherCustomer } from './leftScreens';
 export { resendOtp, sendOtp, verifyOtp } from './otpLogin';
-export { AUTHENTICATION_STEPS, checkOtp, LoginFailure, requestOtp } from './otpRequests';
+export { AUTHENTICATION_STEPS, checkOtp, readLoginFailure, requestOtp } from './otpRequests';
 export {
   AUTH_TYPES,
   checkIsLoggedIn,

@@ -1,10 +1,9 @@
 import { API_URL } from '@/config/apiUrl';
-import { readFailure } from '@/core/http';
 import { toast } from '@/core/toast';
 import { analytics } from '@/utils/analytics';
 
 import { readAttributionFields } from './attributionFields';
-import { checkOtp, type ISentOtp, requestOtp } from './otpRequests';
+import { checkOtp, type ISentOtp, readLoginFailure, requestOtp } from './otpRequests';
 import { LoginStatus, useRawUserStore } from './useRawUserStore';
 
 interface ILoginRoute {
@@ -37,10 +36,10 @@ const setStatus = (currentLoginStatus: LoginStatus) =>
 
 /** Tells the customer why, and the caller. */
 function fail(error: unknown): string {
-  const { message } = readFailure(error);
+  const { told } = readLoginFailure(error);
   setStatus(LoginStatus.ERROR);
-  toast('warning', message);
-  return message;
+  toast('warning', told);
+  return told;
 }
 
 /** Resolves to what the back end says of the number, or to nothing after a failure. */

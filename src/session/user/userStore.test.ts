@@ -1,3 +1,4 @@
+import { standInAnswering } from '@testing/answering';
 import { connectCore } from '@testing/connectCore';
 import { createStandIn } from '@testing/standIn';
 import { Linking } from 'react-native';
@@ -138,6 +139,16 @@ describe('a one-time password', () => {
     expect(onFailure).toHaveBeenCalledWith(message);
     expect(toasts.filter(({ text1 }) => text1 === message)).toHaveLength(1);
     expect(onSuccess).not.toHaveBeenCalled();
+  });
+
+  test.each<[object, string]>([
+    [{ isOTPValid: true, user: { id: '1' } }, 'LOGGEDIN'],
+    [{ isOTPValid: true, user: { id: '1', isLoggedIn: false } }, 'ERROR'],
+    [{ user: { id: '1', isLoggedIn: true } }, 'ERROR'],
+  ])('that the back end answers with %j', async (data, expected) => {
+    connectCore({ fetch: standInAnswering({ 'auth/V2/verify-otp': data }).fetch });
+    await logIn(MEERA);
+    expect([status(), store().user.isLoggedIn]).toEqual([expected, expected === 'LOGGEDIN']);
   });
 
   test('that is neither right nor refused leaves nobody waiting', async () => {

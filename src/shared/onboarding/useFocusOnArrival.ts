@@ -1,10 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 
-/** Until the screen has moved in and the loader has faded, the field wouldn't keep the focus. */
-const PAUSE = 500;
-
-/** Lets the customer type at once: when a screen has opened, and again after each loading. */
-export function useFocusOnArrival(focus: () => void, isLoading = false, pause = PAUSE): void {
+/** Lets the customer type at once: some milliseconds after a screen has opened, and again after each loading. */
+export function useFocusOnArrival(focus: () => void, pause: number, isLoading = false): void {
   const focusField = useEffectEvent(focus);
   useEffect(() => {
     if (isLoading) return undefined;

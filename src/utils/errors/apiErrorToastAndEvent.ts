@@ -4,10 +4,11 @@ import { toast } from '@/core/toast';
 
 import { recordOnAllAnalyticsSelective } from '../analytics';
 
-const SORRY = 'Something went wrong. Please try again.';
+/** For a failure that has no text for the customer. */
+export const SORRY = 'Something went wrong. Please try again.';
 
 /** A plain error is our own and may carry a text for the customer. Any other, such as the network's, speaks to us. */
-const ownTextOf = (error: unknown) => (error instanceof Error && error.name === 'Error' ? error.message : '');
+export const ownTextOf = (error: unknown) => (error instanceof Error && error.name === 'Error' ? error.message : '');
 
 interface ICallFailure {
   error: unknown;

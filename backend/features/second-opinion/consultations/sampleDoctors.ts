@@ -54,8 +54,12 @@ export function deedsOf(site: Site, consultation: Consultation) {
     },
     say: (text: string): void => void chat.post(consultation, doctor, textContent(text)),
     /** `path` is one of this back end. */
-    show: (type: 'image' | 'video', path: string): void =>
-      void chat.post(consultation, doctor, { category: 'message', type, attachment: { url: path } }),
+    show: (type: 'image' | 'video' | 'file' | 'audio', path: string): void =>
+      void chat.post(consultation, doctor, {
+        category: 'message',
+        type,
+        attachment: { url: path, name: path.split('/').at(-1) },
+      }),
     call: (): void => chat.ring(consultation),
     hangUp: (): void => {
       for (const { sessionId, status, consultation: called } of chat.calls.values()) {

@@ -1,5 +1,3 @@
-import { isPlainObject } from 'es-toolkit';
-
 import type { Sent } from '@/core/shape';
 import type { genericFormDefinition } from '@/packages/second-opinion/shell/data/formShapes';
 
@@ -36,14 +34,13 @@ export const notifyMe: Feature = ({ pages }) => {
   pages.get('/so/forms/consultNotifyMe', (c) =>
     ok(c, {
       fields: FIELDS,
-      submitConfig: { absoluteUrl: `${new URL(c.req.url).origin}/so/notify-me`, bodyKey: 'request' },
+      submitConfig: { absoluteUrl: `${new URL(c.req.url).origin}/so/notify-me` },
     } satisfies Sent<typeof genericFormDefinition>),
   );
 
   pages.post('/so/notify-me', record, (c) => {
-    const { request } = c.req.valid('json');
-    const isWhole =
-      isPlainObject(request) && textOf(request.name) && new RegExp(PHONE_NUMBER).test(textOf(request.phoneNumber));
+    const { name, phoneNumber } = c.req.valid('json');
+    const isWhole = textOf(name) && new RegExp(PHONE_NUMBER).test(textOf(phoneNumber));
     return isWhole ? ok(c) : refuse(c, 400, 'Please give your name and a phone number of 10 digits.');
   });
 };

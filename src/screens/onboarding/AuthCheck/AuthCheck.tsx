@@ -19,7 +19,7 @@ function readTarget(routeParams: object = {}) {
 /** For links and actions that lead to a screen behind the login. */
 export function AuthCheck(screen: IScreenProps) {
   // Until then a customer of the last run looks like a guest.
-  const isUserKnown = useRawUserStore(({ isUserHydration }) => !isUserHydration);
+  const isUserKnown = useRawUserStore(({ isUserHydration, user }) => !isUserHydration || user.isLoggedIn);
   const decide = useEffectEvent(() => {
     const target = readTarget(screen.route.params);
     const route = target && routeBehindLogin(target);

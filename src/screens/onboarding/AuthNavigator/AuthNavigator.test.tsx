@@ -90,7 +90,8 @@ const SERUM = { name: 'ProductPage', params: { urlKey: 'serum' } };
 const HOME = ['Root', { screen: 'Home', params: undefined }];
 
 test('somebody new signs up and lands where they were going', async () => {
-  await openLogin({ params: { loginNavigationRoute: 'ContactSync', navigationRouteParams: { sourceScreen: 'Home' } } });
+  const ways = { loginNavigationRoute: 'ProductPage', signUpNavigationRoute: 'ContactSync' };
+  await openLogin({ params: { ...ways, navigationRouteParams: { sourceScreen: 'Home' } } });
   await sendNumber('+91 90000 00001');
   await giveDetails();
   await enterOtp('1234');
@@ -100,14 +101,14 @@ test('somebody new signs up and lands where they were going', async () => {
     ['ContactSync', { sourceScreen: 'Home' }],
   ]);
   const details = { firstName: 'Arjun', lastName: 'Rao', email: 'rao@example.com' };
-  expect(lastBody()).toMatchObject({ ...details, phoneNumber: '9000000001', otp: '1234', source: 'contactsync' });
+  expect(lastBody()).toMatchObject({ ...details, phoneNumber: '9000000001', otp: '1234', source: 'productpage' });
 
-  const [kind, from] = [{ 'Logged In from': 'Regular Login' }, { Source: 'ContactSync' }];
+  const [kind, from] = [{ 'Logged In from': 'Regular Login' }, { Source: 'ProductPage' }];
   expect(await takeEvents()).toEqual([
     [EVENT_MAP.LOGIN, from],
     [EVENT_MAP.OTP_SEEN, { ...kind, ...from }],
-    [EVENT_MAP.SIGNUP, kind],
     [EVENT_MAP.OTP_FILLED, { ...kind, ...from, a: 'sms' }],
+    [EVENT_MAP.SIGNUP, kind],
     [EVENT_MAP.SIGNED_UP, { ...kind, ...from }],
   ]);
 });
@@ -115,6 +116,7 @@ test('somebody new signs up and lands where they were going', async () => {
 describe('after the login the customer goes', () => {
   test.each<[string, IVisit, unknown[]]>([
     ['home, when nobody names a screen', {}, [HOME]],
+    ['home, when only the way after a sign-up is named', { params: { signUpNavigationRoute: 'ContactSync' } }, [HOME]],
     [
       'back to the screen that they came from, as it was',
       {
@@ -128,7 +130,7 @@ describe('after the login the customer goes', () => {
     ],
     [
       'to the product that they want to hear of',
-      { params: { signUpNavigationRoute: 'ProductPage', authParams: { urlKey: 'soap' } } },
+      { params: { loginNavigationRoute: 'ProductPage', authParams: { urlKey: 'soap' } } },
       [
         ['Root', undefined],
         ['ProductPage', { urlKey: 'soap' }],
@@ -181,7 +183,7 @@ test('a refused password can be tried again', async () => {
   // Neither right nor refused.
   standIn.faults.set({ path: '/portal/auth/V2/verify-otp', kind: 'empty', times: 1 });
   await type('otp', '1234');
-  await screen.findByText("We couldn't check your OTP. Please try again.");
+  await screen.findByText('Something went wrong. Please try again.');
   await press('Verify Number');
   await waitForLogin();
   expect(openScreens()).toEqual([HOME]);

@@ -65,8 +65,8 @@ export function readLoginRequest(routeParams: object = {}): ILoginRequest {
     (value) => value !== undefined,
   );
   return {
-    loginRoute: loginRoute || signUpRoute || SCREENS.HOME,
-    signUpRoute: signUpRoute || loginRoute || SCREENS.HOME,
+    loginRoute: loginRoute || SCREENS.HOME,
+    signUpRoute: signUpRoute || SCREENS.HOME,
     source: loginRoute || undefined,
     params: isEmptyObject(params) ? undefined : params,
     isReturning: asked.shouldSkipSignUpOrLoginNavigation === true,

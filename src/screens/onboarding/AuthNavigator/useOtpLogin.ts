@@ -44,18 +44,17 @@ export function useOtpLogin(request: ILoginRequest) {
     if (details) events.handleSignUp();
     function onSuccess() {
       void handleRefetchAppConfig();
-      events.handleTriggerOTPVerified();
       if (details) events.handleTriggerSignedUp();
     }
     void verifyOtp({ ...details, phoneNumber, otp, source, onSuccess, onFailure });
   }
 
-  const { handleAutoFillOtp } = events;
+  const { handleAutoFillOtp, handleTriggerOTPVerified } = events;
   return {
     isSignUp: details !== undefined,
     sendOTP,
     onAuthDetailsUpdate: setDetails,
     /** For the screen that asks for the password. */
-    otpEntry: { phoneNumber, verifyOtp: verify, onOtpResend, handleAutoFillOtp },
+    otpEntry: { phoneNumber, verifyOtp: verify, onOtpResend, handleAutoFillOtp, handleTriggerOTPVerified },
   };
 }

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
+import { create } from 'zustand';
 
 import { routeBehindLogin } from '@/actions';
 import { logError } from '@/core/errors/logError';
@@ -15,14 +16,16 @@ import { hydrateUser } from '@/session/user';
 
 import { leaveFor } from '../leaveFor';
 
-/** A token is good for one login, so a link that is followed again has nothing to offer. */
-let lastToken = '';
+/** One link a run may log somebody in. */
+const trade = create(() => ({ isMade: false }));
 
-async function logIn(token: string): Promise<boolean> {
-  if (!token || token === lastToken) return false;
-  lastToken = token;
+/** Resolves to whether the back end has taken the token. It may take one that logs nobody in. */
+async function spend(token: string): Promise<boolean> {
+  if (!token || trade.getState().isMade) return false;
+  trade.setState({ isMade: true });
   try {
-    return await tradeToken(token);
+    await tradeToken(token);
+    return true;
   } catch (error) {
     logError(error, { context: 'getAppTokenSetting' });
     return false;
@@ -32,7 +35,8 @@ async function logIn(token: string): Promise<boolean> {
 function readLinkedRoute(linkParams: unknown): Destination {
   const { appScreen, screen, nestedScreen = screen, ...fields } = anyRecord(linkParams) ?? {};
   const target = { ...fields, screen: textOf(appScreen) || SCREENS.ROOT, nestedScreen: textOf(nestedScreen) };
-  return readTarget(target) ?? { name: SCREENS.ROOT };
+  const { name, params } = readTarget(target) ?? { name: SCREENS.ROOT };
+  return { name, params: { ...params, handleUserHydration: true } } as Destination;
 }
 
 /** Logs the customer in with the token of a link that they have followed, and goes on to where it leads. */
@@ -43,10 +47,9 @@ export function AutoLogin(screen: IScreenProps) {
     const { token, navigationRouteParams }: Readonly<Record<string, unknown>> = { ...screen.route.params };
     const target = readLinkedRoute(navigationRouteParams);
     const wasLoggedIn = await isLoggedInOnThisPhone();
-    const isLoggedIn = wasLoggedIn || (await logIn(textOf(token)));
-    if (isLoggedIn && !wasLoggedIn)
-      await Promise.all([handleRefetchAppConfig(), hydrateUser({ source: 'Auto Login' })]);
-    const { name, params } = isLoggedIn ? target : routeBehindLogin(target);
+    const isSpent = !wasLoggedIn && (await spend(textOf(token)));
+    if (isSpent) await Promise.all([handleRefetchAppConfig(), hydrateUser({ source: 'Auto Login' })]);
+    const { name, params } = wasLoggedIn || isSpent ? target : routeBehindLogin(target);
     leaveFor(screen, RouteActions.replace(name, params));
   });
   useEffect(() => void open(), []);

@@ -20,7 +20,7 @@ test.each([
     />,
   );
   if (chosen) await fireEvent(screen.getByTestId(chosen), 'focus');
-  await act(() => jest.advanceTimersByTimeAsync(1000));
+  await act(() => jest.advanceTimersByTimeAsync(110));
 
   expect(focus).toHaveBeenCalledTimes(times);
 });

@@ -50,6 +50,9 @@ const FIELDS: readonly IField[] = [
   },
 ];
 
+/** In milliseconds. */
+const PAUSE_BEFORE_FOCUS = 100;
+
 /** Asks somebody new who they are. */
 export function EnterDetails({
   title,
@@ -71,7 +74,7 @@ export function EnterDetails({
   // Somebody quick is typing elsewhere by then, and their letters would end up in the first name.
   useFocusOnArrival(() => {
     if (!hasChosenField) setFocus('firstName');
-  });
+  }, PAUSE_BEFORE_FOCUS);
   const patterns = { firstName: firstNameWithCharacterPattern, lastName: lastNameWithCharacterPattern, email: '' };
 
   return (
@@ -83,12 +86,16 @@ export function EnterDetails({
             key={name}
             control={control}
             name={name}
-            rules={{ validate: (value) => enterDetailsValidation(name, value, patterns[name]) }}
+            rules={{
+              validate: (_, details) =>
+                enterDetailsValidation(details, patterns[name], name)[0][name]?.errorMessage || true,
+            }}
             render={({ field: { ref, value, onChange, onBlur }, fieldState: { error } }) => (
               <TextInputBox
                 {...input}
                 ref={ref}
                 testID={name}
+                accessibilityLabel={name}
                 placeholderTextColor={placeholderTextColor}
                 value={value}
                 errorMessage={error?.message}

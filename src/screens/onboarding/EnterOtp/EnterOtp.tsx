@@ -23,8 +23,13 @@ export interface IEnterOtpProps
   verifyOtp: (otp: string, onFailure: (message: string) => void) => void;
   onOtpResend: () => Promise<unknown>;
   handleAutoFillOtp: () => void;
+  /** The password is whole. */
+  handleTriggerOTPVerified: () => void;
   onEdit: () => void;
 }
+
+/** In milliseconds. Until the screen has moved in and the loader has faded, the field wouldn't keep the focus. */
+const PAUSE_BEFORE_FOCUS = 500;
 
 /** The last step of the login: the password that has just been sent. */
 export function EnterOtp({
@@ -38,13 +43,14 @@ export function EnterOtp({
   verifyOtp,
   onOtpResend,
   handleAutoFillOtp,
+  handleTriggerOTPVerified,
   onEdit,
 }: IEnterOtpProps) {
   const { COLOR } = useTheme().DLS;
   const [otp, setOtp] = useState('');
   const [errorMessage, setErrorMessage] = useState('');
   const field = useRef<TextInputInstance>(null);
-  useFocusOnArrival(() => field.current?.focus(), isLoading);
+  useFocusOnArrival(() => field.current?.focus(), PAUSE_BEFORE_FOCUS, isLoading);
 
   function verify(password: string): void {
     Keyboard.dismiss();
@@ -73,7 +79,10 @@ export function EnterOtp({
           setOtp(typed);
           setErrorMessage('');
         }}
-        onComplete={verify}
+        onComplete={(password) => {
+          handleTriggerOTPVerified();
+          verify(password);
+        }}
         onAutoFill={handleAutoFillOtp}
       />
       <ResendOtp onResend={onOtpResend} />

@@ -23,6 +23,9 @@ export interface ILoginProps
   sendOTP: (phoneNumber: string) => void;
 }
 
+/** In milliseconds. */
+const PAUSE_BEFORE_FOCUS = 150;
+
 /** Where the login begins: asks for the phone number that the password goes to. */
 export function Login({
   title,
@@ -41,7 +44,7 @@ export function Login({
   const canBeSent = !errorOnSending(phoneNumber, patterns);
 
   const field = useKeyboardField();
-  useFocusOnArrival(() => field.current?.focus());
+  useFocusOnArrival(() => field.current?.focus(), PAUSE_BEFORE_FOCUS);
 
   function enter(text: string): void {
     const typed = readPhoneNumber(text);

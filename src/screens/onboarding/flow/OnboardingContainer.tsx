@@ -8,7 +8,8 @@ import { useAnimationOverlayStore } from '@/stores/overlays';
 import { EVENT_MAP } from '@/utils/analytics';
 
 import type { IStep } from '../steps/step';
-import type { IFlow } from './flowRequest';
+import { flowTypeOf, type IFlow } from './flowRequest';
+import { isOverSkeleton } from './isOverSkeleton';
 import { OnboardingFlow, PassOver } from './OnboardingFlow';
 import { useFlowCompletion } from './useFlowCompletion';
 import { useOnBoardingData } from './useOnBoardingData';
@@ -20,7 +21,7 @@ export function OnboardingContainer() {
   const flow = useOnBoardingData(flowId);
   useFlowCompletion(flow, currentStep);
   if (!flow || currentStep >= flow.widgetOrder.length) return null;
-  return <CurrentStep key={`${flow.flowType}-${currentStep}`} flow={flow} place={currentStep} />;
+  return <CurrentStep key={`${flowTypeOf(flow.flowId)}-${currentStep}`} flow={flow} place={currentStep} />;
 }
 
 function CurrentStep({ flow, place }: { flow: IFlow; place: number }) {
@@ -40,18 +41,18 @@ function CurrentStep({ flow, place }: { flow: IFlow; place: number }) {
 
   function skip({ type, enableSkip, skipEntireFlow }: IStep): void {
     if (!isCurrent()) return;
-    const eventData = { stepId: type, flowId: flow.flowType, enableSkip, skipEntireFlow };
+    const eventData = { stepId: type, flowId: flow.flowId, enableSkip, skipEntireFlow };
     void onEventSwitch('TRIGGER_EVENTS', { eventName: EVENT_MAP.ON_BOARDING_SKIP, eventData });
     if (!enableSkip || !skipEntireFlow) moveOn();
     else useOnBoardingFlowStore.getState().skipOnboarding(flow, { enableSkip, skipEntireFlow });
   }
 
   // Unanswered, the back key would move the screens under the flow. A step with a way back listens later, so it is asked first.
-  useBackKey(exit);
+  useBackKey(exit, !!step);
 
-  if (!step) return <PassOver onPass={moveOn} />;
+  if (!step) return isOverSkeleton() ? <PassOver onPass={moveOn} /> : null;
   if (step.type === 'ANIMATION') return <AnimationStep step={step} onEnd={moveOn} />;
-  return <OnboardingFlow flowId={flow.flowType} stepData={step} onMoveToNextStep={moveOn} onSkip={() => skip(step)} />;
+  return <OnboardingFlow flowId={flow.flowId} stepData={step} onMoveToNextStep={moveOn} onSkip={() => skip(step)} />;
 }
 
 function AnimationStep({ step, onEnd }: { step: IStep; onEnd: () => void }) {

@@ -7,6 +7,7 @@ import CustomPressable from '@/lumo/src/components/common/CustomPressable';
 import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import type { ITheme } from '@/lumo/src/theme';
+import type { OnBoardingFlowId } from '@/stores/onboarding-flow';
 import { WidgetErrorBoundary } from '@/widgets/runtime';
 
 import { StepViewsContext, widgetsToDraw } from '../steps/blocks/Composition';
@@ -16,7 +17,7 @@ import { WayOn } from '../steps/WayOn';
 import { ON_BOARDING_WIDGET_MAP } from '../steps/widgetMap';
 
 interface IOnboardingFlowProps {
-  flowId: string;
+  flowId: OnBoardingFlowId;
   stepData: IStep;
   onMoveToNextStep: () => void;
   onSkip: () => void;

@@ -56,7 +56,7 @@ test('steps show in their order; a second later the closing actions run once, wi
   expect(bodiesSentTo(app.standIn, 'growth/onboarding')).toEqual([{ type: 'goals' }]);
 });
 
-test('a skip of the whole flow counts as seen, and the closing actions hear of it', async () => {
+test('a skip of the whole flow doesn’t count as seen, and the closing actions hear of it', async () => {
   const skippable = { enableSkip: true, skipEntireFlow: true };
   const app = await run([buttonStep('One', [], skippable), buttonStep('Two')], [REPORT]);
   await press('Skip');
@@ -66,26 +66,34 @@ test('a skip of the whole flow counts as seen, and the closing actions hear of i
     { stepId: 'CONTENT_CTA_ACTION', flowId: 'goals', ...skippable },
   ]);
   expect(await propertiesOf('Ended')).toEqual([{ own: 1, ...skippable }]);
-  expect(await getIsOnBoardingSeenFromStorage('goals')).toBe(true);
+  expect(await getIsOnBoardingSeenFromStorage('goals')).toBe(false);
 });
 
-test('a second press sends nothing, and an answer that comes after "Skip" moves nothing', async () => {
-  const app = await run([buttonStep('One', [SAVE], { enableSkip: true }), buttonStep('Two'), buttonStep('Three')]);
+test('a second press hands the actions on again, sends its request once, and moves on by one step', async () => {
+  const app = await run([buttonStep('One', [SAVE, REPORT]), buttonStep('Two'), buttonStep('Three')]);
   app.standIn.faults.set({ path: '/portal/growth/goals', kind: 'slow' });
   await press('One');
+  await press('One');
+  await app.pass(4000);
+  expect(screen.getByText('Two')).toBeOnTheScreen();
+  expect(bodiesSentTo(app.standIn, 'growth/goals')).toHaveLength(1);
+  expect(await propertiesOf('Ended')).toHaveLength(2);
+});
+
+test('an answer that comes after "Skip" moves nothing', async () => {
+  const app = await run([buttonStep('One', [SAVE], { enableSkip: true }), buttonStep('Two'), buttonStep('Three')]);
+  app.standIn.faults.set({ path: '/portal/growth/goals', kind: 'slow' });
   await press('One');
   await press('Skip');
   await app.pass(4000);
   expect(screen.getByText('Two')).toBeOnTheScreen();
   expect(screen.getByText('Please choose an answer.')).toBeOnTheScreen();
-  expect(bodiesSentTo(app.standIn, 'growth/goals')).toHaveLength(1);
 });
 
 test('what has nothing to show is passed over; in a composition a widget that throws hides only itself', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
   await run([
-    null,
-    { type: 'constructor' },
+    { type: 'CUSTOM_RENDER_WIDGET', data: { html: 'Hello' } },
     { type: 'STEPPER', data: { stepsData: [] } },
     THROWING,
     composition({ type: 'HOLOGRAM', data: { size: 1 } }),
@@ -96,26 +104,52 @@ test('what has nothing to show is passed over; in a composition a widget that th
   expect(screen.getByText('Last')).toBeOnTheScreen();
 });
 
-test('"Continue" stands under what has no way on, and nowhere else', async () => {
+test.each([null, { type: 'constructor' }])(
+  'a step such as %j stays, and leaves the app to its customer',
+  async (step) => {
+    const app = await run([buttonStep('One'), step, buttonStep('Two')]);
+    await press('One');
+    await app.pass(3000);
+    expect(screen.queryByTestId('onboarding')).toBeNull();
+    await fireEvent.press(screen.getByLabelText(/^Shop, tab/));
+    expect(app.route()?.name).toBe('Shop');
+  },
+);
+
+test('a flow that comes empty changes nothing, and can be asked for again', async () => {
+  const app = await mountApp({ standIn: standInWith({ 'growth/onboarding': { data: {} } }) });
+  await act(() => navigationRef.navigate('Cart'));
+  for (const requests of [1, 2]) {
+    await startFlow();
+    await app.pass(1000);
+    expect(bodiesSentTo(app.standIn, 'growth/onboarding')).toHaveLength(requests);
+  }
+  expect(app.route()?.name).toBe('Cart');
+});
+
+test('"Continue" stands under what offers nothing to press, and nowhere else', async () => {
   const text = (words: string) => ({ type: 'TEXT', data: { text: words } });
-  const withoutInput = { data: composition(text('No input')).data, footerCta: { config: { label: 'Next' } } };
+  const footerCta = { config: { label: 'Next' } };
   await run([
     text('Alone'),
-    composition(text('Together'), { type: 'BUTTON', data: { label: 'Read more' } }),
-    { type: 'CONTENT_CTA_ACTION', data: { buttonCTA: { primaryCtaText: 'Stays', nextStepPrimaryCtaAction: false } } },
+    composition(text('Together'), { type: 'SPACER', data: { size: 1 } }),
     { type: 'HABIT_TASK_CARD', data: { button: { text: 'Locked', isDisabled: true } } },
-    { type: 'STEPPER', data: { stepsData: [{ data: composition(text('No footer')).data }, withoutInput] } },
+    { type: 'STEPPER', data: { stepsData: [{ data: composition(text('No footer')).data }] } },
+    { type: 'STEPPER', data: { stepsData: [{ data: composition(text('No input')).data, footerCta }] } },
     { ...text('Skippable'), enableSkip: true },
     composition(text('Welcome'), buttonStep('Onward')),
+    { type: 'CONTENT_CTA_ACTION', data: { buttonCTA: { primaryCtaText: 'Stays', nextStepPrimaryCtaAction: false } } },
   ]);
-  for (const shown of ['Alone', 'Together', 'Stays', 'Locked', 'No footer', 'No input']) {
+  for (const shown of ['Alone', 'Together', 'Locked', 'No footer', 'No input']) {
     await screen.findByText(shown);
+    expect(screen.queryAllByText('Next')).toHaveLength(shown === 'No input' ? 1 : 0);
     await press('Continue');
   }
-  for (const wayOn of ['Skip', 'Onward']) {
+  for (const offered of ['Skip', 'Onward', 'Stays']) {
     expect(screen.queryByText('Continue')).toBeNull();
-    await press(wayOn);
+    await press(offered);
   }
+  expect(screen.getByText('Stays')).toBeOnTheScreen();
 });
 
 test('an animation that stands twice in a row plays twice', async () => {
@@ -137,22 +171,30 @@ test('a closing action may start the same flow again, and a skip tells its name'
   await app.pass(1500);
   expect(screen.getByText('One')).toBeOnTheScreen();
   await press('Skip');
-  expect(await propertiesOf('Onboarding Skipped')).toMatchObject([{ flowId: 'goals' }]);
+  expect(await propertiesOf('Onboarding Skipped')).toMatchObject([{ flowId: { type: 'goals' } }]);
 });
 
 describe('at the first start', () => {
+  const NOTE = { actionName: 'SET_IN_LOCAL_STORAGE', actionData: { key: 'ON_BOARDING_welcome', value: 'true' } };
+
   test.each([
-    ['no closing action', [], ['Root']],
-    ['one that opens a screen', [TO_CART], ['Root', 'Cart']],
-    ['one that opens the tabs', [{ actionName: 'APP_NAV', actionData: { path: 'Root' } }], ['Root']],
-  ])('with %s the skeleton is gone for good', async (_, closing, stack) => {
+    ['no closing action', [], ['Root'], 'OnboardingScreen'],
+    ['one that opens a screen', [TO_CART], ['Root', 'Cart'], 'OnboardingScreen'],
+    [
+      'one that opens the tabs',
+      [{ actionName: 'APP_NAV', actionData: { path: 'Root' } }],
+      ['Root'],
+      'OnboardingScreen',
+    ],
+    ['one that notes the flow as seen', [NOTE], ['Root'], 'Root'],
+  ])('with %s the skeleton gives way to %j, and the next start opens %s', async (_, closing, stack, next) => {
     const app = await launch(flowOf([buttonStep('One')], closing));
     await screen.findByText('One');
     expect(app.stack()).toEqual(['OnboardingScreen']);
     await press('One');
     await app.until(() => expect(app.stack()).toEqual(stack));
     await app.relaunch();
-    expect(app.stack()).toEqual(['Root']);
+    expect(app.stack()).toEqual([next]);
   });
 
   test.each([
@@ -196,12 +238,22 @@ describe('at the first start', () => {
 });
 
 test.each([
-  ['fails', {}],
-  ['forgets it', flowOf([null])['growth/onboarding']],
-])('where the customer was headed opens, also when the back end %s', async (_, answer) => {
+  ['opens after a flow whose end forgets it', flowOf([null])['growth/onboarding'], 'Cart'],
+  ['is forgotten when the flow can’t be had', { isError: true }, 'Home'],
+])('where the customer was headed %s', async (_, answer, expected) => {
   const app = await mountApp({ standIn: standInWith({ 'growth/onboarding': answer }) });
   const params = { flowId: 'welcome', navDataPostOnBoarding: { screen: 'Cart', coupon: 'NEW' } };
   await act(() => navigationRef.navigate('OnboardingScreen', params));
-  await app.until(() => expect(app.route()).toMatchObject({ name: 'Cart', params: { coupon: 'NEW' } }));
-  expect(app.stack()).not.toContain('OnboardingScreen');
+  await app.until(() => expect(app.stack()).not.toContain('OnboardingScreen'));
+  expect(app.route()?.name).toBe(expected);
+});
+
+test('the events name a flow as it was asked for, but for what nobody may know', async () => {
+  await mountApp({ standIn: standInWith(flowOf([buttonStep('One', [], { enableSkip: true })])) });
+  const navDataPostOnBoarding = { screen: 'Cart', coupon: 'NEW', token: 'secret' };
+  await act(() => navigationRef.navigate('OnboardingScreen', { flowId: 'welcome', navDataPostOnBoarding }));
+  await press('Skip');
+  const deepLink = { actionName: 'RESET_NAV_STACK', actionData: { path: 'Cart', coupon: 'NEW' } };
+  expect(await propertiesOf('Onboarding Skipped')).toMatchObject([{ flowId: { type: 'welcome', deepLink } }]);
+  expect(JSON.stringify(await propertiesOf('Onboarding Skipped'))).not.toContain('secret');
 });

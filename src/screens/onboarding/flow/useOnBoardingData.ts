@@ -7,16 +7,15 @@ import { SCREENS } from '@/core/navigation/screenNames';
 import { type OnBoardingFlowId, useOnBoardingFlowStore } from '@/stores/onboarding-flow';
 import { EVENT_MAP, triggerAnalyticsEvents } from '@/utils/analytics';
 
-import { deepLinkOf, fetchFlow, flowTypeOf, type IFlow } from './flowRequest';
-
-const TO_THE_TABS = { actionName: 'APP_NAV', actionData: pathTo(SCREENS.ROOT) };
+import { fetchFlow, flowTypeOf, type IFlow } from './flowRequest';
+import { isOverSkeleton } from './isOverSkeleton';
 
 /** Fetches the flow that is asked for. Until it is there, the one before it runs on. */
 export function useOnBoardingData(flowId: OnBoardingFlowId | undefined): IFlow | null {
   const flow = useOnBoardingFlowStore(({ flowData }) => flowData as IFlow | null);
   const { onEventSwitch } = useEventSwitch();
   const askedType = flowTypeOf(flowId);
-  const missingType = askedType === flow?.flowType ? '' : askedType;
+  const missingType = askedType === flowTypeOf(flow?.flowId) ? '' : askedType;
 
   const handleFetchData = useEffectEvent(async (signal: AbortSignal) => {
     triggerAnalyticsEvents(EVENT_MAP.GROWTH_ON_BOARDING_VIEWED, { Type: missingType });
@@ -24,9 +23,13 @@ export function useOnBoardingData(flowId: OnBoardingFlowId | undefined): IFlow |
     const store = useOnBoardingFlowStore.getState();
     if (signal.aborted || flowTypeOf(store.flowId) !== missingType) return;
     if (fetched) return store.setFlowData(fetched);
-    const { actionName, actionData } = deepLinkOf(store.flowId) ?? TO_THE_TABS;
+    if (fetched === null && !isOverSkeleton()) {
+      // As before, so that it can be asked for again.
+      useOnBoardingFlowStore.setState({ flowId: (store.flowData as IFlow | null)?.flowId });
+      return;
+    }
+    void onEventSwitch('APP_NAV', pathTo(SCREENS.ROOT));
     store.resetFlowData();
-    void onEventSwitch(actionName, actionData);
   });
   useEffect(() => {
     if (!missingType) return undefined;

@@ -3,34 +3,26 @@ import { callToAction } from './blocks/CompleteCtaAction';
 import { widgetsToDraw } from './blocks/Composition';
 import { optionsList } from './blocks/OptionsList/shape';
 import type { IStepperPage } from './blocks/Stepper/shape';
-import { habitTaskCard, languageSelection, setReminders } from './cards/shapes';
+import { habitTaskCard } from './cards/shapes';
 import type { IStep, IStepViews } from './step';
 
-/** Whether nothing that the step itself shows can move the flow on. */
+/** Whether the step itself offers nothing to press. One that stays after a press is meant to. */
 export function isDeadEnd({ type, data }: IStep, views: IStepViews): boolean {
   switch (type) {
-    case 'AUTHENTICATION':
-    case 'ONBOARDING_MINI_ASSESSMENT':
-    case 'STEPPER':
-      return false;
+    case 'BUTTON':
+      return !!button(data)?.disabled;
     case 'COMPOSITION_WIDGETS':
       return widgetsToDraw(data, views).every(({ node }) => isDeadEnd(node, views));
     case 'CONTENT_CTA_ACTION': {
       const cta = callToAction(data)?.buttonCTA;
-      return (
-        !(cta?.primaryCtaText && cta.nextStepPrimaryCtaAction) && !(cta?.cancelCtaText && cta.nextStepCancelCtaAction)
-      );
+      return !cta?.primaryCtaText && !cta?.cancelCtaText;
     }
-    case 'HABIT_TASK_CARD': {
-      const card = habitTaskCard(data);
-      return !card?.nextStep || !!card.button?.isDisabled;
-    }
-    case 'LANGUAGE_SELECTION':
-      return !languageSelection(data)?.nextStep;
-    case 'SET_REMINDERS':
-      return !setReminders(data)?.nextStep;
+    case 'HABIT_TASK_CARD':
+      return !!habitTaskCard(data)?.button?.isDisabled;
+    case 'OPTIONS_LIST':
+      return !optionsList(data)?.items.length;
     default:
-      return true;
+      return ['DYNAMIC_BANNER', 'SPACER', 'TEXT'].includes(type);
   }
 }
 

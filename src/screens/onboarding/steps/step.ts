@@ -14,6 +14,7 @@ import {
   type Shaped,
   text,
 } from '@/core/shape';
+import type { OnBoardingFlowId } from '@/stores/onboarding-flow';
 
 /** An action by the servers' own names. Stepper pages, options and "BUTTON" have app actions instead. */
 export const stepAction = openRecord({
@@ -45,7 +46,7 @@ export interface IStepCallbacks {
   onComplete?: () => void;
   onSkip?: () => void;
   /** For the reports. */
-  flowId?: string;
+  flowId?: OnBoardingFlowId;
   /** Takes the widget's whole input. */
   handleWidgetAction?: (input: unknown) => void;
 }

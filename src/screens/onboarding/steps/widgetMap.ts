@@ -11,7 +11,13 @@ import { HabitTaskCardContainer } from './cards/HabitTaskCard';
 import { LanguageSelectionContainer } from './cards/LanguageSelection';
 import { SetRemindersContainer } from './cards/SetReminders';
 import { Authentication } from './login';
-import type { IStepViews } from './step';
+import { type IStepViews, stepView } from './step';
+
+/** What it shows is settled nowhere, so no data fits it, and a flow passes over it. */
+const CustomRenderWidget = stepView(
+  () => undefined,
+  () => null,
+);
 
 /** From a step's type to its view. "ANIMATION" has none: it plays in the animation overlay. */
 export const ON_BOARDING_WIDGET_MAP: IStepViews = {
@@ -19,6 +25,7 @@ export const ON_BOARDING_WIDGET_MAP: IStepViews = {
   BUTTON: () => ButtonWidget,
   COMPOSITION_WIDGETS: () => WidgetStaticScreenRender,
   CONTENT_CTA_ACTION: () => CompleteCtaAction,
+  CUSTOM_RENDER_WIDGET: () => CustomRenderWidget,
   DYNAMIC_BANNER: () => DynamicBanner,
   HABIT_TASK_CARD: () => HabitTaskCardContainer,
   LANGUAGE_SELECTION: () => LanguageSelectionContainer,

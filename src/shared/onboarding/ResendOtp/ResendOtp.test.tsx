@@ -8,22 +8,33 @@ const resend = () => fireEvent.press(screen.getByText('Resend OTP'));
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('the password can be sent again after half a minute, and at once when none was sent', async () => {
+test('the password can be sent again each half a minute, whatever becomes of the request', async () => {
   const onResend = jest.fn().mockResolvedValueOnce(undefined).mockResolvedValue({});
   await render(<ResendOtp onResend={onResend} />);
-  await wait(29);
-  await resend();
-  expect(onResend).not.toHaveBeenCalled();
-  await wait(1);
-  for (let press = 0; press < 3; press++) await resend();
-  expect(onResend).toHaveBeenCalledTimes(2);
+  for (const [seconds, requests] of [
+    [29, 0],
+    [1, 1],
+    [29, 1],
+    [1, 2],
+  ] as const) {
+    await wait(seconds);
+    await resend();
+    await resend();
+    expect(onResend).toHaveBeenCalledTimes(requests);
+  }
 });
 
-test('the seconds are counted once the first has gone', async () => {
-  await render(<ResendOtp onResend={jest.fn()} />);
-  expect(screen.queryByText(/seconds/)).toBeNull();
-  await wait(1);
-  expect(screen.getByText('in 29 seconds')).toBeOnTheScreen();
+test.each([
+  [undefined, [31, 30, 29]],
+  [30, [31, 29]],
+])('the seconds are shown from the first on, but for %p', async (hiddenTime, expected) => {
+  await render(<ResendOtp firstWait={31} hiddenTime={hiddenTime} onResend={jest.fn()} />);
+  const shown: number[] = [];
+  for (const seconds of [31, 30, 29]) {
+    if (screen.queryByText(`in ${seconds} seconds`)) shown.push(seconds);
+    await wait(1);
+  }
+  expect(shown).toEqual(expected);
 });
 
 test('a clock that the phone sets back doesn’t make the wait longer', async () => {

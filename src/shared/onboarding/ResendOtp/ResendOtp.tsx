@@ -9,42 +9,52 @@ import { RESEND, RESEND_OTP, TIMER_LIMIT } from '@/shared/onboarding/otpEntry';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 
 interface IResendOtpProps {
-  /** Resolves to nothing when no password was sent. */
   onResend: () => Promise<unknown> | undefined;
   /** Seconds that the first password is given. */
   firstWait?: number;
   leadIn?: string;
   /** Without it there is no button. */
   label?: string;
+  /** Seconds that aren't shown. */
+  hiddenTime?: number;
 }
 
 /** Sends the password again, but gives the last one some time to arrive. */
-export function ResendOtp({ onResend, firstWait, leadIn = RESEND_OTP, label = RESEND }: IResendOtpProps) {
+export function ResendOtp({ onResend, firstWait, leadIn = RESEND_OTP, label = RESEND, hiddenTime }: IResendOtpProps) {
   const styles = useThemedStyleSheet(generateStyles);
   const [wait, setWait] = useState({ seconds: firstWait || TIMER_LIMIT, resends: 0 });
   const { isBusy, attempt } = useOneAtATime();
 
   async function resend(): Promise<void> {
-    if (await onResend()) setWait(({ resends }) => ({ seconds: TIMER_LIMIT, resends: resends + 1 }));
+    setWait(({ resends }) => ({ seconds: TIMER_LIMIT, resends: resends + 1 }));
+    await onResend();
   }
 
   return (
     <View style={styles.line}>
       {!!leadIn && <Typography variant="body-base-regular">{leadIn}</Typography>}
-      {!!label && <ResendButton key={wait.resends} label={label} wait={wait.seconds} onPress={() => attempt(resend)} />}
+      {!!label && (
+        <ResendButton
+          key={wait.resends}
+          label={label}
+          wait={wait.seconds}
+          hiddenTime={hiddenTime}
+          onPress={() => attempt(resend)}
+        />
+      )}
       {isBusy && <ActivityIndicator size="small" color={styles.button.color} />}
     </View>
   );
 }
 
-interface IResendButtonProps {
+interface IResendButtonProps extends Pick<IResendOtpProps, 'hiddenTime'> {
   label: string;
   /** Seconds. */
   wait: number;
   onPress: () => void;
 }
 
-function ResendButton({ label, wait, onPress }: IResendButtonProps) {
+function ResendButton({ label, wait, hiddenTime, onPress }: IResendButtonProps) {
   const styles = useThemedStyleSheet(generateStyles);
   const secondsLeft = useSecondsLeft(wait);
   const isFinished = secondsLeft <= 0;
@@ -55,7 +65,7 @@ function ResendButton({ label, wait, onPress }: IResendButtonProps) {
           {label}
         </Typography>
       </CustomPressable>
-      {!isFinished && secondsLeft < wait && (
+      {!isFinished && secondsLeft !== hiddenTime && (
         <Typography variant="body-base-regular" style={styles.time}>
           in {secondsLeft} seconds
         </Typography>

@@ -7,7 +7,7 @@ import { navigate } from '@/core/navigation/navigationRef';
 import { SCREENS } from '@/core/navigation/screenNames';
 import { isChanging } from '@/session/changes';
 import { watchCustomer } from '@/session/customer';
-import { useDigitalWallet } from '@/stores/app-utilities';
+import { fetchChangedWallet } from '@/stores/wallet';
 import { apiErrorToastAndEvent } from '@/utils/errors/apiErrorToastAndEvent';
 
 import type { ICancellation, ICancellationReasons, IInitialCancellation } from '../orderShapes';
@@ -75,7 +75,6 @@ const askForReason = (reasons?: ICancellationReasons) => (reasons ? 'reasons' : 
 
 /** The cancellation of an order, through up to three sheets. Which of them is open follows from its state. */
 export function useCancelOrder() {
-  const { fetchDigitalWalletPoints } = useDigitalWallet();
   const openWhatsApp = useWhatsAppShare();
   const lookUpOrders = useOrderLookUp();
   const [orderForCancellation, setOrderForCancellation] = useState(NO_ORDER);
@@ -174,7 +173,7 @@ export function useCancelOrder() {
     });
     await send(orderId, refundTo);
     // An answer that was lost may have told of a refund.
-    if (isStillTheirs()) fetchDigitalWalletPoints();
+    if (isStillTheirs()) fetchChangedWallet();
   }
 
   async function handleCancelOrder({ buttonAction, orderId, whatsAppMessage }: ICancelOrderActionParams) {

@@ -22,7 +22,6 @@ export interface IEditAccountDetailsProps {
 
 type Detail = keyof ICustomerDetails;
 
-const DETAILS: readonly Detail[] = ['firstName', 'lastName', 'email'];
 const LETTERS_AND_SPACES = String.raw`^[A-Za-z\s]+$`;
 const REQUIRED = { required: true };
 const NAME_RULES = { required: true, maxLength: 15, pattern: /^[A-Za-z]/ };
@@ -42,9 +41,9 @@ export function EditAccountDetails({ dynamicState: { userDetails }, actions }: I
 
   /** All details decide about the button; only the one being typed gets a message. */
   function check(changed: Detail): void {
-    const faultOf = (detail: Detail) => enterDetailsValidation(detail, getValues(detail), LETTERS_AND_SPACES);
-    setIsValid(!DETAILS.some(faultOf));
-    setMessages((before) => ({ ...before, [changed]: faultOf(changed) }));
+    const [errors, areAllValid] = enterDetailsValidation(getValues(), LETTERS_AND_SPACES, changed, true);
+    setIsValid(areAllValid);
+    setMessages((before) => ({ ...before, [changed]: errors[changed]?.errorMessage }));
   }
 
   const stateOf = (name: Detail) => ({

@@ -4,6 +4,7 @@ import { LoadFailure } from '@/lumo/src/components/common/LoadFailure';
 import Loading from '@/lumo/src/components/common/Loading';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import { useLocalisationContext } from '@/lumo/src/localisation';
+import { Protected } from '@/navigation/Protected';
 
 import { AccountItem } from './AccountItem';
 import { LogoutButton } from './LogoutButton';
@@ -17,7 +18,7 @@ export function MyProfileScreen() {
   const { PROFILE_LOGOUT_LABEL } = useLocalisationContext();
   const { state, actions } = useMyProfile();
   return (
-    <>
+    <Protected>
       <Loading isLoading={state.isLoggingOut} />
       {state.myProfileConfigHydration ? (
         <MyProfileAppShell />
@@ -40,6 +41,6 @@ export function MyProfileScreen() {
           />
         </ScrollView>
       )}
-    </>
+    </Protected>
   );
 }

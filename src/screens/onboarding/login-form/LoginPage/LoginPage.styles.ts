@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import type { ITheme } from '@/lumo/src/theme';
 
-export const generateStyles = ({ DLS: { COLOR, SIZE } }: ITheme) =>
+export const generateAuthStyles = ({ DLS: { COLOR, SIZE } }: ITheme) =>
   StyleSheet.create({
     page: { flex: 1, backgroundColor: COLOR.NEUTRALS.WHITE },
     banner: { width: '100%', aspectRatio: 2.5 },

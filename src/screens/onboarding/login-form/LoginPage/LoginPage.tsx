@@ -4,10 +4,9 @@ import { View } from 'react-native';
 import { FormScroll } from '@/lumo/src/components/common/FormScroll';
 import OptimizedImage from '@/lumo/src/components/common/OptimizedImage';
 import Typography from '@/lumo/src/components/common/Typography';
-import { useIsKeyboardVisible, useThemedStyleSheet } from '@/lumo/src/hooks';
-import { useTheme } from '@/lumo/src/theme';
+import { useThemedStyleSheet } from '@/lumo/src/hooks';
 
-import { generateStyles } from './LoginPage.styles';
+import { generateAuthStyles } from './LoginPage.styles';
 
 export interface ILoginPageProps {
   bannerImage?: string;
@@ -18,19 +17,17 @@ export interface ILoginPageProps {
   children?: ReactNode;
 }
 
-/** In a window lower than this, banner and keyboard together would hide the fields. */
-const ROOM_FOR_BOTH = 720;
+export function TopBanner({ bannerImage }: Pick<ILoginPageProps, 'bannerImage'>) {
+  const styles = useThemedStyleSheet(generateAuthStyles);
+  return <OptimizedImage source={{ uri: bannerImage }} viewWidth="FULL" style={styles.banner} />;
+}
 
 /** What the steps of the login have in common. A press beside the fields puts the keyboard away. */
 export function LoginPage({ bannerImage, title, subtitle, subtitleButton, children }: ILoginPageProps) {
-  const { isKeyboardVisible } = useIsKeyboardVisible();
-  const styles = useThemedStyleSheet(generateStyles);
-  const { window } = useTheme().DIMENSION;
+  const styles = useThemedStyleSheet(generateAuthStyles);
   return (
     <FormScroll style={styles.page}>
-      {(!isKeyboardVisible || window.height >= ROOM_FOR_BOTH) && (
-        <OptimizedImage source={{ uri: bannerImage }} viewWidth="FULL" fallback={null} style={styles.banner} />
-      )}
+      <TopBanner bannerImage={bannerImage} />
       <View style={styles.content}>
         <View style={styles.heading}>
           <Typography role="heading" variant="heading-sm-bold">

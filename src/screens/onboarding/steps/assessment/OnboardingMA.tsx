@@ -10,6 +10,7 @@ import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import type { ITheme } from '@/lumo/src/theme';
 import Header, { BackIconNew } from '@/navigation/header';
 import { useBackKey } from '@/navigation/useBackKey';
+import type { OnBoardingFlowId } from '@/stores/onboarding-flow';
 import { EVENT_MAP, triggerAnalyticsEvents } from '@/utils/analytics';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 import CategoryPallette from '@/widgets/common/CategoryPallette';
@@ -21,7 +22,7 @@ import type { FinishStep } from './useMiniAssessmentScreen';
 
 interface IOnboardingMAProps extends IOnboardingMA {
   stepData: IStep;
-  flowId: string;
+  flowId: OnBoardingFlowId;
   onComplete: FinishStep;
   /** Moves the flow on without the step's actions. */
   onGiveUp?: () => void;

@@ -1,7 +1,6 @@
 import { appAction } from '@/core/actions';
 import { anything, filledText, flag, list, needed, oneOf, orElse, record, viewStyle } from '@/core/shape';
 import Button from '@/lumo/src/components/core/Button';
-import { useOneAtATime } from '@/utils/useOneAtATime';
 
 import { type StepProps, stepView } from '../step';
 import { useStepActions } from '../useStepActions';
@@ -30,10 +29,9 @@ export const ButtonWidget = stepView(button, ButtonWidgetView);
 function ButtonWidgetView({ data, handleWidgetAction }: StepProps<typeof button>) {
   const { dataToPass, actions, ...settings } = data;
   const { runStepActions } = useStepActions();
-  const { attempt } = useOneAtATime();
-  function press() {
+  function press(): void {
     handleWidgetAction?.(dataToPass);
-    return runStepActions(actions);
+    void runStepActions(actions);
   }
-  return <Button {...settings} onPress={() => attempt(press)} />;
+  return <Button {...settings} onPress={press} />;
 }

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { filledText, flag, orElse, record, textStyle, viewStyle } from '@/core/shape';
@@ -5,7 +6,6 @@ import Button from '@/lumo/src/components/common/Button';
 import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import { type ITheme, useTheme } from '@/lumo/src/theme';
-import { useOneAtATime } from '@/utils/useOneAtATime';
 
 import { type IStepAction, stepActions, type StepProps, stepView } from '../step';
 import { useStepActions } from '../useStepActions';
@@ -39,13 +39,14 @@ function CompleteCtaActionView({
   const styles = useThemedStyleSheet(generateStyles);
   const { NEUTRALS, PRIMARY } = useTheme().DLS.COLOR;
   const { runStepActions } = useStepActions();
-  const { isBusy, attempt } = useOneAtATime();
+  const [isBusy, setIsBusy] = useState(false);
 
-  const press = (actions: readonly IStepAction[], movesOn: boolean) =>
-    attempt(async () => {
-      await runStepActions(actions);
-      if (movesOn) onComplete?.();
-    });
+  async function press(actions: readonly IStepAction[], movesOn: boolean): Promise<void> {
+    setIsBusy(true);
+    await runStepActions(actions);
+    setIsBusy(false);
+    if (movesOn) onComplete?.();
+  }
 
   return (
     <View>
@@ -63,7 +64,7 @@ function CompleteCtaActionView({
             aria-busy={isBusy}
             icon={isBusy && <ActivityIndicator color={NEUTRALS.WHITE} style={StyleSheet.absoluteFill} />}
             style={[styles.button, styles.primaryButton, config?.buttonConfig]}
-            onPress={() => press(cta.primaryCtaActions, cta.nextStepPrimaryCtaAction)}
+            onPress={() => void press(cta.primaryCtaActions, cta.nextStepPrimaryCtaAction)}
           >
             <Typography
               variant="cta-label-lg"
@@ -79,7 +80,7 @@ function CompleteCtaActionView({
             testID="continueCta"
             variant="tertiary"
             style={[styles.button, config?.buttonConfig]}
-            onPress={() => press(cta.cancelCtaActions, cta.nextStepCancelCtaAction)}
+            onPress={() => void press(cta.cancelCtaActions, cta.nextStepCancelCtaAction)}
           >
             <Typography variant="subheading-bold" color={PRIMARY[500]} style={[styles.label, config?.buttonTextConfig]}>
               {cta.cancelCtaText}

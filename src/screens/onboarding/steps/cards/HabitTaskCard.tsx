@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import Button from '@/lumo/src/components/common/Button';
@@ -6,7 +7,6 @@ import RenderHtml from '@/lumo/src/components/common/RenderHtml';
 import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import { type ITheme, useTheme } from '@/lumo/src/theme';
-import { useOneAtATime } from '@/utils/useOneAtATime';
 
 import { type StepProps, stepView } from '../step';
 import { useStepActions } from '../useStepActions';
@@ -16,16 +16,18 @@ import { habitTaskCard, type IHabitTaskCard } from './shapes';
 
 function Container({ data, onComplete }: StepProps<typeof habitTaskCard>) {
   const { runStepActions } = useStepActions();
-  const { isBusy, attempt } = useOneAtATime();
+  const [isActionInProgress, setIsActionInProgress] = useState(false);
 
   async function collectReward() {
+    setIsActionInProgress(true);
     await runStepActions(data.actions);
+    setIsActionInProgress(false);
     if (data.nextStep) onComplete?.();
   }
 
   return (
     <CardStage>
-      <HabitTaskCard {...data} isActionInProgress={isBusy} onRewardCollected={() => attempt(collectReward)} />
+      <HabitTaskCard {...data} isActionInProgress={isActionInProgress} onRewardCollected={() => void collectReward()} />
     </CardStage>
   );
 }

@@ -84,7 +84,6 @@ function LanguageSelection({ data, isInProgress, onSelectLanguage }: ILanguageSe
             size="medium"
             fullWidth
             customStyle={styles.button}
-            disabled={!chosen}
             isLoading={isInProgress}
             onPress={() => chosen && onSelectLanguage(chosen)}
           />

@@ -121,7 +121,7 @@ describe.each([
 
   test('sends once for two presses', async () => {
     await press(2);
-    await movedOn();
+    await waitFor(() => expect(onComplete).toHaveBeenCalled(), { timeout: 5000 });
     expect(bodies()).toHaveLength(1);
     expect(toast).not.toHaveBeenCalledWith('warning', expect.anything());
   });

@@ -8,10 +8,9 @@ import { TextInputBox } from '@/shared/onboarding/TextInputBox';
 import { analytics, EVENT_MAP } from '@/utils/analytics';
 
 import { DETAILS_FORM } from './authForms';
-import { handleSendDetailsForSignUp, type INextStep } from './authRequests';
+import { type INextStep, useAuthSendDetailsForSignUp } from './authRequests';
 import { AuthStepPage } from './AuthStepPage';
 import type { IFormField } from './shape';
-import { useAuthCall } from './useAuthCall';
 import { useAuthStore, useAuthStoreCurrentStepsData } from './useAuthStore';
 
 type Values = Record<string, string>;
@@ -27,7 +26,7 @@ export function AuthDetailsStep() {
   const store = useAuthStore();
   const { phoneNumber } = store;
   const { currentStepData, source } = useAuthStoreCurrentStepsData();
-  const { isLoading, call } = useAuthCall();
+  const { isLoading, call } = useAuthSendDetailsForSignUp();
   const inputs = useRef<(TextInputInstance | null)[]>([]);
   const fields = currentStepData?.fields ?? DETAILS_FORM;
   const { control, handleSubmit, setError, formState } = useForm<Values>({
@@ -54,16 +53,19 @@ export function AuthDetailsStep() {
   function submit({ firstName = '', lastName = '', email = '' }: Values): void {
     const details = { firstName: firstName.trim(), lastName: lastName.trim(), email: email.trim() };
     const event = { Source: source, phoneNumber, ...details };
-    function send() {
+    function prepare(): void {
       Keyboard.dismiss();
       store.setDetailsData(details);
       analytics.trigger(EVENT_MAP.APP_DETAILS_NEXT, event);
-      return handleSendDetailsForSignUp(phoneNumber, details);
     }
-    call(send, {
-      onAnswer: follow,
-      onFailure: (_, message) => analytics.trigger(EVENT_MAP.APP_DETAILS_ERROR, { ...event, message }),
-    });
+    call(
+      { phoneNumber, ...details },
+      {
+        onSend: prepare,
+        onAnswer: follow,
+        onFailure: ({ ofBackEnd: message }) => analytics.trigger(EVENT_MAP.APP_DETAILS_ERROR, { ...event, message }),
+      },
+    );
   }
 
   const submitForm = () => void handleSubmit(submit)();

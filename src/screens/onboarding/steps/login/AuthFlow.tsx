@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import CustomPressable from '@/lumo/src/components/common/CustomPressable';
 import OptimizedImage from '@/lumo/src/components/common/OptimizedImage';
@@ -17,16 +17,12 @@ interface IAuthFlowProps {
   children: ReactNode;
 }
 
-/** In a lower window the banner would leave the fields no room, and without it the title would stand right above itself. */
-const ROOM_FOR_BANNER = { alone: 560, withKeyboard: 860 };
-
 /** What stands around each step of the login. */
 export function AuthFlow({ currentStep, onBackPress, children }: IAuthFlowProps) {
   const styles = useThemedStyleSheet(generateAuthFlowStyles);
   const stepsData = useAuthStore((state) => state.stepsData);
   const { title, bannerImage, bannerText } = stepsData?.[currentStep] ?? {};
   const { isKeyboardVisible } = useIsKeyboardVisible();
-  const hasRoom = useWindowDimensions().height >= ROOM_FOR_BANNER[isKeyboardVisible ? 'withKeyboard' : 'alone'];
   return (
     <View style={styles.frame}>
       <View style={styles.header}>
@@ -36,10 +32,10 @@ export function AuthFlow({ currentStep, onBackPress, children }: IAuthFlowProps)
           </CustomPressable>
         )}
         <Typography variant="subheading-bold" numberOfLines={1} style={styles.headerTitle}>
-          {hasRoom && title}
+          {title}
         </Typography>
       </View>
-      {hasRoom && Boolean(bannerImage || bannerText) && (
+      {Boolean(bannerImage || bannerText) && (
         <View style={styles.banner}>
           <OptimizedImage source={{ uri: bannerImage }} viewWidth="FULL" style={StyleSheet.absoluteFill} />
           {!!bannerText && (

@@ -13,9 +13,9 @@ import { analytics, EVENT_MAP } from '@/utils/analytics';
 
 import { generateAuthFlowStyles } from './AuthFlow.styles';
 import { OTP_FORM } from './authForms';
-import { handleResendOtp, handleVerifyOtp } from './authRequests';
+import { useAuthResendOtp, useAuthVerifyOtpForExistingUser } from './authRequests';
 import { AuthStepPage } from './AuthStepPage';
-import { useAuthCall } from './useAuthCall';
+import type { ILoginFailure } from './useAuthCall';
 import { useAuthStore, useAuthStoreCurrentStepsData } from './useAuthStore';
 import { useHeldBackActions } from './useHeldBackActions';
 
@@ -25,7 +25,7 @@ export function AuthOtp() {
   const { currentStepData, source } = useAuthStoreCurrentStepsData();
   const { subtitle, editButtonLabel, fields, resendOTPLabel, resendOTPButtonLabel, resendTimerValue } =
     currentStepData ?? {};
-  const { isLoading, call, follow } = useAuthCall();
+  const resending = useAuthResendOtp();
   const { runHeldBackActions, refresh } = useHeldBackActions();
   const { rules, validRegex, placeholder, props = {} } = fields?.find(({ name }) => name === 'otp') ?? OTP_FORM;
   const { control, handleSubmit, setError, trigger, formState } = useForm({
@@ -37,28 +37,34 @@ export function AuthOtp() {
 
   useEffect(() => analytics.trigger(EVENT_MAP.APP_OTP_SEEN, { source, phoneNumber }), [source, phoneNumber]);
 
-  // What follows the login belongs to the request, because the login itself ends this step.
-  async function logIn(otp: string): Promise<void> {
-    Keyboard.dismiss();
-    analytics.trigger(EVENT_MAP.APP_OTP_NEXT, who);
-    toast('success', await handleVerifyOtp(phoneNumber, otp, { email, firstName, lastName }));
+  function welcome(message?: string): void {
+    toast('success', message);
     if (authType === 'LOGIN') analytics.trigger(EVENT_MAP.APP_OTP_VERIFIED, { ...who, authType });
     else analytics.trigger(EVENT_MAP.APP_SIGN_UP_OTP_VERIFIED, { ...who, authType: 'SIGN_UP' });
-    if (actionsPostLogin?.length) void runHeldBackActions();
-    else refresh();
+  }
+  const verification = useAuthVerifyOtpForExistingUser(welcome, () =>
+    actionsPostLogin?.length ? void runHeldBackActions() : refresh(),
+  );
+
+  function verify({ otp }: { otp: string }): void {
+    function prepare(): void {
+      Keyboard.dismiss();
+      analytics.trigger(EVENT_MAP.APP_OTP_NEXT, who);
+    }
+    function showRefusal({ told, message }: ILoginFailure): void {
+      analytics.trigger(EVENT_MAP.APP_OTP_ERROR, { ...who, message });
+      setError('otp', { message: told });
+    }
+    verification.call({ phoneNumber, otp, email, firstName, lastName }, { onSend: prepare, onFailure: showRefusal });
   }
 
-  function showRefusal(message: string): void {
-    analytics.trigger(EVENT_MAP.APP_OTP_ERROR, { ...who, message });
-    setError('otp', { message });
-  }
+  const resend = () =>
+    resending.follow(phoneNumber, {
+      onSend: () => analytics.trigger(EVENT_MAP.APP_OTP_RESEND, who),
+      onAnswer: (message) => toast('success', message),
+    });
 
-  function resend(): Promise<boolean> {
-    analytics.trigger(EVENT_MAP.APP_OTP_RESEND, who);
-    return follow(handleResendOtp(phoneNumber), { onAnswer: (message) => toast('success', message) });
-  }
-
-  const submit = () => void handleSubmit(({ otp }) => call(() => logIn(otp), { onFailure: showRefusal }))();
+  const submit = () => void handleSubmit(verify)();
 
   return (
     <AuthStepPage
@@ -74,7 +80,7 @@ export function AuthOtp() {
       }
       button={{
         testID: 'otp Submit',
-        isLoading,
+        isLoading: verification.isLoading,
         customStyle: !formState.isValid && styles.unavailable,
         onPress: submit,
       }}

@@ -6,7 +6,8 @@ import { BackHandler } from 'react-native';
 
 import { listenForMessages, requestPhoneNumberHint } from '@/platform/sms-retriever';
 import { resetCustomer } from '@/session/customer';
-import { checkIsLoggedIn } from '@/session/user';
+import { checkIsLoggedIn, useRawUserStore } from '@/session/user';
+import { analytics } from '@/utils/analytics';
 
 import { login } from '../../../../../backend/data/onboarding/login';
 import { MEERA, ONE_TIME_PASSWORD, type Person } from '../../../../../backend/data/people';
@@ -102,7 +103,7 @@ test.each([
 
 test.each([
   { isError: true, data: { user: { id: '1', isLoggedIn: true } } },
-  { data: { user: { id: '1' } } },
+  { data: { user: { id: '1', isLoggedIn: false } } },
   { data: null },
 ])('the password is refused by %j, and can be sent again', async (answer) => {
   const app = await open({ answers: { 'auth/verify-otp': { ...answer, message: 'Not now' } } });
@@ -112,6 +113,23 @@ test.each([
   expect(checkIsLoggedIn()).toBe(false);
   await press('Proceed');
   await app.until(() => expect(bodiesSentTo(app.standIn, 'auth/verify-otp')).toHaveLength(2));
+});
+
+test('a good password is told by the customer’s record, and reported before anybody else hears of it', async () => {
+  const app = await open({ answers: { 'auth/verify-otp': { data: { user: { id: '1' } } } } });
+  await sendNumber(MEERA.phoneNumber);
+  const course: string[] = [];
+  const note = (what: string) => () => void course.push(what);
+  jest.spyOn(analytics, 'trigger').mockImplementation(note('event'));
+  jest.spyOn(analytics, 'push').mockImplementation(note('analytics'));
+  const stop = useRawUserStore.subscribe(note('store'));
+  await type('otp', ONE_TIME_PASSWORD);
+  await app.until(() => expect(checkIsLoggedIn()).toBe(true));
+  stop();
+  jest.restoreAllMocks();
+  // The first event tells that the password was sent.
+  expect(course.slice(1, 4)).toEqual(['event', 'analytics', 'store']);
+  await screen.findByText('After');
 });
 
 test.each([

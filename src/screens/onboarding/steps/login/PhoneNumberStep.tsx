@@ -6,16 +6,15 @@ import { requestPhoneNumberHint } from '@/platform/sms-retriever';
 import { PhoneNumberInput } from '@/shared/onboarding/PhoneNumberInput';
 import { analytics, EVENT_MAP } from '@/utils/analytics';
 
-import { handlePhoneNumber, type INextStep } from './authRequests';
+import { type INextStep, useAuthCheckPhoneNumber } from './authRequests';
 import { AuthStepPage } from './AuthStepPage';
 import { NUMBER_LENGTH, typedNumber } from './typedNumber';
-import { useAuthCall } from './useAuthCall';
 import { useAuthStore, useAuthStoreCurrentStepsData } from './useAuthStore';
 
 export function PhoneNumberStep() {
   const store = useAuthStore();
   const { currentStepData, source } = useAuthStoreCurrentStepsData();
-  const { isLoading, call } = useAuthCall();
+  const { isLoading, call } = useAuthCheckPhoneNumber();
   const [shown, setShown] = useState(store.phoneNumber);
   const field = useRef<TextInputInstance>(null);
 
@@ -28,13 +27,10 @@ export function PhoneNumberStep() {
 
   function submit(phoneNumber: string): void {
     if (!phoneNumber) return;
-    function send() {
-      analytics.trigger(EVENT_MAP.APP_PHONE_NEXT, { source, phoneNumber });
-      return handlePhoneNumber(phoneNumber);
-    }
-    call(send, {
+    call(phoneNumber, {
+      onSend: () => analytics.trigger(EVENT_MAP.APP_PHONE_NEXT, { source, phoneNumber }),
       onAnswer: follow,
-      onFailure: (message) => analytics.trigger(EVENT_MAP.APP_PHONE_ERROR, { source, phoneNumber, message }),
+      onFailure: ({ message }) => analytics.trigger(EVENT_MAP.APP_PHONE_ERROR, { source, phoneNumber, message }),
     });
   }
 

@@ -1,18 +1,21 @@
 import { useEffect, useRef } from 'react';
 
-import { readFailure } from '@/core/http';
 import { toast } from '@/core/toast';
-import { LoginFailure } from '@/session/user';
+import { readLoginFailure } from '@/session/user';
 import { useOneAtATime } from '@/utils/useOneAtATime';
 
-interface IOutcomes<Answer> {
+export type ILoginFailure = ReturnType<typeof readLoginFailure>;
+
+interface ICourse<Answer> {
+  /** The request goes out. */
+  onSend?: () => void;
   onAnswer?: (answer: Answer) => void;
-  /** The customer has been told `message`. */
-  onFailure?: (message: string, ofBackEnd: string) => void;
+  /** The customer has been told. */
+  onFailure?: (failure: ILoginFailure) => void;
 }
 
-/** Calls of the login. An outcome that comes after its step has been left is dropped. */
-export function useAuthCall() {
+/** A request of the login. An outcome that comes after its step has been left is dropped. */
+export function useAuthCall<Payload, Answer>(request: (payload: Payload) => Promise<Answer>) {
   const { isBusy, attempt } = useOneAtATime();
   const isShown = useRef(false);
   useEffect(() => {
@@ -20,28 +23,21 @@ export function useAuthCall() {
     return () => void (isShown.current = false);
   }, []);
 
-  /** Resolves to whether the call was answered. */
-  function follow<Answer>(answer: Promise<Answer>, { onAnswer, onFailure }: IOutcomes<Answer>): Promise<boolean> {
+  function follow(payload: Payload, { onSend, onAnswer, onFailure }: ICourse<Answer>): Promise<void> {
     function fail(error: unknown): void {
-      const { message } = readFailure(error);
-      if (!message || !isShown.current) return;
-      toast('warning', message);
-      onFailure?.(message, error instanceof LoginFailure ? error.ofBackEnd : '');
+      const failure = readLoginFailure(error);
+      if (!failure.told || !isShown.current) return;
+      toast('warning', failure.told);
+      onFailure?.(failure);
     }
-    return answer.then(
-      (given) => {
-        if (isShown.current) onAnswer?.(given);
-        return true;
-      },
-      (error) => {
-        fail(error);
-        return false;
-      },
-    );
+    onSend?.();
+    return request(payload).then((answer) => {
+      if (isShown.current) onAnswer?.(answer);
+    }, fail);
   }
 
-  const call = <Answer>(request: () => Promise<Answer>, outcomes: IOutcomes<Answer>): void =>
-    attempt(() => follow(request(), outcomes));
+  /** Does nothing while the last one runs. */
+  const call = (payload: Payload, course: ICourse<Answer>): void => attempt(() => follow(payload, course));
 
   return { isLoading: isBusy, call, follow };
 }

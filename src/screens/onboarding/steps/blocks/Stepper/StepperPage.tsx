@@ -10,7 +10,7 @@ import { isDeadEndPage } from '../../deadEnds';
 import { WayOn } from '../../WayOn';
 import { CompositionWidgetWithActions, StepViewsContext } from '../Composition';
 import type { IStepperPage } from './shape';
-import { useStepperPage } from './useStepperPage';
+import { useStepper } from './useStepper';
 
 interface IStepperPageProps {
   page: IStepperPage;
@@ -29,7 +29,7 @@ export function StepperPage({ page, hasSkip, onDone }: IStepperPageProps) {
     onAnimationComplete,
     onAnimationFailure,
     onAnimationLoaded,
-  } = useStepperPage(page, onDone);
+  } = useStepper(page, onDone);
   const styles = useThemedStyleSheet(generateStyles, playAnimation);
   const needsWayOn = isDeadEndPage(page, use(StepViewsContext)) && !hasSkip;
   return (
@@ -41,8 +41,7 @@ export function StepperPage({ page, hasSkip, onDone }: IStepperPageProps) {
           handleWidgetAction={handleWidgetAction}
         />
       </View>
-      {needsWayOn && <WayOn onPress={onDone} />}
-      {footerCta && !needsWayOn && (
+      {footerCta && (
         <View style={styles.column}>
           <Button
             fullWidth
@@ -52,6 +51,7 @@ export function StepperPage({ page, hasSkip, onDone }: IStepperPageProps) {
           />
         </View>
       )}
+      {needsWayOn && <WayOn onPress={onDone} />}
       {/* There from the start, unseen, so that its file has come when the button is pressed. */}
       {animation && (
         <View testID="finishing-animation" aria-hidden style={styles.animationLayer}>

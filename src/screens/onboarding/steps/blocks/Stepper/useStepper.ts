@@ -12,7 +12,7 @@ import type { IStepperPage } from './shape';
 const LONGEST_ANIMATION = 10_000;
 
 /** One page's life: its input, its one press of the footer, and its finishing animation. */
-export function useStepperPage({ onLoadActions, footerCta, onFinishAnimationData }: IStepperPage, onDone: () => void) {
+export function useStepper({ onLoadActions, footerCta, onFinishAnimationData }: IStepperPage, onDone: () => void) {
   const { runStepActions } = useStepActions();
   const [selectedData, setSelectedData] = useState<unknown>();
   const [animation, setAnimation] = useState<'waiting' | 'playing' | 'over'>(
