@@ -5,7 +5,16 @@ import { resetCustomer } from '@/session/customer';
 
 import { createFormEngine } from './createFormEngine';
 
+interface IBooking {
+  date?: string;
+  slot?: string;
+  immediate?: boolean;
+}
+
 const SLOT = { date: '2026-12-28', slot: '10:00' };
+const LATER_SLOT = { date: '2026-12-28', slot: '15:00' };
+const CALL = { immediate: true };
+const OLDER = { date: '2026-12-24', slot: '10:00' };
 const toasts: string[] = [];
 mountToastHost({
   show({ text1 }: IToast) {
@@ -17,30 +26,51 @@ const step = (question: string, questionNumber: number) =>
   Response.json({ data: { data: { question, questionNumber, input: 'checkbox', finalFormId: 'f1' } } });
 const dropped = () => Promise.reject(new TypeError('Failed to fetch'));
 
-let bookings: unknown[];
-let hasAppointment: boolean;
+/** What the customer has, and what was posted. */
+let appointments: IBooking[];
+let bookings: IBooking[];
+let openedForms: unknown[];
 /** What the back end does with the answer that books. */
-let book: () => Response | Promise<Response>;
+let book: (booking: IBooking) => Response | Promise<Response>;
 let lookUp: () => Response | Promise<Response>;
+let begin: (formId?: string) => Response | Promise<Response>;
 
-const take = () => {
-  hasAppointment = true;
+function take(booking: IBooking) {
+  appointments.push(booking);
   return step('image_upload', 2);
-};
+}
+
+/** A form that is asked for again goes on where it stands. */
+const open = (formId?: string) => (formId && appointments.length > 1 ? step('image_upload', 2) : step('book_slot', 1));
+
+const list = () =>
+  Response.json({
+    data: {
+      actionCards: appointments.map(({ date = 'today', slot = 'now', immediate }, place) => ({
+        details: {
+          appointmentId: `A${place}`,
+          appointmentDate: date,
+          appointmentTime: slot,
+          appointmentType: immediate ? 'IA' : 'Scheduled',
+        },
+      })),
+    },
+  });
 
 beforeEach(() => {
-  [bookings, hasAppointment, toasts.length] = [[], false, 0];
-  book = take;
-  lookUp = () => Response.json({ data: { scheduledAppointAvailable: hasAppointment } });
+  [appointments, bookings, openedForms, toasts.length] = [[OLDER], [], [], 0];
+  [book, lookUp, begin] = [take, list, open];
   connectCore({
     async fetch(input, init) {
       const request = new Request(input, init);
-      if (request.url.includes('future-appointment')) return lookUp();
-      const { questionNumber, bookSlotData } = await request.json();
-      // A form that is asked for again goes on where it stands.
-      if (questionNumber === 0) return hasAppointment ? step('image_upload', 2) : step('book_slot', 1);
-      bookings.push(bookSlotData.slot);
-      return book();
+      if (request.url.includes('user/content')) return lookUp();
+      const { questionNumber, formId, bookSlotData } = await request.json();
+      if (questionNumber > 0) {
+        bookings.push(bookSlotData);
+        return book(bookSlotData);
+      }
+      openedForms.push(formId);
+      return begin(formId);
     },
   });
 });
@@ -48,24 +78,79 @@ beforeEach(() => {
 async function openAtSlots() {
   const { store, operations } = createFormEngine({ source: 'dav2' });
   await operations.getInitialFormQuestionData();
-  const answer = () => {
-    operations.onOptionSelected([{ option: 1, text: SLOT.slot }]);
-    return operations.onNextPressed({ bookSlotData: SLOT });
+  const answer = (bookSlotData: IBooking = SLOT) => {
+    operations.onOptionSelected([{ option: 1, text: bookSlotData.slot }]);
+    return operations.onNextPressed({ bookSlotData });
   };
-  return { answer, question: () => store.getState().form.chatData.at(-1)?.question };
+  return { answer, operations, question: () => store.getState().form.chatData.at(-1)?.question };
 }
 
-test.each<[string, () => void, number, string, RegExp[]]>([
-  ['is taken', () => {}, 1, 'image_upload', []],
-  ['is taken, and its answer lost', () => (book = () => take() && dropped()), 1, 'image_upload', [/is booked/]],
-  ['is lost on its way', () => (book = dropped), 1, 'book_slot', [/no answer. Please look at your appointments/]],
-  ['meets an appointment', () => (hasAppointment = true), 0, 'book_slot', [/already have an existing appointment/]],
-  ['can’t be checked', () => (lookUp = dropped), 0, 'book_slot', [/could not send your answer/]],
-])('a booking by answer that %s', async (_, prepare, count, next, told) => {
+const UNHEARD = /no answer. Please look at your appointments/;
+
+test.each<[string, IBooking, typeof book, string, RegExp[]]>([
+  ['is taken', SLOT, take, 'image_upload', []],
+  ['is taken, and its answer lost', SLOT, (it) => take(it) && dropped(), 'image_upload', [/is booked\.$/]],
+  ['is lost on its way', SLOT, dropped, 'book_slot', [UNHEARD]],
+  ['asks for a call, and its answer is lost', CALL, (it) => take(it) && dropped(), 'image_upload', [/is booked\.$/]],
+  ['asks for a call, and is lost on its way', CALL, dropped, 'book_slot', [UNHEARD]],
+])('beside an older appointment, an answer that %s', async (_, booking, become, next, told) => {
   const { answer, question } = await openAtSlots();
-  prepare();
+  book = become;
+  await answer(booking);
+  expect([bookings.length, question(), toasts]).toEqual([1, next, told.map((text) => expect.stringMatching(text))]);
+});
+
+describe('after a booking without an answer, the next press', () => {
+  async function loseOne(booking: IBooking) {
+    const form = await openAtSlots();
+    book = dropped;
+    await form.answer(booking);
+    book = take;
+    toasts.length = 0;
+    return form;
+  }
+
+  test.each([
+    [SLOT, '2026-12-28, 10:00'],
+    [CALL, 'today, now'],
+  ])('finds %j, posts nothing and goes on', async (booking, when) => {
+    const { answer, question } = await loseOne(booking);
+    appointments.push(booking);
+    await answer(LATER_SLOT);
+    expect([bookings.length, question(), toasts]).toEqual([1, 'image_upload', [`Your appointment is booked: ${when}`]]);
+    expect(openedForms).toEqual([undefined, 'f1']);
+  });
+
+  test('posts nothing while nobody can tell', async () => {
+    const { answer, question } = await loseOne(SLOT);
+    lookUp = dropped;
+    await answer(LATER_SLOT);
+    expect([bookings.length, question(), toasts]).toEqual([
+      1,
+      'book_slot',
+      ['We could not send your answer. Please try again.'],
+    ]);
+  });
+
+  test('books when it isn’t there, and the one after that looks for nothing', async () => {
+    const { answer, operations } = await loseOne(SLOT);
+    await answer(LATER_SLOT);
+    expect(appointments).toEqual([OLDER, expect.objectContaining(LATER_SLOT)]);
+    lookUp = jest.fn(list);
+    operations.onOptionSelected([{ option: 1, text: 'Photos' }]);
+    await operations.onNextPressed();
+    expect(lookUp).not.toHaveBeenCalled();
+  });
+});
+
+test('a booked form whose next step can’t be had is asked for again, not begun anew', async () => {
+  const { answer, operations, question } = await openAtSlots();
+  book = (booking) => take(booking) && dropped();
+  begin = dropped;
   await answer();
-  expect([bookings.length, question(), toasts]).toEqual([count, next, told.map((text) => expect.stringMatching(text))]);
+  begin = open;
+  await operations.getInitialFormQuestionData();
+  expect([openedForms, question()]).toEqual([[undefined, 'f1', 'f1'], 'image_upload']);
 });
 
 test('the next customer reads nothing of a booking whose answer was lost', async () => {
@@ -73,7 +158,7 @@ test('the next customer reads nothing of a booking whose answer was lost', async
   book = dropped;
   lookUp = async () => {
     if (bookings.length > 0) await resetCustomer();
-    return Response.json({ data: {} });
+    return list();
   };
   await answer();
   expect([bookings.length, toasts]).toEqual([1, []]);

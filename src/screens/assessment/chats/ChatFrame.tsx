@@ -6,7 +6,6 @@ import { AboveKeyboard } from '@/lumo/src/components/common/AboveKeyboard';
 import { LoadFailure } from '@/lumo/src/components/common/LoadFailure';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import { type ITheme, useTheme } from '@/lumo/src/theme';
-import { LoadingScreen } from '@/navigation/LoadingScreen';
 import type { FormQuestionInstance, IAnswerRecord } from '@/stores/form-questions';
 import { analytics } from '@/utils/analytics';
 
@@ -35,6 +34,7 @@ export interface IChatFrameProps extends Pick<
   onUndo?: () => void;
   onCategoriesViewed?: () => void;
   onPhotoStep?: (step: FormQuestionInstance) => void;
+  restsDuringUpload?: boolean;
 }
 
 /** The screen of every chat form: progress, conversation, and Next or the text box. It starts the form. */
@@ -63,7 +63,6 @@ export function ChatFrame({ chat, nextLabel, ...own }: IChatFrameProps) {
   }, [response]);
 
   if (state.hasStartFailed) return <LoadFailure onRetry={() => void onStart()} />;
-  if (chatData.length === 0) return <LoadingScreen />;
 
   const context: IChatBoxContext = {
     actualCategory: category,
@@ -86,6 +85,8 @@ export function ChatFrame({ chat, nextLabel, ...own }: IChatFrameProps) {
     // The doctor gets what the customer sees, also from a wheel that was turned a moment ago.
     heightWheelsRef.current?.settle();
     if (state.formComplete) own.onEnd?.();
+    // Next may stay enabled while photos are being sent.
+    else if (isBusy(state)) return;
     else if (own.onNext) own.onNext();
     else void pressNext(chat);
   }
@@ -119,13 +120,16 @@ export function ChatFrame({ chat, nextLabel, ...own }: IChatFrameProps) {
               }}
             />
           </ChatBoxContext>
-          {isBusy(state) && (
+          {chatData.length > 0 && isBusy(state) && (
             <ActivityIndicator accessibilityLabel="Sending" color={COLOR.PRIMARY[500]} style={styles.sending} />
           )}
         </ScrollView>
         {showsNext(state) && (
           <NextButton
-            state={{ label: nextLabel, isDisabled: state.formComplete ? !own.onEnd : isNextDisabled(state) }}
+            state={{
+              label: nextLabel,
+              isDisabled: state.formComplete ? !own.onEnd : isNextDisabled(state, own.restsDuringUpload),
+            }}
             actions={{ onClick: onNext }}
           />
         )}

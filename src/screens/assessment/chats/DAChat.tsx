@@ -23,10 +23,10 @@ function useExistingAppointment({ chatData, currentQuestion, isReopened }: IChat
   const { onEventSwitch } = useEventSwitch();
   const isFocused = useIsFocused();
   const isAtSlots = isSlotStep(currentQuestion) && !isReopened;
-  const check = useEffectEvent(() => void checkFutureAppointments({ showToast: false }));
+  const check = useEffectEvent((options?: { showToast: boolean }) => void checkFutureAppointments(options));
   useEffect(() => check(), []);
   useEffect(() => {
-    if (isAtSlots) check();
+    if (isAtSlots) check({ showToast: false });
   }, [isAtSlots]);
 
   const mustLeave = isFocused && !isSlotAnswered(chatData) && hasAppointmentDetails(futureAppointmentData);
@@ -82,6 +82,7 @@ export function DAChat({ route }: IScreenProps) {
       onAnswer={onAnswer}
       onNext={onNext}
       onEnd={onEnd}
+      restsDuringUpload={!currentQuestion.metadata?.appointment?.immediate}
       onPhotoStep={({ metadata }) => tracking.onCommsDaImageUploadViewed({ ...metadata?.appointment })}
       onCommsDaBottomSheetOpen={tracking.onCommsDaBottomSheetOpen}
       onCommsDaLanguageChanged={tracking.onCommsDaLanguageChanged}

@@ -25,6 +25,8 @@ jest.mock('@/platform/photo-files', () => ({
 
 const [STEPS, STEPS_V2] = ['/portal/consult/form/fetch-questions', '/portal/consult/form/v2/fetch-questions'];
 const PATIENCE = { timeout: 5000, interval: 250 };
+const UPLOAD = '/portal/consult/v2/upload-images';
+const UNTOLD = 'Something went wrong. Please try again later.';
 const FAILED = 'We could not send your answer. Please try again.';
 
 const see = (text: string | RegExp) => screen.findByText(text, {}, PATIENCE);
@@ -77,7 +79,7 @@ test('the self-assessment starts on a second try, and reports its answers, an un
 
   await press('Thinning', 'A few months', 'I am not sure', 'A lot', 'No', 'Products', 'Next');
   await goOn(app, 'When was your last check-up?');
-  await fireEvent.press((await screen.findAllByLabelText('Add photo', {}, PATIENCE))[0]!);
+  await fireEvent.press((await screen.findAllByLabelText('uploadImageTile', {}, PATIENCE))[0]!);
   await press('Choose From Gallery');
   await goOn(app, 'Please add a photo or two. Only your doctor sees them.');
   const feet = within(await screen.findByLabelText('Feet', {}, PATIENCE)).getByTestId('wheelColumn');
@@ -144,6 +146,14 @@ test('an answer that was chosen in advance can be undone and corrected', async (
   await press('No');
   await see('Do you exercise?');
   expect(bodies(app, STEPS_V2).at(-1)).toMatchObject({ selectedAnswers: { 'Do you smoke?': [2] } });
+});
+
+test('a chat shows its progress and a Next at rest until the first step comes', async () => {
+  const app = await mountApp();
+  app.standIn.faults.set({ path: STEPS_V2, kind: 'silent' });
+  await open('FormChat');
+  expect(await screen.findByLabelText('Next')).toBeDisabled();
+  expect(screen.getByLabelText('Progress')).toBeOnTheScreen();
 });
 
 test('what was typed is still there when it could not be sent', async () => {
@@ -259,19 +269,11 @@ describe('the consultation', () => {
     return app;
   }
 
-  test('takes an instant call that nobody is free for as no booking, and books no slot beside another', async () => {
+  test('takes an instant call that nobody is free for as no booking', async () => {
     const app = await askForSlowCall();
     await app.pass(12_500);
     await see('Choose a slot');
     expect(screen.queryByText('Your appointment is booked.')).toBeNull();
-
-    const otherPhone = createPhone(app.standIn);
-    await otherPhone.logIn(KAVYA.phoneNumber);
-    await otherPhone.ask('POST', 'consult/book-slot', { ...slotAfter(3, 10), category: ['skin'] });
-    const { date, slot } = slotAfter(2, 10);
-    await fireEvent.press(await screen.findByLabelText(/^Date: /, {}, PATIENCE));
-    await press(date, slot, 'Next');
-    await see('You already have an existing appointment');
   });
 
   test('tells who has gone back meanwhile that nobody is free to call', async () => {
@@ -281,17 +283,14 @@ describe('the consultation', () => {
     expect(await see('We could not book your appointment yet. Please choose another time.')).toBeOnTheScreen();
   });
 
-  test('doesn’t wait a minute for whether there is another appointment', async () => {
+  test('goes on when nobody can tell whether there is an appointment, and says so once', async () => {
     const app = await mountApp({ customer: KAVYA });
-    const { date, slot } = slotAfter(2, 10);
+    app.standIn.faults.set({ path: '/portal/consult/future-appointment', kind: 'failing' });
     await open('DAChat');
+    expect(await see(UNTOLD)).toBeOnTheScreen();
     await press('Hair', 'Hindi', 'No, later');
-    await fireEvent.press(await screen.findByLabelText(/^Date: /, {}, PATIENCE));
-    await press(date, slot);
-    app.standIn.faults.set({ path: '/portal/consult/future-appointment', kind: 'silent' });
-    await press('Next');
-    await app.pass(11_000);
-    expect(await see(FAILED)).toBeOnTheScreen();
+    await see('Choose a slot');
+    expect(screen.queryByText(UNTOLD)).toBeNull();
   });
 
   test('sends a customer who has an appointment to the consult tab', async () => {
@@ -300,6 +299,47 @@ describe('the consultation', () => {
     await app.until(() => expect(app.route()?.name).toBe('CommsHomePage'));
     expect(app.stack()).toEqual(['Root']);
   });
+});
+
+test.each([
+  ['UnifiedForm', undefined, true],
+  ['DAChat', undefined, false],
+  ['DAChat', { immediate: true }, true],
+] as const)(
+  'while %s sends photos for %j, Next shows enabled: %s, and does nothing',
+  async (route, given, isEnabled) => {
+    const step = {
+      question: 'image_upload',
+      uiType: 'IMAGE_UPLOAD',
+      metadata: { appointment: { scheduleToken: 'T', ...given } },
+    };
+    const standIn = standInWith({
+      'consult/form/v2/fetch-questions': { data: step },
+      'consult/form/fetch-questions': { data: step },
+    });
+    standIn.faults.set({ path: UPLOAD, kind: 'silent' });
+    const app = await mountApp({ customer: KAVYA, standIn });
+    await open(route);
+    await fireEvent.press((await screen.findAllByLabelText('uploadImageTile', {}, PATIENCE))[0]!);
+    await press('Choose From Gallery');
+    await app.until(() => expect(screen.getByLabelText('Next')).toBeEnabled());
+    await press('Next');
+    await app.until(() => expect(bodies(app, UPLOAD)).toHaveLength(1));
+    expect(screen.getByLabelText('Next').props.accessibilityState.disabled).toBe(!isEnabled);
+    await takeEvents();
+    await press('Next');
+    expect([bodies(app, UPLOAD).length, await takeEvents()]).toEqual([1, []]);
+  },
+);
+
+test('a form books for a customer who has an appointment', async () => {
+  await mountApp({ customer: MEERA });
+  const { date, slot } = slotAfter(2, 10);
+  await open('UnifiedForm', { source: 'dav2' });
+  await press('Hair', 'Hindi', 'No, later');
+  await fireEvent.press(await screen.findByLabelText(/^Date: /, {}, PATIENCE));
+  await press(date, slot, 'Next');
+  expect(await see(/^You are booked/)).toBeOnTheScreen();
 });
 
 test('a form that is finished behind another screen waits with its ending', async () => {

@@ -14,13 +14,15 @@ export const isSlotAnswered = (chatData: readonly FormQuestionInstance[]): boole
 export const isBusy = ({ isLoading, imageUploadComponentState }: IChatState): boolean =>
   isLoading || imageUploadComponentState.isLoading;
 
-export const showsNext = ({ chatData, currentQuestion, shouldHideNextButtonAndAutoSubmit }: IChatState): boolean =>
-  chatData.length > 0 && (!shouldHideNextButtonAndAutoSubmit || isPhotoStep(currentQuestion));
+export const showsNext = ({ currentQuestion, shouldHideNextButtonAndAutoSubmit }: IChatState): boolean =>
+  !shouldHideNextButtonAndAutoSubmit || isPhotoStep(currentQuestion);
 
-export function isNextDisabled(state: IChatState): boolean {
+/** A photo step with a photo keeps it enabled, also during the upload unless it `restsDuringUpload`. */
+export function isNextDisabled(state: IChatState, restsDuringUpload = false): boolean {
   const { currentQuestion, bsState } = state;
+  const { uploadedImages, isLoading: isUploading } = state.imageUploadComponentState;
+  if (isPhotoStep(currentQuestion)) return uploadedImages.length === 0 || (restsDuringUpload && isUploading);
   if (isBusy(state)) return true;
-  if (isPhotoStep(currentQuestion)) return state.imageUploadComponentState.uploadedImages.length === 0;
   const lacksSlot = bsState.isGetSlotsInProgress || bsState.bookSlotsPayload.slot === NOT_AVAILABLE;
   return state.isNextButtonDisabled || (isSlotStep(currentQuestion) && lacksSlot);
 }

@@ -16,7 +16,8 @@ test.each<[object, string[], string | undefined]>([
   [{ textType: 'number', option: 2, question: 'weight' }, ['120'], undefined],
   [{ textType: 'number' }, ['101'], undefined],
   [{ question: 'age' }, ['7 months'], '7 months'],
-  [{}, ['  '], undefined],
+  [{}, ['  '], '  '],
+  [{}, [''], undefined],
 ])('on %j, typing %j sends %s', async (step, typed, sent) => {
   const onSubmit = jest.fn();
   await render(<InputBox state={{ ...step, validation }} actions={{ onSubmit }} />);

@@ -44,7 +44,7 @@ export function InputBox({ state, actions }: IInputBoxProps) {
   const { lowerLimit = 10, upperLimit = 100, message } = limitsOf(state) ?? {};
   const isNumber = textType === 'number';
   const isOutOfRange = isNumber && (Number(text) < lowerLimit || Number(text) > upperLimit);
-  const isDisabled = !text.trim() || isSubmitting || isOutOfRange;
+  const isDisabled = !text || isSubmitting || isOutOfRange;
 
   function send(): void {
     if (!isDisabled) actions.onSubmit([{ text, option }]);

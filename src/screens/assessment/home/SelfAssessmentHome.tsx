@@ -3,7 +3,6 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { converted, either, flag, record, text } from '@/core/shape';
 import { LoadFailure } from '@/lumo/src/components/common/LoadFailure';
-import EmptyLoading from '@/lumo/src/components/core/EmptyLoading';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import type { ITheme } from '@/lumo/src/theme';
 import type { IScreenProps } from '@/navigation/routeTable';
@@ -28,13 +27,6 @@ export function SelfAssessmentHome({ route }: IScreenProps) {
   const [state, actions] = useSelfAssessmentHomePage(homeParams(route.params) ?? {});
   const styles = useThemedStyleSheet(generateStyles);
   const { banner, assessmentSteps, trustMarkers, startButton } = state.selfAssessmentScreenData.sections ?? {};
-  if (state.isLoading) {
-    return (
-      <View style={styles.screen}>
-        <EmptyLoading />
-      </View>
-    );
-  }
   if (state.hasFailed) return <LoadFailure onRetry={actions.retry} />;
   if ([banner, assessmentSteps, trustMarkers, startButton].every((section) => isEmpty(section))) return null;
 

@@ -1,5 +1,4 @@
 import { useQuery } from '@tanstack/react-query';
-import isEmpty from 'es-toolkit/compat/isEmpty';
 
 import { API_URL } from '@/config/apiUrl';
 import { fetchResource } from '@/core/http';
@@ -18,10 +17,9 @@ export const selfAssessmentPage = record({ sections });
 
 async function fetchPage() {
   try {
-    const page = selfAssessmentPage((await fetchResource(API_URL.SA_CONFIG)).data);
-    if (Object.values(page?.sections ?? {}).every(isEmpty))
-      throw new Error('The answer holds no page in front of the self-assessment.');
-    return page;
+    const { isError, message, data } = await fetchResource(API_URL.SA_CONFIG);
+    if (isError) throw new Error(message);
+    return selfAssessmentPage(data) ?? null;
   } catch (error) {
     apiErrorToastAndEvent({ error });
     throw error;

@@ -10,7 +10,7 @@ import { useSelfAssessmentPage } from './selfAssessmentPage';
 const useSelfAssessmentHomeTracking = () => ({ selfAssessmenttracking: triggerAnalyticsEvents });
 
 export function useSelfAssessmentHomePage({ fromScreen = '', skipHome = false }) {
-  const { data: page, isError, isFetching, isLoading, refetch } = useSelfAssessmentPage();
+  const { data: page = null, isError, isFetching, refetch } = useSelfAssessmentPage();
   const { onEventSwitch } = useEventSwitch();
   const { selfAssessmenttracking } = useSelfAssessmentHomeTracking();
   const isFocused = useIsFocused();
@@ -39,6 +39,6 @@ export function useSelfAssessmentHomePage({ fromScreen = '', skipHome = false })
     if (canSkip) skip();
   }, [canSkip]);
 
-  const state = { selfAssessmentScreenData: page ?? {}, isLoading, hasFailed: isError && !isFetching };
+  const state = { selfAssessmentScreenData: page ?? {}, hasFailed: isError && !isFetching };
   return [state, { onCTAClick, retry: () => void refetch() }] as const;
 }

@@ -4,7 +4,6 @@ import CustomPressable, { type ICustomPressableProps } from '@/lumo/src/componen
 import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import { type ITheme, useTheme } from '@/lumo/src/theme';
-import { convertHexToRGBA } from '@/lumo/src/utils';
 
 interface IFilledButtonProps extends ICustomPressableProps {
   label?: string;
@@ -15,9 +14,9 @@ interface IFilledButtonProps extends ICustomPressableProps {
 
 export function FilledButton({ label, plainColor, isBusy = false, disabled, style, ...pressable }: IFilledButtonProps) {
   const styles = useThemedStyleSheet(generateStyles);
-  const { NEUTRALS, PRIMARY, TEXT } = useTheme().DLS.COLOR;
+  const { BACKGROUND, NEUTRALS, PRIMARY, TEXT } = useTheme().DLS.COLOR;
   const isDisabled = disabled || isBusy;
-  const backgroundColor = isDisabled ? convertHexToRGBA(PRIMARY[500], 0.4) : (plainColor ?? PRIMARY[500]);
+  const backgroundColor = isDisabled ? BACKGROUND[400] : (plainColor ?? PRIMARY[500]);
   return (
     <CustomPressable
       accessibilityLabel={label}
@@ -27,7 +26,7 @@ export function FilledButton({ label, plainColor, isBusy = false, disabled, styl
       {...pressable}
     >
       {isBusy ? (
-        <ActivityIndicator color={NEUTRALS.WHITE} />
+        <ActivityIndicator color={PRIMARY[500]} />
       ) : (
         <Typography variant="cta-label-sm" color={plainColor ? TEXT.BRAND_TEXT : NEUTRALS.WHITE}>
           {label}

@@ -19,7 +19,7 @@ test('only an upload that succeeds while the step shows answers it', async () =>
 
 test('what is being sent can’t be changed', async () => {
   await render(<UploadImageDA state={{ isLoading: true }} actions={{}} />);
-  for (const tile of screen.getAllByLabelText('Add photo')) expect(tile).toBeDisabled();
+  for (const tile of screen.getAllByLabelText('uploadImageTile')) expect(tile).toBeDisabled();
 });
 
 test.each([

@@ -3,7 +3,6 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { record, text } from '@/core/shape';
 import CustomPressable from '@/lumo/src/components/common/CustomPressable';
-import { ErrorComponent } from '@/lumo/src/components/common/ErrorComponent';
 import { ImageContainer } from '@/lumo/src/components/common/ImageContainer';
 import Loading from '@/lumo/src/components/common/Loading';
 import Typography from '@/lumo/src/components/common/Typography';
@@ -30,11 +29,10 @@ export function UploadImages({ route, navigation }: IScreenProps) {
   const { PILLS } = useTheme().DLS.COLOR;
   const { getImageUploadData } = actions;
 
-  const load = () => void getImageUploadData({ source, category });
-  const loadFirst = useEffectEvent(load);
+  const load = useEffectEvent(() => void getImageUploadData({ source, category }));
   // A login that has lapsed leaves the page empty.
   const isLoggedIn = useRawUserStore(({ user }) => user.isLoggedIn);
-  useEffect(() => loadFirst(), [source, category, isLoggedIn]);
+  useEffect(() => load(), [source, category, isLoggedIn]);
   useBackKey(actions.handleBack);
 
   const count = state.uploadedImages.length;
@@ -44,11 +42,9 @@ export function UploadImages({ route, navigation }: IScreenProps) {
       <View style={[styles.screen, styles.notice]}>
         <Loading isLoading={state.isFetchingData} mayLeave />
         {state.isError && (
-          <ErrorComponent
-            showBackButton={false}
-            errorState={{ title: ERROR_FETCHING_DATA, subText: '' }}
-            onRetry={load}
-          />
+          <Typography variant="body-base-light" style={styles.centred}>
+            {ERROR_FETCHING_DATA}
+          </Typography>
         )}
       </View>
     );

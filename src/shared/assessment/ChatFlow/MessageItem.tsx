@@ -49,11 +49,9 @@ export function MessageItem({ state, actions }: IMessageItemProps) {
           <ResetIcon />
         </CustomPressable>
       )}
-      {!isReset && (
-        <View style={styles.avatar}>
-          {showAvatar && <OptimizedImage source={{ uri: avatarIcon }} viewWidth="SMALL" style={styles.avatar} />}
-        </View>
-      )}
+      <View style={styles.avatar}>
+        {showAvatar && <OptimizedImage source={{ uri: avatarIcon }} viewWidth="SMALL" style={styles.avatar} />}
+      </View>
       <View style={[styles.bubble, isAnsweredQuestion && styles.answer, { backgroundColor }]}>
         <Typography variant="body-base-regular" color={shades?.[500]}>
           <RenderHtml isFromCustomer={isAnsweredQuestion}>{shown}</RenderHtml>

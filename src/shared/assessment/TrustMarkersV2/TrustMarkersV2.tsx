@@ -1,5 +1,5 @@
 import { Fragment } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import OptimizedImage from '@/lumo/src/components/common/OptimizedImage';
 import Typography from '@/lumo/src/components/common/Typography';
@@ -36,29 +36,21 @@ export function TrustMarkersV2({ state, hasPropPassedFromComponent }: ITrustMark
   if (!state?.cards?.length) return null;
   const backgroundColor = BACKGROUND[hasPropPassedFromComponent ? 100 : 200];
   return (
-    <ScrollView
-      horizontal
-      testID="trustMarkersV2Container"
-      showsHorizontalScrollIndicator={false}
-      style={[styles.strip, { backgroundColor }]}
-      contentContainerStyle={styles.row}
-    >
+    <View testID="trustMarkersV2Container" style={[styles.row, { backgroundColor }]}>
       {state.cards.map((card, index) => (
         <Fragment key={index}>
           {index > 0 && <View style={styles.divider} />}
           <TrustMarker state={card} />
         </Fragment>
       ))}
-    </ScrollView>
+    </View>
   );
 }
 
 const generateStyles = ({ DLS: { BORDER_RADIUS, COLOR, SIZE, STROKE } }: ITheme) =>
   StyleSheet.create({
-    strip: { flexGrow: 0, width: '100%', borderRadius: BORDER_RADIUS[2] },
-    row: { flexGrow: 1, paddingVertical: SIZE[1] },
-    // Up to three share a phone's width; more are scrolled.
-    marker: { flexGrow: 1, alignItems: 'center', width: SIZE[12], padding: SIZE[1] },
+    row: { flexDirection: 'row', width: '100%', paddingVertical: SIZE[1], borderRadius: BORDER_RADIUS[2] },
+    marker: { flex: 1, alignItems: 'center', padding: SIZE[1] },
     picture: { width: SIZE[4], height: SIZE[4], marginBottom: SIZE[1] },
     label: { alignSelf: 'stretch', textAlign: 'center' },
     divider: { width: STROKE[2], marginVertical: SIZE[1], backgroundColor: COLOR.DIVIDERS.LIGHT },

@@ -1,6 +1,6 @@
 import { API_URL } from '@/config/apiUrl';
 import { logError } from '@/core/errors/logError';
-import { fetchResource, type IAnswer, isUnanswered, postResource, readFailure } from '@/core/http';
+import { fetchResource, type IAnswer, postResource, readFailure } from '@/core/http';
 import { isTrustedWithLogin } from '@/session/own-addresses';
 
 /** The back end's answer, or what is known of a call that failed. */
@@ -17,19 +17,19 @@ export type JsonUpload = Readonly<Record<string, unknown>> & { endpoint?: string
 export type UploadDataQuery = Readonly<Record<string, string>>;
 
 const SOMETHING_WENT_WRONG = 'Something went wrong, please try again later.';
-/** Photos that come twice do no harm. */
-const UNHEARD = 'We got no answer. Your photos may have arrived all the same, but you can send them again.';
+/** Follows the reason why photos weren't taken. */
+const WAY_OUT = ' or upload different images';
 /** Two photos in full size, on a slow connection. */
 const UPLOAD_OPTIONS = { maxBodyLength: Infinity, maxContentLength: Infinity, timeout: 5 * 60_000 };
 
 /** Gives the back end's reason, where there is one. */
-async function outcomeOf(call: Promise<IAnswer>): Promise<IUploadOutcome> {
+async function outcomeOf(call: Promise<IAnswer>, wayOut = ''): Promise<IUploadOutcome> {
   try {
     return await call;
   } catch (error) {
     const { answer } = readFailure(error);
     logError(error);
-    const errorMsg = answer?.message || (isUnanswered(error) ? UNHEARD : SOMETHING_WENT_WRONG);
+    const errorMsg = answer?.message ? answer.message + wayOut : SOMETHING_WENT_WRONG;
     return { isError: true, error, data: answer ?? {}, errorMsg };
   }
 }
@@ -40,6 +40,7 @@ export const uploadImagesApi = ({ scheduleToken, formData }: IFormUpload) =>
       ...UPLOAD_OPTIONS,
       headers: { 'Content-Type': 'multipart/form-data' },
     }),
+    WAY_OUT,
   );
 
 /** A patient's photos go to our own hosts only, whatever the page names. */
@@ -49,9 +50,9 @@ export function uploadImagesHabitApi(body: JsonUpload): Promise<IUploadOutcome> 
     isTrustedWithLogin(url)
       ? postResource(url, body, UPLOAD_OPTIONS)
       : Promise.reject(new Error('The photos would go to a foreign host.')),
+    WAY_OUT,
   );
 }
 
-/** The page for photos says itself that it lacks these. Chats and reports only have them ready, for a step that may never come. */
 export const getImageUploadData = (query: UploadDataQuery) =>
   outcomeOf(fetchResource(API_URL.GET_IMAGE_UPLOAD_DATA(new URLSearchParams(query).toString())));

@@ -1,8 +1,10 @@
 import { create } from 'zustand';
 
 import type { IAnswer } from '@/core/http';
+import { showToast } from '@/core/toast';
 import { watchCustomer, whenCustomerLeaves } from '@/session/customer';
 
+import { TOAST_TYPE } from './constants';
 import { type IImageUploadData, imageUploadData } from './imageUploadData';
 import * as requests from './uploadRequests';
 
@@ -92,6 +94,7 @@ async function getImageUploadData(query: requests.UploadDataQuery): Promise<IAns
   store.setIsErrorFetchingData(false);
   const outcome = await requests.getImageUploadData(query);
   if (!isAskerStillHere()) return undefined;
+  showToast({ type: TOAST_TYPE, text1: outcome.errorMsg });
   const data = hasSucceeded(outcome) ? imageUploadData(outcome.data) : undefined;
   if (data) store.setImageUploadData(data);
   else store.setIsErrorFetchingData(true);

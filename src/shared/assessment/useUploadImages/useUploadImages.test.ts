@@ -1,5 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { takeEvents } from '@testing/events';
+import { AxiosError } from 'axios';
 
 import { type IAnswer, postResource } from '@/core/http';
 import { showToast } from '@/core/toast';
@@ -35,6 +36,9 @@ async function withPhoto(params: IUploadParams, wrapper?: typeof AppointmentDeta
   await act(() => result.current.actions.onImagesSubmit(photo('1', 'left')));
   return { result, submit: () => act(() => result.current.actions.onSubmit()) };
 }
+
+const refusal = (message: string) =>
+  Object.assign(new AxiosError('Status 400'), { response: { status: 400, data: { message } } });
 
 function answerLate() {
   const late = Promise.withResolvers<IAnswer>();
@@ -106,6 +110,7 @@ test('a page can send no photo to a foreign host', async () => {
 test.each<[string, string, () => Promise<IAnswer>, string]>([
   ['without a token', '', async () => ARRIVED, SCHEDULE_TOKEN_DOESNT_EXIST],
   ['without a connection', 'T', () => Promise.reject(new Error('Network Error')), SORRY],
+  ['with a reason', 'T', () => Promise.reject(refusal('Too dark')), 'Too dark or upload different images'],
   ['with a refusal', 'T', async () => ({ isError: true, message: 'Too dark' }), 'Too dark'],
   ['with an empty answer', 'T', async () => ({ errorCode: 200 }), 'Image Upload failed'],
   ['with another code', 'T', async () => ({ ...ARRIVED, errorCode: 202 }), ERROR_UPLOADING_IMAGES],
