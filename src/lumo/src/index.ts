@@ -100,8 +100,25 @@ export { CouponCardListing } from '@/screens/checkout/coupons/CouponCardListing'
 export { ApplyDiscount } from '@/shared/checkout/ApplyDiscount';
 export { CartFooter } from '@/shared/checkout/CartFooter';
 export { CouponCodeHeader } from '@/shared/checkout/CouponCodeHeader';
-export { BalanceComponent, RechargeComponentList, WhyUseCardList } from '@/screens/wallet/blocks/rechargeOptionBlocks';
-export { InputField, UpperSection } from '@/screens/wallet/blocks/WalletRechargeBlocks';
+export {
+  BalanceComponent,
+  RechargeComponent,
+  RechargeComponentList,
+  WhyUseCard,
+  WhyUseCardList,
+} from '@/screens/wallet/blocks/rechargeOptionBlocks';
+export {
+  AvailableBalance,
+  BonusItem,
+  ImageContainer,
+  InputField,
+  OfferBanner,
+  OfferItem,
+  OfferItemsList,
+  Pills,
+  ShowMore,
+  UpperSection,
+} from '@/screens/wallet/blocks/WalletRechargeBlocks';
 export { WalletInfoBanner } from '@/shared/wallet/WalletInfoBanner';
 export { Wallet } from '@/shared/wallet/Wallet';
 export { CredWaitingScreen } from '@/screens/payments/waiting/CredWaitingScreen';

@@ -1,4 +1,6 @@
 // The habit programme's screens and pages: names only. The app reaches each of them lazily, by the tables beside it.
+export { OrderProcessing } from '@/screens/payments/OrderProcessing/OrderProcessing';
+
 export { DailyTasks } from './daily-tasks/DailyTasks';
 export { HabitHome } from './home/HabitHome';
 export { TabsView } from './home/TabsView';

@@ -59,7 +59,7 @@ export const routes: readonly IRoute[] = [
     getComponent: lazyScreen(() =>
       import('./pages/weekly-progress/WeeklyProgress').then(({ WeeklyProgress }) => WeeklyProgress),
     ),
-    header: { title: 'Weekly Progress', haveBackIcon: true },
+    otherOptions: { headerShown: false },
   },
   {
     name: 'BoostDetails',

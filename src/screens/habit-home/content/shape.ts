@@ -2,7 +2,6 @@ import {
   address,
   anyRecord,
   color,
-  filledList,
   filledText,
   flag,
   list,
@@ -39,7 +38,7 @@ const product = record({
 export const treatmentContent = record({
   header: widgetHeader,
   layout: widgetLayout,
-  data: needed(record({ treatmentTitle: text, products: needed(filledList(product)) })),
+  data: needed(record({ treatmentTitle: text, products: orElse(list(product), []) })),
 });
 
 export type TreatmentVideo = Shaped<typeof video>;

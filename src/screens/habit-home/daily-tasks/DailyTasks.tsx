@@ -38,3 +38,5 @@ export function DailyTasks(props: IHabitTabPageProps) {
     </View>
   );
 }
+
+DailyTasks.actions = ['getHabitHomePageData'];

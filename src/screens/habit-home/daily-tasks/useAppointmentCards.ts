@@ -14,16 +14,7 @@ export function useAppointmentCards() {
 
   return {
     context: { cancelCardData, showCancelCard, showEditModal, pressedCardKey },
-    actions: {
-      onCTAClick: actions.onCTAClick,
-      handleShowEditModal: actions.handleShowEditModal,
-      handleShowRescheduleModal: actions.handleShowRescheduleModal,
-      handleShowCancelCard: actions.handleShowCancelCard,
-      handleCancelAppointment: actions.handleCancelAppointment,
-      onCloseCancelCard: actions.onCloseCancelCard,
-      onCommsEditApptActionClicked: actions.onCommsEditApptActionClicked,
-      handleOnScreenTouch: actions.handleOnScreenTouch,
-    },
+    actions,
     booking: {
       state: { ...bsState, showBookConsultationCta: true, uiConfig: rescheduleModalData },
       actions: actions.bsActions,

@@ -25,17 +25,17 @@ import { useAppointmentCards } from './useAppointmentCards';
 
 /** The state of the day's page, and all that it offers its widgets. */
 export function useDailyTasks({ pageData, actions: { getHabitHomePageData }, orderId, sheet }: IHabitTabPageProps) {
-  const { widgets, analyticsData, enableReminder, previousDayDate } = pageData;
+  const { widgets, analyticsData, reloadHomePage, enableReminder, previousDayDate } = pageData;
   const [{ context: underWay }, { onCtaClick, onCardClick, onHabitActionClicked }] = useEventSwitchActionsHook();
-  const { setHabitTasksCount } = useHabitTasksCount().actions;
+  const { setHabitTasksCount, resetHabitTasksCount } = useHabitTasksCount().actions;
   const { state: completed, actions: completedActions } = useHabitCompletedTasksCount();
   const { fetchDigitalWalletPoints } = useDigitalWallet();
   const [isRewardButtonEnabled, setRewardButtonEnabled] = useState(false);
   const goBack = useGoBack();
 
   function reloadData(): void {
-    // The customer stays where they have just pressed something.
-    void getHabitHomePageData({ isQuiet: true });
+    resetHabitTasksCount();
+    void getHabitHomePageData();
   }
   const handleOnRewardEarned = useRewardReload(reloadData);
   const [refreshing, swipeRefreshHabitHome] = useRefreshing(() => {
@@ -57,6 +57,8 @@ export function useDailyTasks({ pageData, actions: { getHabitHomePageData }, ord
     ...sheet.context,
     ...appointments.context,
     isRewardButtonEnabled,
+    reloadHomePage,
+    completedCount,
     orderId,
   };
   const actions = {

@@ -6,9 +6,9 @@ import { AskedAt } from '@/core/answers';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import type { ITheme } from '@/lumo/src/theme';
 import { CircularProgressHeader } from '@/shared/habits/CircularProgress';
-import type { IHabitPageActions, IHabitPageContext } from '@/shared/habits/HabitTaskCard';
+import type { IHabitPageActions } from '@/shared/habits/HabitTaskCard';
 import { HabitTaskCardsStack } from '@/shared/habits/HabitTaskCardsStack';
-import type { ICtaPress, IHabitTasksCount } from '@/widgets/actions';
+import { type ICtaPress, type IHabitTasksCount, type IPageProgress, PAGE_PROGRESS } from '@/widgets/actions';
 import { behindShape, type WidgetProps } from '@/widgets/runtime';
 
 import type { IActionCardActions } from './action-cards/habitActionClick';
@@ -30,7 +30,7 @@ interface IActions extends IHabitPageActions, IActionCardActions, IProductCardAc
   onProgressClick: (press: ICtaPress) => unknown;
 }
 
-interface IContext extends IHabitPageContext {
+interface IContext extends IPageProgress {
   tasksProgress: Partial<IHabitTasksCount>;
 }
 
@@ -98,6 +98,7 @@ function HabitHomePageView({ data = {}, actions, dynamicState }: IHabitHomePageP
         data={data.productCards}
         isHorizontal={data.isHorizontal ?? false}
         productCardNativeIds={nativeIds?.productCard}
+        dynamicState={dynamicState}
         actions={actions}
       />
       <HabitTrackerButton {...data} nativeId={nativeIds?.habitCard?.cta} actions={actions} />
@@ -105,7 +106,7 @@ function HabitHomePageView({ data = {}, actions, dynamicState }: IHabitHomePageP
   );
 }
 
-HabitHomePageView.context = ['isEndPointCalled', 'tasksProgress'];
+HabitHomePageView.context = ['userName', ...PAGE_PROGRESS, 'tasksProgress'];
 HabitHomePageView.actions = [
   'onHabitActionClicked',
   'onHabitHairTrackerClick',

@@ -11,4 +11,3 @@ export function HabitHomePageContainer({ actions: page, ...card }: { actions?: P
 }
 
 HabitHomePageContainer.actions = HabitHomePage.actions;
-HabitHomePageContainer.nameInLog = 'HABIT_HOME_PAGE';

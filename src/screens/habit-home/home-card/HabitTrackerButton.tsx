@@ -1,6 +1,5 @@
 import { pick } from 'es-toolkit';
 
-import { useIsUnderWay } from '@/actions';
 import type { Shaped } from '@/core/shape';
 import { useTheme } from '@/lumo/src/theme';
 
@@ -30,7 +29,6 @@ export interface IHabitTrackerButtonProps extends TrackerButton {
 /** Leads from the card to the whole programme. */
 export function HabitTrackerButton({ label, nativeId, actions, ...button }: IHabitTrackerButtonProps) {
   const { COLOR, SIZE } = useTheme().DLS;
-  const isBusy = useIsUnderWay({ action: button.btnAction, actionData: button.btnActionData });
   if (!label) return null;
   const click = { ...pick(button, HANDED_ON), event: button.analytics?.CARD_CLICKED ?? '' };
   return (
@@ -39,7 +37,6 @@ export function HabitTrackerButton({ label, nativeId, actions, ...button }: IHab
       color={button.btnLabelColor ?? COLOR.TEXT.BRAND_TEXT}
       backgroundColor={button.btnBgColor ?? COLOR.BACKGROUND[100]}
       isDisabled={button.isDisabled}
-      isLoading={isBusy}
       nativeId={nativeId}
       style={{ minHeight: SIZE[6], marginHorizontal: SIZE[2] }}
       onPress={() => actions.onHabitHairTrackerClick?.(click)}

@@ -24,7 +24,6 @@ export function HabitWelcomeHeader({ title, description, highlightedDescription,
       </View>
       <Typography variant="subheading-light" color={descriptionColor}>
         {description}
-        {description && highlightedDescription && !description.endsWith(' ') ? ' ' : ''}
         <Typography variant="subheading-regular" color={descriptionColor}>
           {highlightedDescription}
         </Typography>

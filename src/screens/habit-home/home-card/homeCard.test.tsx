@@ -66,22 +66,22 @@ describe('action cards', () => {
   test.each([
     [false, 'Log'],
     [true, 'Your day'],
-  ])('grid %s: one call at a time, and a refusal says why', async (showInGrid, name) => {
-    const calls = holdCalls();
-    const data = { cardListData: [log], showInGrid, errorData: { buttonText: 'Got it' } };
-    await render(<CardPage draw={(actions) => <HabitHomePage data={data} actions={actions} />} />);
-    const button = screen.getByRole('button', { name });
-    await fireEvent.press(button);
-    await fireEvent.press(button);
-    expect(calls.count()).toBe(1);
-    expect(button).toBeBusy();
-    await calls.answer({ status: false, message: 'Not today' });
-    await screen.findByText('Not today');
-    await press('Got it');
-    await press(name);
-    expect(calls.count()).toBe(2);
-    await calls.answer();
-  });
+  ])(
+    'grid %s: each tap hands the action on, under a label that stays, and a refusal says why',
+    async (showInGrid, name) => {
+      const { promise, resolve } = Promise.withResolvers<{ status: boolean; message: string }>();
+      const onHabitActionClicked = jest.fn(() => promise);
+      const data = { cardListData: [log], showInGrid, errorData: { buttonText: 'Got it' } };
+      await render(<HabitHomePage data={data} actions={{ onHabitActionClicked }} />);
+      await press(name);
+      await press(name);
+      expect(onHabitActionClicked).toHaveBeenCalledTimes(2);
+      await act(async () => resolve({ status: false, message: 'Not today' }));
+      screen.getByText('Not today');
+      await press('Got it');
+      expect(screen.queryByText('Not today')).toBeNull();
+    },
+  );
 
   test('a success closes the button until the page’s next answer', async () => {
     const actions = { onHabitActionClicked: async () => ({ status: true }) };
@@ -106,18 +106,25 @@ describe('product cards', () => {
   });
   const loading = () => screen.getAllByLabelText('Take').map(({ props }) => props.accessibilityState?.busy);
 
-  test('of two with one product the tapped one loads, and none adds it twice; another product follows', async () => {
+  test('while the cart changes no button adds, and of two cards with its product the tapped one loads', async () => {
     const onCtaClick = jest.fn<void, [ICtaPress]>();
     const toothpaste = product('ADD_TO_CART', { sku: 'S2' });
     const data = { productCards: [product('ADD_TO_CART'), product('ADD_TO_CART'), toothpaste] };
-    await render(<HabitHomePage data={data} actions={{ onCtaClick }} />);
+    const onCardClick = jest.fn();
+    await render(
+      <CardPage
+        draw={(_, context) => (
+          <HabitHomePage data={data} dynamicState={context} actions={{ onCtaClick, onCardClick }} />
+        )}
+      />,
+    );
     await press('Take', 1);
-    await act(() => useCartStore.setState({ isCartUpdating: true, itemsBeingUpdated: ['S1'] }));
+    await act(() => useCartStore.setState({ isCartUpdating: true, itemBeingUpdated: 'S1', itemsBeingUpdated: ['S1'] }));
     expect(loading()).toEqual([false, true, false]);
-    await press('Take');
-    expect(onCtaClick).toHaveBeenCalledTimes(1);
     await fireEvent.press(screen.getAllByLabelText('Take')[2]!);
-    expect(onCtaClick).toHaveBeenCalledTimes(2);
+    expect([onCtaClick.mock.calls.length, loading()]).toEqual([1, [false, true, false]]);
+    await press('Serum');
+    expect(onCardClick).toHaveBeenCalledTimes(1);
     await act(() => useCartStore.setState(useCartStore.getInitialState()));
     await act(async () => onCtaClick.mock.calls[0]![0].callBack?.({ action: 'ADD_TO_CART' }));
     expect(screen.getByRole('button', { name: 'Taken' })).toBeEnabled();

@@ -9,6 +9,7 @@ import { API_URL } from '@/config/apiUrl';
 import { useAppConfigStore } from '@/config/appConfig';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { getTokens } from '@/core/storage/identifiers';
+import { refetchPageInFront } from '@/session/changes';
 import { logoutUser, sendOtp, verifyOtp } from '@/session/user';
 import { EVENT_MAP } from '@/utils/analytics';
 
@@ -44,21 +45,33 @@ const mountWith = (tabs: object[], records: object = {}) =>
 
 afterEach(() => jest.restoreAllMocks());
 
-test('a tab runs its events when it is shown, and a reload and a return come back to it', async () => {
+/** Holds the next load for some seconds. */
+const delayHome = ({ standIn }: MountedApp) =>
+  standIn.faults.set({ path: '/portal/growth/home', kind: 'slow', delay: 3000, times: 1 });
+const isWaiting = () => screen.queryByTestId('habit-skeleton') !== null;
+const mountEvents = async () => (await takeEvents()).map(([name]) => name).filter((name) => name.startsWith('Shown'));
+
+test('a reload and a return show the skeleton, then the tab last selected, whose events run when it is selected', async () => {
   const app = await mountWith(TABS);
-  const shown = async () => (await takeEvents()).map(([name]) => name).filter((name) => name.startsWith('Shown'));
   await open('HabitHome');
   await screen.findByText('Page a');
   await pressTab('Tab b');
   await screen.findByText('Page b');
-  expect(await shown()).toEqual(['Shown a', 'Shown b']);
 
-  await pullToRefresh();
-  await app.until(async () => expect(await propertiesOf('Shown b')).toHaveLength(1));
-  await open('Home');
-  await open('HabitHome');
-  await screen.findByText('Page b');
-  expect(await shown()).toEqual(['Shown b', 'Shown b']);
+  async function comeBack(): Promise<void> {
+    await open('Home');
+    await open('HabitHome');
+  }
+  for (const load of [pullToRefresh, comeBack]) {
+    delayHome(app);
+    await load();
+    await app.pass(2000);
+    expect([isWaiting(), screen.queryByText('Page b')]).toEqual([true, null]);
+    await app.pass(2000);
+    expect(isWaiting()).toBe(false);
+    screen.getByText('Page b');
+  }
+  expect(await mountEvents()).toEqual(['Shown b']);
   expect(asked(app, 'home')).toBe(3);
 });
 
@@ -85,7 +98,7 @@ test("a reload keeps the page's sheet", async () => {
   const url = API_URL.GROWTH_LOGS.replace('growth/logs', 'consult/progress-tracker');
   const widgets = [{ type: 'PROGRESS_TRACKER_CONTAINER', data: { props: { url } } }];
   const app = await mountWith([tab('a', 'HabitHome', { widgets })], {
-    'consult/progress-tracker': { staticData: { accordionOpenInitially: true }, cards: [order] },
+    'consult/progress-tracker': { staticData: { showAccordian: false }, cards: [order] },
   });
   await open('HabitHome');
   await press('Claim');
@@ -97,23 +110,21 @@ test("a reload keeps the page's sheet", async () => {
   expect(screen.getByText('You won')).toBeVisible();
 });
 
-test('a cancelled appointment goes without a new page, and is told', async () => {
+test('a cancelled appointment is gone after a skeleton, and a single tab runs its events once for each load', async () => {
   const url = API_URL.GROWTH_LOGS.replace('growth/logs', 'consult/progress-tracker');
   const widgets = [{ type: 'PROGRESS_TRACKER_CONTAINER', data: { props: { url } } }];
   const app = await mountWith([tab('a', 'HabitHome', { widgets })]);
   await open('HabitHome');
+  await press('Your orders and consultations');
   await fireEvent.press(await screen.findByTestId('editAppointmentCta'));
   await press('Cancel Appointment');
-  const trackers = () => app.standIn.requests.filter(({ path }) => path === '/portal/consult/progress-tracker').length;
-  const before = trackers();
-  // A skeleton in between would build the page anew.
-  app.standIn.faults.set({ path: '/portal/growth/home', kind: 'slow', delay: 500 });
+  delayHome(app);
   await press('Yes, cancel it');
-  await screen.findByText('Your appointment has been cancelled');
-  await app.pass(2000);
+  await app.until(() => expect(isWaiting()).toBe(true));
+  await app.until(() => expect(isWaiting()).toBe(false));
+  await app.pass(1000);
   expect(screen.queryByTestId('editAppointmentCta')).toBeNull();
-  expect(trackers() - before).toBe(1);
-  expect(await propertiesOf('Shown a')).toHaveLength(1);
+  expect(await mountEvents()).toEqual(['Shown a', 'Shown a']);
 });
 
 test('a widget that fetches its own data asks again at each visit', async () => {
@@ -127,38 +138,28 @@ test('a widget that fetches its own data asks again at each visit', async () => 
   }
 });
 
-test('a page and its parts that failed are tried again together, and not beneath another screen', async () => {
-  const url = API_URL.GROWTH_LOGS.replace('growth/logs', 'consult/progress-tracker');
-  const trackers = ['1', '2'].map((version) => ({
-    type: 'PROGRESS_TRACKER_CONTAINER',
-    data: { props: { url: `${url}?v=${version}` } },
-  }));
-  const app = await mountWith([tab('a', 'HabitHome', { widgets: trackers })]);
+test('a failed load ends the page that was there, and is reported; what the app looks up by itself leaves it alone', async () => {
+  const app = await mountWith(TABS);
   await open('HabitHome');
-  await app.pass(2000);
-  await open('Home');
-  app.standIn.faults.set({ path: '/portal/*', kind: 'dropped' });
-  await open('HabitHome');
-  const before = asked(app, 'home');
-  await app.pass(12_000);
-  expect(asked(app, 'home') - before).toBe(1);
-  await open('Cart');
-  await app.pass(60_000);
-  expect(asked(app, 'home') - before).toBe(1);
-});
+  await screen.findByText('Page a');
+  app.standIn.faults.set({ path: '/portal/growth/home', kind: 'failing' });
+  await act(async () => void refetchPageInFront());
+  expect(isWaiting()).toBe(false);
+  await app.pass(1000);
+  expect(asked(app, 'home')).toBe(2);
+  screen.getByText('Page a');
 
-test('what is done stays counted while nothing can be loaded anew', async () => {
-  const app = await mountApp({ customer: MEERA });
-  await app.pass(2000);
-  await open('HabitHome');
-  await press('I took them');
-  await screen.findByText('5 tasks pending');
-  app.standIn.faults.set({ path: '/portal/*', kind: 'dropped' });
-  for (const page of ['Home', 'HabitHome']) {
-    await open(page);
-    await app.pass(5000);
+  for (const visits of [1, 2]) {
+    await open('Home');
+    await open('HabitHome');
+    await screen.findByText('Network Failure!');
+    await app.pass(60_000);
+    expect(asked(app, 'home')).toBe(2 + visits);
   }
-  expect(screen.getByText('5 tasks pending')).toBeVisible();
+  expect(await propertiesOf(EVENT_MAP.APP_LAUNCH_FAILED)).toMatchObject([
+    { failure_block: 'HabitHome' },
+    { failure_block: 'HabitHome' },
+  ]);
 });
 
 test('an order is thanked for once, not at every return', async () => {
@@ -218,7 +219,7 @@ test('a single tab has no bar, and a coach page that fails can be tried again', 
   expect(screen.queryByText('Tab c')).toBeNull();
 });
 
-test("the coach's tab is asked anew at each visit, also after a failure, which takes nothing away", async () => {
+test("the coach's tab is asked anew at each visit, also after a failure", async () => {
   const thought = { title: 'Hi Meera' };
   const coach = { pageData: { widgets: [{ type: 'DAILY_THOUGHT', data: { props: thought } }] } };
   const app = await mountWith([tab('c', 'YourCoach', { apiConfig: { method: 'GET', url: COACH } })], {
@@ -237,7 +238,7 @@ test("the coach's tab is asked anew at each visit, also after a failure, which t
   expect(screen.getByText('Hi Meera')).toBeVisible();
   thought.title = 'Hi Asha';
   await visit('failing');
-  expect(screen.getByText('Hi Meera')).toBeVisible();
+  expect(screen.queryByText('Hi Meera')).toBeNull();
   await visit();
   expect(screen.getByText('Hi Asha')).toBeVisible();
 });

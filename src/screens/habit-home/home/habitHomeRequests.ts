@@ -19,6 +19,8 @@ const tabPageData = record({
 
   // The daily tasks
   analyticsData: pageViewEvent,
+  /** For the lists of tasks. */
+  reloadHomePage: flag,
   enableReminder: flag,
   previousDayDate: text,
   /** The customer's id at the health-data service. */

@@ -9,12 +9,23 @@ interface ILoadState<T> {
   /** When that was asked for. */
   askedAt: number;
   askedOn?: string;
-  /** A load that hasn't begun yet counts, too. */
+  /** The customer has waited for it, behind a skeleton. */
+  isAwaited?: boolean;
+  /** The customer waits for a load. One that hasn't begun yet counts, too. */
   isLoading: boolean;
   /** Also while a quiet load is under way. */
   isFetching?: boolean;
-  /** Of the last load. */
+  /** Of the last load, where it has ended the page. */
   apiError?: Error;
+}
+
+interface ILoadOptions {
+  /** What the app looks up by itself: the page stays as it is, also after a failure. */
+  isQuiet?: boolean;
+  /** False when the page that was there comes back after a failure. */
+  endsPage?: boolean;
+  /** False when that page mustn't be seen again, be it for a moment. */
+  keepsRecord?: boolean;
 }
 
 const today = () => new Date().toDateString();
@@ -31,23 +42,28 @@ export function useLatestRecord<T>(request: () => Promise<T | undefined>, first?
   );
   const latest = useRef(0);
 
-  /** Never rejects: it returns its failure. A quiet load leaves a page as it shows until the new record is there. */
-  async function load({ keepsRecord = true, isQuiet = false } = {}): Promise<Error | undefined> {
+  /** Never rejects. A quiet load that takes the place of one that is waited for is waited for, too. */
+  async function load({ isQuiet = false, endsPage = true, keepsRecord = true }: ILoadOptions = {}): Promise<void> {
+    // An error page stands until the customer has left it.
+    if (isQuiet && !state.record && !state.isLoading) return;
     const turn = ++latest.current;
     const asked = { askedAt: nextMoment(), askedOn: today() };
-    setState((before) => ({
-      ...(keepsRecord && before.record ? { ...before, isLoading: !isQuiet } : NOT_BEGUN),
-      isFetching: true,
-    }));
+    setState((before) => {
+      const page = keepsRecord ? before : NOT_BEGUN;
+      return { ...page, isLoading: page.isLoading || !isQuiet, isFetching: true, apiError: undefined };
+    });
     try {
       const record = await request();
-      if (turn === latest.current) setState({ record, ...asked, isLoading: false });
-      return undefined;
+      if (turn !== latest.current) return;
+      setState(({ isLoading: isAwaited }) => ({ record, ...asked, isAwaited, isLoading: false }));
     } catch (error) {
+      if (turn !== latest.current) return;
       const apiError = error instanceof Error ? error : new Error();
-      if (turn !== latest.current) return undefined;
-      setState((before) => ({ ...before, isLoading: false, isFetching: false, apiError }));
-      return apiError;
+      setState((before) =>
+        before.isLoading && (endsPage || !before.record)
+          ? { askedAt: 0, isLoading: false, apiError }
+          : { ...before, isLoading: false, isFetching: false },
+      );
     }
   }
 

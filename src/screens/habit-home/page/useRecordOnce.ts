@@ -13,10 +13,9 @@ export function useRecordOnce<T extends { analyticsData?: Shaped<typeof pageView
   shape: Shape<T>,
 ) {
   const [page, { load }] = useLatestRecord(() => fetchPageRecord(url, shape));
-  const { record, askedAt, isLoading } = page;
   useRenewedPage(page, load);
   const open = useEffectEvent(load);
   useEffect(() => void open(), []);
-  usePageViewEvent(record?.analyticsData);
-  return { record, askedAt, isLoading, reload: load };
+  usePageViewEvent(page.record?.analyticsData);
+  return [page, load] as const;
 }

@@ -1,14 +1,9 @@
 import { useEffect, useState } from 'react';
 
-import { tellFailedRefresh } from '@/session/launch-failure';
-
 const SPINNER_TIME = 1000;
 
-/**
- * The spinner of a pull to refresh, which turns for a fixed time however long `reload` takes. The failure that this
- * resolves to is told.
- */
-export function useRefreshing(reload: () => Promise<Error | undefined> | void) {
+/** The spinner of a pull to refresh, which turns for a fixed time however long `reload` takes. */
+export function useRefreshing(reload: () => unknown) {
   const [refreshing, setRefreshing] = useState(false);
   useEffect(() => {
     if (!refreshing) return undefined;
@@ -16,10 +11,9 @@ export function useRefreshing(reload: () => Promise<Error | undefined> | void) {
     return () => clearTimeout(timer);
   }, [refreshing]);
 
-  async function refresh(): Promise<void> {
+  function refresh(): void {
     setRefreshing(true);
-    const failure = await reload();
-    if (failure) tellFailedRefresh(failure);
+    reload();
   }
-  return [refreshing, () => void refresh()] as const;
+  return [refreshing, refresh] as const;
 }

@@ -9,10 +9,9 @@ import type { useLatestRecord } from './useLatestRecord';
 type Latest = ReturnType<typeof useLatestRecord<object>>;
 
 /** For a page that asks when it opens, and on a return only if it tells of yesterday by then. */
-export function useRenewedPage(page: Latest[0], load: Latest[1]['load']): void {
-  const { record, isFetching = false, apiError, isOfToday } = page;
+export function useRenewedPage({ record, isFetching = false, isOfToday }: Latest[0], load: Latest[1]['load']): void {
   const refetch = () => load({ isQuiet: true });
-  usePageInFront(refetch, { isFetching, isOutdated: apiError !== undefined && record !== undefined });
+  usePageInFront(refetch, { isFetching, isOutdated: false });
 
   // A login that has lapsed leaves the page empty.
   const fillAgain = useEffectEvent(() => {

@@ -23,8 +23,12 @@ const navigationScreens = (): readonly IScreenConfig[] => [
   { name: SCREENS.WEEKLY_PROGRESS, isEnable: true, otherOptions: NO_HEADER },
 ];
 
-/** The root stack's bar would be their second. */
-const WITH_OWN_TOP_BAR: readonly string[] = [SCREENS.HABIT_SUMMARY_PAGE, SCREENS.HABIT_VIEW_LOGS];
+/** They have a top bar of their own, or none. */
+const WITHOUT_STACK_BAR: readonly string[] = [
+  SCREENS.HABIT_SUMMARY_PAGE,
+  SCREENS.HABIT_VIEW_LOGS,
+  SCREENS.WEEKLY_PROGRESS,
+];
 
 /** The habit screens in a stack of their own, which opens on the habit home. */
 export function HabitNavigationStack({ navigation }: IScreenProps) {
@@ -33,7 +37,7 @@ export function HabitNavigationStack({ navigation }: IScreenProps) {
       initialRouteName={SCREENS.HABIT_HOME}
       UNSTABLE_router={innerStackRouter}
       screenListeners={({ route }) => ({
-        focus: () => navigation.setOptions({ headerShown: !WITH_OWN_TOP_BAR.includes(route.name) }),
+        focus: () => navigation.setOptions({ headerShown: !WITHOUT_STACK_BAR.includes(route.name) }),
       })}
     >
       {navigationScreens().map(({ name, header, otherOptions, isEnable = true }) => {

@@ -7,6 +7,7 @@ import { createPhone } from '@testing/phone';
 import { createStandIn } from '@testing/standIn';
 
 import { BRAND_CONFIG } from '@/config/brand';
+import { navigationRef } from '@/core/navigation/navigationRef';
 import { useWidgetsStore } from '@/stores/widgets';
 
 import { MEERA, TARA } from '../../../../backend/data/people.ts';
@@ -129,8 +130,10 @@ test('boost details that stay open are those of the day', async () => {
   await app.turn('active');
   await app.pass(1000);
   screen.getByText('Claim your points');
-  await app.until(() => expect(asked(app, DETAILS)).toBe(3));
-  screen.getByText('Claim your points');
+  await open(app, 'Cart');
+  await act(async () => navigationRef.goBack());
+  await app.pass(1000);
+  expect(asked(app, DETAILS)).toBe(3);
 });
 
 test("Tara's spoilt boosts show what fits", async () => {

@@ -12,6 +12,7 @@ import {
   table,
   text,
 } from '@/core/shape';
+import { useIsBehind } from '@/lumo/src/components/common/WaitingPage';
 import { useFetch } from '@/widgets/data';
 
 const apiConfig = record({
@@ -34,14 +35,16 @@ const apiConfig = record({
 export const treatmentConcernItem = record({ id: identifier, title: text, icon: address, apiConfig });
 export type TreatmentConcernItem = Shaped<typeof treatmentConcernItem>;
 
-/** The first of them until the customer chooses. The choice stays for as long as the back end offers the same ones. */
+/** The first of them until the customer chooses. A new list changes nothing, unless it comes after a skeleton. */
 export function useActiveConcern(concerns: readonly TreatmentConcernItem[] = []) {
-  const offer = concerns.map(({ id }) => id).join();
-  const [choice, setChoice] = useState<{ offer: string; concern?: TreatmentConcernItem }>();
-  const chosen = choice?.offer === offer ? choice.concern : undefined;
-  // What is known of it may be new.
-  const activeConcern = concerns.find(({ id }) => id !== undefined && id === chosen?.id) ?? chosen ?? concerns[0];
-  return [activeConcern, (concern?: TreatmentConcernItem) => setChoice({ offer, concern })] as const;
+  const [activeConcern = concerns[0], choose] = useState(concerns[0]);
+  const isBehind = useIsBehind();
+  const [wasBehind, setWasBehind] = useState(isBehind);
+  if (isBehind !== wasBehind) {
+    setWasBehind(isBehind);
+    if (wasBehind) choose(concerns[0]);
+  }
+  return [activeConcern, choose] as const;
 }
 
 interface IWish {

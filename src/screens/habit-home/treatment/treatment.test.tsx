@@ -1,10 +1,11 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { standInAnswering } from '@testing/answering';
 import { takeEvents } from '@testing/events';
-import { mountApp } from '@testing/mountApp';
+import { mountApp, type MountedApp } from '@testing/mountApp';
 
 import { API_URL } from '@/config/apiUrl';
 import { navigationRef } from '@/core/navigation/navigationRef';
+import { refetchPageInFront } from '@/session/changes';
 
 import { MEERA } from '../../../../backend/data/people.ts';
 import { concernRequest } from './concern';
@@ -31,6 +32,12 @@ async function openPlan(widgets: Record<string, object>, failing?: string) {
   const app = await mountApp({ customer: MEERA, standIn });
   await act(async () => navigationRef.navigate('HabitHome'));
   return app;
+}
+
+async function visitAnew(app: MountedApp): Promise<void> {
+  await act(() => navigationRef.navigate('Home'));
+  await act(() => navigationRef.navigate('HabitHome'));
+  await app.pass(2000);
 }
 
 test.each([
@@ -100,21 +107,32 @@ test("a concern's events run each time its plan comes to show, and its card open
   await app.until(() => expect(app.route()?.name).toBe('SecondOpinion'));
 });
 
-test('a chosen concern stays while the page is fetched anew', async () => {
+test('a new list makes the first concern active again, in the card of a plan only after a skeleton', async () => {
   const concerns = pills('concerns');
   const app = await openPlan({ TREATMENT_CONCERNS: { data: { concerns } }, TREATMENT_PLAN_TABS: { concerns } });
+  const skinPills = () => screen.queryAllByRole('tab', { name: 'Pill skin', selected: true }).length;
   for (const pill of await screen.findAllByText('Pill skin')) await fireEvent.press(pill);
   await app.pass(1000);
-  await act(() => navigationRef.navigate('Home'));
-  await act(() => navigationRef.navigate('HabitHome'));
-  await app.pass(2000);
-  expect(screen.getAllByRole('tab', { name: 'Pill skin', selected: true })).toHaveLength(2);
+  expect(skinPills()).toBe(2);
+  await act(() => refetchPageInFront());
+  await app.pass(1000);
+  expect(skinPills()).toBe(1);
+  await visitAnew(app);
+  expect(skinPills()).toBe(0);
 });
 
-test('a concern that fails says so, and the others can still be chosen', async () => {
-  await openPlan({ TREATMENT_CONCERNS: { data: { concerns: pills('concerns') } } }, 'concerns/hair');
-  await screen.findByText('Network Failure!');
+test('a concern whose latest fetch has failed says so, and the others can still be chosen', async () => {
+  const app = await openPlan({ TREATMENT_CONCERNS: { data: { concerns: pills('concerns') } } });
+  await screen.findByText('Hair treatment');
+  app.standIn.faults.set({ path: '/portal/growth/concerns/hair', kind: 'failing' });
+  await visitAnew(app);
+  screen.getByText('Network Failure!');
   await press('Pill skin');
   await screen.findByText('Skin treatment');
   expect(screen.queryByText('Network Failure!')).toBeNull();
+});
+
+test('a treatment without products still has its title', async () => {
+  await openPlan({ TREATMENT_CONTENT: { data: { treatmentTitle: 'Hair care' } } });
+  expect(await screen.findByText('Hair care')).toBeVisible();
 });

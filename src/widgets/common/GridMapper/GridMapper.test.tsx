@@ -31,16 +31,16 @@ test('products are reported, opened and added by the page', async () => {
   );
   await layOut();
   await fireEvent.press(screen.getByText('Oil'));
-  await fireEvent.press(screen.getByText('Add to Cart'));
+  await fireEvent.press(screen.getByText('Add To Cart'));
   for (const action of Object.values(actions)) expect(action).toHaveBeenCalledTimes(1);
 });
 
 test('a product’s card tells that the cart takes it in', async () => {
   await render(<GridMapper GridItem="PRODUCT_CARD" data={[{ sku: 'ZV1' }, { sku: 'ZV2' }]} />);
   await layOut();
-  expect(screen.getAllByText('Add to Cart')).toHaveLength(2);
+  expect(screen.getAllByText('Add To Cart')).toHaveLength(2);
   await act(() => useCartStore.setState({ isCartUpdating: true, itemBeingUpdated: 'ZV2', itemsBeingUpdated: ['ZV2'] }));
-  expect(screen.getAllByText('Add to Cart')).toHaveLength(1);
+  expect(screen.getAllByText('Add To Cart')).toHaveLength(1);
 });
 
 test.each(['NOBODY', undefined])('for a grid of %s there is nothing', async (GridItem) => {

@@ -16,14 +16,14 @@ export interface IOutOfStockTexts {
 }
 
 const TEXTS = {
+  outOfStockLabel: 'Out of stock',
   outOfStockToastMessage: 'Thank you for your request. We will notify you as soon as the product is back in stock',
   outOfStockDeliveryToastText: 'Product is out of stock and will be back in ++availableDays++ days',
 };
 
 export function useOutOfStockTexts(given?: IOutOfStockTexts | null): Required<IOutOfStockTexts> {
-  const { OUT_OF_STOCK_TEXT, PRODUCT_NOTIFY_ME_LABEL } = useLocalisationContext();
-  const texts = { ...TEXTS, outOfStockLabel: OUT_OF_STOCK_TEXT, outOfStockCtaLabel: PRODUCT_NOTIFY_ME_LABEL };
-  return { ...texts, ...pickBy(given ?? {}, isString) };
+  const { PRODUCT_NOTIFY_ME_LABEL } = useLocalisationContext();
+  return { ...TEXTS, outOfStockCtaLabel: PRODUCT_NOTIFY_ME_LABEL, ...pickBy(given ?? {}, isString) };
 }
 
 /** When a product will be back, as a sentence. */

@@ -14,14 +14,17 @@ export interface IButtonProps extends ICardLook {
   /** The product has been chosen, and a press takes it back. */
   isAdded?: boolean;
   onClick?: () => void;
-  testID?: string;
 }
 
 /** Brings the button up to the height that a finger needs. */
 const HIT_SLOP = { top: 2, bottom: 2 };
 
+/** Of the button's place. What the button says itself, such as "Notify Me", is what a screen reader tells. */
+export const namesForTesters = (label?: string) =>
+  ({ testID: label, accessibilityLabel: label, importantForAccessibility: 'no' }) as const;
+
 /** The button of a product card. */
-export function Button({ label, isLoading = true, onClick, testID, ...look }: IButtonProps) {
+export function Button({ label, isLoading = true, onClick, ...look }: IButtonProps) {
   const styles = useThemedStyleSheet(generateStyles, look);
   const { BACKGROUND, PRIMARY } = useTheme().DLS.COLOR;
   return (
@@ -31,7 +34,6 @@ export function Button({ label, isLoading = true, onClick, testID, ...look }: IB
       hitSlop={HIT_SLOP}
       style={styles.button}
       onPress={onClick}
-      testID={testID}
       accessibilityLabel={label}
       aria-busy={isLoading}
     >

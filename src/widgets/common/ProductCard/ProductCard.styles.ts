@@ -24,8 +24,7 @@ export const generateStyles = ({ DLS: { BORDER_RADIUS, COLOR, SIZE, STROKE, TYPO
     },
     soldOut: { opacity: 0.4 },
 
-    // Cut to this shape, the catalogue's square pictures still show the whole product.
-    pictureArea: { aspectRatio: 5 / 4 },
+    pictureArea: { height: SIZE[15] },
     picture: { width: '100%', height: '100%' },
     tag: { position: 'absolute', top: SIZE[0.5], left: SIZE[0.5] },
 

@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen, within } from '@testing-library/react-native';
 
 import { showToast } from '@/core/toast';
 import { useRawUserStore } from '@/session/user';
@@ -34,7 +34,7 @@ afterEach(() => useCartStore.getState().resetCart());
 
 test('the button adds the product, the title and the rest of the card open it', async () => {
   await render(draw());
-  await fireEvent.press(button('Add to Cart'));
+  await fireEvent.press(button('Add To Cart'));
   const product = expect.objectContaining({
     sku: 'ZV1002',
     urlKey: 'hair-serum',
@@ -49,6 +49,14 @@ test('the button adds the product, the title and the rest of the card open it', 
   expect(onProductCardClick).toHaveBeenCalledTimes(2);
 });
 
+test('a product without a SKU can be opened, but not added', async () => {
+  await render(draw({ sku: undefined }));
+  await fireEvent.press(button('Add To Cart'));
+  expect(onAddToCart).not.toHaveBeenCalled();
+  await fireEvent.press(button('Hair Serum'));
+  expect(onProductCardClick).toHaveBeenCalledTimes(1);
+});
+
 test.each([
   ['this product', 'ZV1002', serum, true],
   ['another product', 'ZV1001', serum, false],
@@ -57,17 +65,18 @@ test.each([
 ])('while the cart changes %s, no card adds, and only its own is busy', async (_, updatingItemId, product, isBusy) => {
   useCartStore.setState({ isCartUpdating: true });
   await render(draw({ ...product, isCartUpdating: true, updatingItemId }));
-  expect(screen.queryByText('Add to Cart') === null).toBe(isBusy);
-  await fireEvent.press(button('Add to Cart'));
+  expect(screen.queryByText('Add To Cart') === null).toBe(isBusy);
+  await fireEvent.press(button('Add To Cart'));
   expect(onAddToCart).not.toHaveBeenCalled();
 });
 
 test('what is sold out can be asked for, not added, also while the cart changes', async () => {
   useCartStore.setState({ isCartUpdating: true });
   useRawUserStore.getState().updateUserStore({ user: { isLoggedIn: true } });
-  await render(draw({ outOfStock: true, outOfStockProduct: { outOfStockCtaLabel: 'Tell me' } }));
+  const outOfStockProduct = { outOfStockCtaLabel: 'Tell me' };
+  await render(draw({ outOfStock: true, outOfStockProduct, ctaButtonText: 'Buy' }));
   expect(screen.getByText('Out of stock')).toBeOnTheScreen();
-  await fireEvent.press(button('Tell me'));
+  await fireEvent.press(within(screen.getByTestId('Buy')).getByRole('button', { name: 'Tell me' }));
   const text1 = 'Thank you for your request. We will notify you as soon as the product is back in stock';
   expect(showToast).toHaveBeenCalledWith({ type: 'good', text1 });
   expect(onAddToCart).not.toHaveBeenCalled();
@@ -79,7 +88,7 @@ test('only what is known of a product shows', async () => {
   expect(screen.getByText('For: Hair fall')).toBeOnTheScreen();
 
   await render(draw({ rating: { rating: 0, count: 3 }, concerns: {} as never, pricing: null, tag: 'New' as never }));
-  expect(screen.getAllByText(/./).map((text) => text.props.children)).toEqual(['Hair Serum', 'Add to Cart']);
+  expect(screen.getAllByText(/./).map((text) => text.props.children)).toEqual(['Hair Serum', 'Add To Cart']);
 });
 
 test('a list that draws again doesn’t draw its cards again', async () => {

@@ -10,7 +10,7 @@ import { useTheme } from '@/lumo/src/theme';
 import { numberOf, textOf } from '@/lumo/src/utils/serverData';
 
 import { useOutOfStockTexts } from '../OutOfStock';
-import { Button } from './Button';
+import { Button, namesForTesters } from './Button';
 import { Concerns } from './Concerns';
 import type { ICardLook, IProduct, IProductCardActions, IProductSummary } from './product';
 import { generateStyles } from './ProductCard.styles';
@@ -31,7 +31,8 @@ export interface IProductCardProps extends IProduct {
 
 function summaryOf({ source = 'Product Card', ...product }: IProductCardProps): IProductSummary {
   const { image, title, rating, tag, pricing, concerns, types = {}, isRx = false } = product;
-  const { sku = '', urlKey = '', category = 'hair' } = product;
+  const { urlKey = '', category = 'hair' } = product;
+  const sku = textOf(product.sku);
   return { image, title, rating, tag, pricing, concerns, sku, category, urlKey, types, isRx, source, name: title };
 }
 
@@ -66,12 +67,13 @@ function CatalogueCard(props: IProductCardProps) {
   const styles = useThemedStyleSheet(generateStyles);
   const { SUCCESS } = useTheme().DLS.COLOR;
   const texts = useOutOfStockTexts(props.outOfStockProduct);
+  const ctaButtonText = textOf(props.ctaButtonText) || undefined;
   const product = summaryOf(props);
   const button = useProductButton({
     product,
     outOfStock,
     texts,
-    label: textOf(props.ctaButtonText) || undefined,
+    label: ctaButtonText ?? 'Add To Cart',
     isCartUpdating,
     updatingItemId,
     onAdd: () => actions?.onAddToCart?.(product, 'HomePage'),
@@ -109,13 +111,8 @@ function CatalogueCard(props: IProductCardProps) {
         />
         <Concerns concerns={concerns} />
       </View>
-      <View style={styles.button}>
-        <Button
-          {...button}
-          isSolidBg={config?.isSolidBg}
-          ctaColors={config?.ctaColors}
-          testID={textOf(props.ctaButtonText)}
-        />
+      <View {...namesForTesters(ctaButtonText)} style={styles.button}>
+        <Button {...button} isSolidBg={config?.isSolidBg} ctaColors={config?.ctaColors} />
       </View>
     </CustomPressable>
   );

@@ -26,6 +26,7 @@ export function TaggedImage({ image, tag, outOfStock = false }: ITaggedImageProp
         viewWidth="HALF"
         style={[styles.picture, outOfStock && styles.soldOut]}
         testID="productImage"
+        accessibilityLabel="productImage"
       />
       <View style={styles.tag}>
         <Tag label={tag?.label} textColor={textOf(tag?.textColor)} backgroundColor={textOf(tag?.backgroundColor)} />

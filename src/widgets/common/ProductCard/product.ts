@@ -1,5 +1,4 @@
 import type { IPrices } from '@/lumo/src/components/common/PricingSummaryV2';
-import { recordsOf, textOf } from '@/lumo/src/utils/serverData';
 import type { IBaseProduct } from '@/utils/product';
 
 import type { IOutOfStockTexts } from '../OutOfStock';
@@ -31,11 +30,6 @@ export interface IProduct extends Pick<
   /** What the ratings are called after their number. */
   reviewText?: string;
 }
-
-/** Those of a page's products that can be told apart; without its SKU nobody can buy a thing. */
-export const readProducts = <Product extends IProduct>(
-  products: readonly (Product | null)[] | null | undefined,
-): readonly Product[] => recordsOf(products).filter(({ sku }) => textOf(sku));
 
 /** What a card tells of its product when it is pressed. */
 export interface IProductSummary extends Omit<

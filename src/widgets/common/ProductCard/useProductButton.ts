@@ -1,4 +1,3 @@
-import { useLocalisationContext } from '@/lumo/src/localisation';
 import { isCartChanging } from '@/stores/cart';
 
 import { type IAwaitedProduct, type IOutOfStockTexts, useNotifyMe } from '../OutOfStock';
@@ -8,8 +7,8 @@ interface IProductButton {
   outOfStock?: boolean;
   /** As `useOutOfStockTexts` gives them. */
   texts: Required<IOutOfStockTexts>;
-  /** Of a product that can be had, where the page words it. */
-  label?: string;
+  /** Of a product that can be had. */
+  label: string;
   /** Both as `useCartProgress` gives them. */
   isCartUpdating?: boolean;
   updatingItemId?: string;
@@ -19,15 +18,14 @@ interface IProductButton {
 /** The button of any product card: asks to be told of what is sold out, and rests while the cart changes. */
 export function useProductButton({ product, outOfStock, texts, label, onAdd, ...cart }: IProductButton) {
   const { isCartUpdating = false, updatingItemId } = cart;
-  const { PRODUCT_ADD_CART_LABEL } = useLocalisationContext();
   const handleNotifyMe = useNotifyMe(product, texts.outOfStockToastMessage);
   return {
-    label: outOfStock ? texts.outOfStockCtaLabel : (label ?? PRODUCT_ADD_CART_LABEL),
+    label: outOfStock ? texts.outOfStockCtaLabel : label,
     // Several products in one step have no SKU, nor may this one.
     isLoading: isCartUpdating && !!product.sku && product.sku === updatingItemId,
     onClick: (): void => {
       if (outOfStock) handleNotifyMe();
-      else if (!isCartChanging()) onAdd();
+      else if (product.sku && !isCartChanging()) onAdd();
     },
   };
 }

@@ -3,11 +3,11 @@ import { layOut } from '@testing/layOut';
 
 import ProductGrid from '.';
 
-test('products of one page are shown; what can’t be bought is left out', async () => {
+test('each product shows, also one that can’t be bought', async () => {
   const products = [null, { title: 'No SKU' }, { sku: 'ZV1', title: 'Soap' }, { sku: {} as never, title: 'Odd' }];
   await render(<ProductGrid products={products} />);
   await layOut();
-  expect(screen.getAllByTestId('productName').map(({ props }) => props.children)).toEqual(['Soap']);
+  expect(screen.getAllByTestId('productName').map(({ props }) => props.children)).toEqual(['No SKU', 'Soap', 'Odd']);
 });
 
 test('recommendations are reported once for each list, even an empty one', async () => {

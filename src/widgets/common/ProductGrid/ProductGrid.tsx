@@ -2,13 +2,13 @@ import { use, useEffect } from 'react';
 
 import { AskedAt } from '@/core/answers';
 import ResponsiveGrid from '@/lumo/src/components/common/ResponsiveGrid';
+import { recordsOf, textOf } from '@/lumo/src/utils/serverData';
 
 import ProductCard, {
   type ICardLook,
   type IProduct,
   type IProductCardActions,
   ProductCardWithWrapper,
-  readProducts,
 } from '../ProductCard';
 
 interface IRecommendation {
@@ -65,7 +65,7 @@ export function ProductGrid({
     if (isRecommendedProducts) reportView?.({ from, diagnosis, productIds });
   }, [isRecommendedProducts, reportView, from, diagnosis, productIds, askedAt]);
 
-  const shown = readProducts(products);
+  const shown = recordsOf(products);
   if (!shown.length) return null;
   return (
     <ResponsiveGrid.ResponsiveGridContainer>
@@ -73,7 +73,7 @@ export function ProductGrid({
         gridConfig={CATALOGUE_GRID}
         animate={animate}
         data={shown}
-        keyExtractor={({ sku }) => String(sku)}
+        keyExtractor={({ sku }, index) => textOf(sku) || `#${index}`}
         renderItem={({ item }) => (
           <ProductCardWithWrapper
             {...item}

@@ -37,7 +37,7 @@ test('what is recommended and added is reported, and a card opens its product', 
     ['Recommendations Viewed', { Type: 'For you', Diagnosis: 'Acne', 'Product Ids': ['soap'], Page: 'Shop' }],
   ]);
 
-  await fireEvent.press(screen.getByText('Add to Cart'));
+  await fireEvent.press(screen.getByText('Add To Cart'));
   const cartItems = [{ sku: 'ZV1', qty: 1, action: 'add' }];
   await waitFor(() => expect(asked).toEqual([['POST', '/cart/V2', { cartItems }]]));
   expect((await takeEvents()).at(-1)).toMatchObject(['Add To Cart Clicked', { 'SKU Code': 'ZV1', source: 'HomePage' }]);

@@ -1,5 +1,6 @@
 import { isPlainObject } from 'es-toolkit';
 
+import { recordsOf } from '@/lumo/src/utils/serverData';
 import { useProductCardClick } from '@/navigation/hooks';
 
 import { onAddToCart } from '../../actions/onAddToCart';
@@ -7,7 +8,6 @@ import { usePageName } from '../../actions/usePageName';
 import { usePersonalizedCards } from '../../actions/usePersonalizedCards';
 import WidgetLayout, { type IHeaderWidgetProps, type IWidgetLayoutProps } from '../../frames/WidgetLayout';
 import { useScreenContext } from '../../runtime/ScreenContext';
-import { readProducts } from '../ProductCard';
 import ProductGrid, { type IProductGridProps, useCartProgress } from '../ProductGrid';
 
 export interface IProductGridWidgetProps {
@@ -29,7 +29,7 @@ export function ProductGridWidget({ widgetData, page }: IProductGridWidgetProps)
   const { isSolidBg, ctaColors } = useScreenContext().context;
   return (
     <WidgetLayout {...layout}>
-      {readProducts(data).length > 0 && <WidgetLayout.Header {...header} />}
+      {recordsOf(data).length > 0 && <WidgetLayout.Header {...header} />}
       <ProductGrid
         {...grid}
         {...useCartProgress()}

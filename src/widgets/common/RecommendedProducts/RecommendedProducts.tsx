@@ -7,9 +7,8 @@ import PaginatedSlider from '@/lumo/src/components/common/PaginatedSlider';
 import { SlideTimer } from '@/lumo/src/components/common/Slider/SlideTimer';
 import { useSlideInView } from '@/lumo/src/components/common/Slider/useSlideInView';
 import { mappedSizesInNumber, useTheme } from '@/lumo/src/theme';
-import { numberOf } from '@/lumo/src/utils/serverData';
+import { numberOf, recordsOf } from '@/lumo/src/utils/serverData';
 
-import { readProducts } from '../ProductCard';
 import RecommendedProductCard, { type IRecommendedProduct } from '../RecommendedProductCard';
 
 export interface IRecommendations {
@@ -39,7 +38,7 @@ export function RecommendedProducts({ data, actions }: IRecommendedProductsProps
   const { DLS, DIMENSION } = useTheme();
   const { COLOR, SIZE } = DLS;
   const { loop = false, autoScroll = false, height } = data?.carousel ?? {};
-  const products = readProducts(data?.carousel?.items);
+  const products = recordsOf(data?.carousel?.items);
   const list = useRef<FlatList<IRecommendedProduct>>(null);
   const [activeSlide, setActiveSlide] = useState(0);
   const [isTouched, setIsTouched] = useState(false);

@@ -66,8 +66,12 @@ test('an added product is reported with the recommendation, and stays on the pag
   expect(mockOpenProduct).toHaveBeenCalledWith(oil, source);
 });
 
-test('a product that is bought at once opens the cart', async () => {
-  await widget({ carousel: { items }, isBuyNow: true, from: 'Report' });
+test('a product that is bought at once opens the cart, unless it has no SKU', async () => {
+  const bare = { urlKey: 'gift', ctaButtonText: 'Get' };
+  await widget({ carousel: { items: [...items, bare] }, isBuyNow: true, from: 'Report' });
+  expect(await takeEvents()).toMatchObject([['Recommendations Viewed', { 'Product Ids': ['oil', '', 'gift'] }]]);
+  await fireEvent.press(screen.getByText('Get'));
+  expect(await takeEvents()).toEqual([]);
   await fireEvent.press(screen.getByText('Buy'));
   expect(mockNavigate.mock.calls).toEqual([['Cart', { analyticsSource: 'Report', isBuyTriggered: true }]]);
   expect(await finishAdding()).toEqual(ONE_OIL);

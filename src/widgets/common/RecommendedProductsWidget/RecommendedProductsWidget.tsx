@@ -6,14 +6,13 @@ import { SCREENS } from '@/core/navigation/screenNames';
 import RenderHtml from '@/lumo/src/components/common/RenderHtml';
 import Typography from '@/lumo/src/components/common/Typography';
 import { useTheme } from '@/lumo/src/theme';
-import { textOf } from '@/lumo/src/utils/serverData';
+import { recordsOf, textOf } from '@/lumo/src/utils/serverData';
 import { useProductCardClick } from '@/navigation/hooks';
 import { isBeingUpdated, onAddToCartV2, useCartStore } from '@/stores/cart';
 import { analytics, EVENT_MAP } from '@/utils/analytics';
 
 import { usePageName } from '../../actions/usePageName';
 import WidgetLayout, { type IWidgetLayoutProps } from '../../frames/WidgetLayout';
-import { readProducts } from '../ProductCard';
 import type { IRecommendedProduct } from '../RecommendedProductCard';
 import RecommendedProducts, { type IRecommendations } from '../RecommendedProducts';
 
@@ -44,7 +43,7 @@ export function RecommendedProductsWidget({ widgetData, page }: IRecommendedProd
   const { data, header, layout } = widgetData ?? {};
   const { carousel, diagnosis, from = 'Reco Carousel', isBuyNow } = data ?? {};
   const items = carousel?.items;
-  const products = readProducts(items);
+  const products = recordsOf(items);
   const pageName = usePageName(page);
   const recommendation = {
     diagnosis,
@@ -62,7 +61,7 @@ export function RecommendedProductsWidget({ widgetData, page }: IRecommendedProd
 
   function addToCart(product: IRecommendedProduct) {
     const sku = textOf(product.sku);
-    if (isBeingUpdated(sku)(useCartStore.getState())) return;
+    if (!sku || isBeingUpdated(sku)(useCartStore.getState())) return;
     const { actualPrice = '', displayDiscountedPrice } = product.pricing ?? {};
     analytics.trigger(EVENT_MAP.PERZ_CAROUSEL_ATC, {
       ...recommendation,

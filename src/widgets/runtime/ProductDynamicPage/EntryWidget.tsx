@@ -27,6 +27,17 @@ interface IEntryWidget {
   page: IWidgetContainerProps['page'];
 }
 
+/** By their types, those that the error log knows by one name, whatever a page calls them. */
+const NAMES_IN_LOG: Readonly<Record<string, string>> = {
+  CAROUSEL_MEDIA_BANNERS: 'MEDIA_BANNER_WITH_CTA',
+  HOME_PAGE_NAME: 'HOME_PAGE_NAME',
+  CATEGORY_PALLETTE: 'CATEGORY_PALLETTE',
+  HABIT_CARD: 'HABIT_HOME_PAGE',
+};
+
+/** They have frames of their own. */
+const UNFRAMED: readonly string[] = ['INFO_BANNER', 'CONTACT_LIST_LAZY', 'CONTACT_SYNC_LAZY_SKELTON'];
+
 /** Some entries have a widget's properties in their `data`, others beside it or without it. */
 const propertiesIn = (entry: IWidgetEntry): Fields => ({ ...entry, ...(isPlainObject(entry.data) ? entry.data : {}) });
 
@@ -40,13 +51,14 @@ export function LazyEntryWidget({ code, ...widget }: IEntryWidget & { code: ILaz
 export function EntryWidget({ view, ...widget }: IEntryWidget & { view: IWidgetView }) {
   const { node, entry, index } = widget;
   const page = useScreenContext();
+  const type = textOf(node.type);
   const actions = useSteadyRecord(pickActions(view, page.actions));
   const context = pickContext(view, { ...page.context, sectionName: node.id });
   const dynamicState = useSteadyRecord({ index, ...context });
   return (
     <WidgetErrorBoundary
       drawnFrom={[node, entry]}
-      widgetIdentifier={textOf(node.identifier) || view.nameInLog || textOf(node.type)}
+      widgetIdentifier={NAMES_IN_LOG[type] || textOf(node.identifier) || view.nameInLog || type}
     >
       <DrawnWidget view={view} {...widget} actions={actions} dynamicState={dynamicState} />
     </WidgetErrorBoundary>
@@ -66,6 +78,7 @@ const DrawnWidget = memo(function DrawnWidget({ view, node, entry, page, ...from
   if (view.shape && !view.shape(props)) return null;
   // What a page sends is each view's own to check.
   const Widget = view as ComponentType<Fields>;
+  if (UNFRAMED.includes(textOf(node.type))) return <Widget {...props} />;
   return (
     // No page has an action for its button, which would be dead.
     <Section {...entry?.sectionData} ctaButtonText={undefined}>

@@ -100,15 +100,16 @@ test.each([
 const Note = behindShape(record({ title: needed(text) }), ({ title }: { title: string }) => <Text>{title}</Text>);
 
 test.each([
-  [Note, { title: 'Note' }, ['Section', 'Note']],
-  [Note, { title: [] }, []],
-  [lazyWidget(async () => Note)(), { title: [] }, []],
-])('a title stands only over a widget that shows', async (view, data, texts) => {
+  ['NOTE', Note, { title: 'Note' }, ['Section', 'Note']],
+  ['INFO_BANNER', Note, { title: 'Note' }, ['Note']],
+  ['NOTE', Note, { title: [] }, []],
+  ['NOTE', lazyWidget(async () => Note)(), { title: [] }, []],
+])('a title stands only over a widget that shows, and has no frame of its own', async (type, view, data, texts) => {
   await render(
     page({
-      widgets: [{ type: 'NOTE', id: 'w' }],
+      widgets: [{ type, id: 'w' }],
       widgetsData: { w: { data, sectionData: { title: 'Section' } } },
-      pageWidgets: { NOTE: () => view },
+      pageWidgets: { [type]: () => view },
     }),
   );
   expect(screen.queryAllByText(/./).map(({ props }) => props.children)).toEqual(texts);
@@ -117,6 +118,7 @@ test.each([
 test.each([
   [{ identifier: 'own-name' }, 'own-name'],
   [{}, 'LOGGED_SO'],
+  [{ type: 'HABIT_CARD', identifier: 'own-name' }, 'HABIT_HOME_PAGE'],
 ])('a widget of the node %j that fails is logged as %s', async (node, identifier) => {
   jest.spyOn(console, 'error').mockImplementation();
   const Failing = Object.assign(
@@ -125,7 +127,8 @@ test.each([
     },
     { nameInLog: 'LOGGED_SO' },
   );
-  await render(page({ widgets: [{ type: 'FAILING', ...node }], pageWidgets: { FAILING: () => Failing } }));
+  const pageWidgets = { FAILING: () => Failing, HABIT_CARD: () => Failing };
+  await render(page({ widgets: [{ type: 'FAILING', ...node }], pageWidgets }));
   expect(logError).toHaveBeenLastCalledWith(expect.anything(), expect.objectContaining({ identifier }));
 });
 

@@ -1,2 +1,2 @@
-export { HabitBannerTop } from './HabitBannerTop';
+export { HabitBannerTop, type IHabitBannerTopProps } from './HabitBannerTop';
 export { habitBanner } from './shape';

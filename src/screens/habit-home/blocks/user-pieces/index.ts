@@ -1,3 +1,8 @@
-export { HabitDailyThought } from './HabitDailyThought';
-export { HabitUserProfile } from './HabitUserProfile';
-export { HabitUserTaskRecordGrid } from './HabitUserTaskRecordGrid';
+export { HabitDailyThought, type IHabitDailyThoughtProps } from './HabitDailyThought';
+export { HabitUserProfile, type IHabitUserProfileProps } from './HabitUserProfile';
+export {
+  HabitUserTaskRecord,
+  HabitUserTaskRecordGrid,
+  type IHabitUserTaskRecordGridProps,
+  type IHabitUserTaskRecordProps,
+} from './HabitUserTaskRecordGrid';

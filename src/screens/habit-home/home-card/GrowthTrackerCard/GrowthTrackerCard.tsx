@@ -1,7 +1,6 @@
 import { use, useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useIsUnderWay } from '@/actions';
 import { AskedAt } from '@/core/answers';
 import type { Shaped } from '@/core/shape';
 import OptimizedImage from '@/lumo/src/components/common/OptimizedImage';
@@ -35,11 +34,6 @@ const buttonColorsOf = ({ ctaStylesConfig, ctaBGColor, ctaTextColor }: Card) =>
 
 function GrowthTrackerCardView({ actions, analytics, nativeIds, ...card }: IGrowthTrackerCardProps) {
   const { action = '', actionUrl = '', code = '', page = '', newAction } = card;
-  const isBusy = useIsUnderWay(
-    doesObjectExist(newAction)
-      ? { action: newAction.actionName, actionData: newAction.params }
-      : { action, actionData: { url: actionUrl, page } },
-  );
   const styles = useThemedStyleSheet(generateStyles);
   const { COLOR } = useTheme().DLS;
   const plain = COLOR.CATEGORY('hair')[400];
@@ -70,7 +64,6 @@ function GrowthTrackerCardView({ actions, analytics, nativeIds, ...card }: IGrow
           label={card.ctaButtonText}
           color={textColor}
           backgroundColor={bgColor}
-          isLoading={isBusy}
           nativeId={nativeIds?.cta}
           style={[styles.button, { borderColor }]}
           onPress={() => actions.onGrowthActionClicked?.({ action, actionUrl, code, page, event, newAction })}

@@ -20,7 +20,7 @@ export function HabitHomePageCard({ cardData: card, taskListDataNativeIds: ids, 
   const styles = useThemedStyleSheet(generateStyles, { cardBgColor: card.cardBgColor });
   const { NEUTRALS, PRIMARY, TEXT } = useTheme().DLS.COLOR;
   const [isDone, setIsDone] = useUntilNextAnswer(false);
-  const { run, isBusy, errorDialog } = useHabitAction(setting, () => setIsDone(true));
+  const { run, errorDialog } = useHabitAction(setting, () => setIsDone(true));
   const isStepsSignIn = card.code === 'step-tracker' && card.action === 'GFIT_SIGNIN';
   return (
     <View nativeID={ids?.card} style={styles.card}>
@@ -36,7 +36,6 @@ export function HabitHomePageCard({ cardData: card, taskListDataNativeIds: ids, 
           : { label: isDone ? card.successText : card.label, isDisabled: isDone })}
         color={card.btnLabelColor ?? NEUTRALS.WHITE}
         backgroundColor={card.btnBgColor ?? PRIMARY[500]}
-        isLoading={isBusy}
         nativeId={ids?.cta}
         onPress={() => run(clickOnRowCard(card, setting.mainCategory, setting.actions.reloadData))}
       />

@@ -18,14 +18,10 @@ export interface IHairLossCardProp extends IActionCardSetting {
 export function HairLossCard({ cardData: card, ...setting }: IHairLossCardProp) {
   const styles = useThemedStyleSheet(generateStyles, { cardBgColor: card.cardBgColor, isVertical: card.isVertical });
   const { NEUTRALS, TEXT } = useTheme().DLS.COLOR;
-  const { run, isBusy, errorDialog } = useHabitAction(setting);
+  const { run, errorDialog } = useHabitAction(setting);
   return (
     <>
-      <CustomPressable
-        aria-busy={isBusy}
-        style={styles.card}
-        onPress={() => run(clickOnGridCard(card, setting.mainCategory))}
-      >
+      <CustomPressable style={styles.card} onPress={() => run(clickOnGridCard(card, setting.mainCategory))}>
         <OptimizedImage source={{ uri: card.image }} viewWidth="SMALL" resizeMode="contain" style={styles.image} />
         <View style={styles.texts}>
           <Typography variant="subheading-regular" color={card.textColor ?? TEXT.BRAND_TEXT} style={styles.text}>

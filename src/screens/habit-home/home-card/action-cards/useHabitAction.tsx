@@ -1,6 +1,5 @@
 import { useState } from 'react';
 
-import { isUnderWay, useIsUnderWay } from '@/actions';
 import { logError } from '@/core/errors/logError';
 import ErrorModal from '@/lumo/src/components/common/ErrorModal';
 
@@ -16,12 +15,9 @@ export interface IActionCardSetting extends Pick<IActionCards, 'errorData'> {
 /** Runs a card's action. `errorDialog` tells why the back end has refused it. */
 export function useHabitAction({ actions, errorData }: IActionCardSetting, onSuccess?: () => void) {
   const [refusal, setRefusal] = useState<{ message?: string }>();
-  const [clicked, setClicked] = useState<HabitActionClick>();
-  const isBusy = useIsUnderWay(clicked);
 
   async function run(click: HabitActionClick): Promise<void> {
-    if (!actions.onHabitActionClicked || isUnderWay(click)) return;
-    setClicked(click);
+    if (!actions.onHabitActionClicked) return;
     const answer = await actions.onHabitActionClicked(click);
     if (click.action !== 'ENDPOINT') return;
     if (answer?.status) onSuccess?.();
@@ -36,5 +32,5 @@ export function useHabitAction({ actions, errorData }: IActionCardSetting, onSuc
       handleCloseErrorModal={() => setRefusal(undefined)}
     />
   );
-  return { run: (click: HabitActionClick) => void run(click).catch(logError), isBusy, errorDialog };
+  return { run: (click: HabitActionClick) => void run(click).catch(logError), errorDialog };
 }

@@ -83,6 +83,7 @@ export function HorizontalProductCard(props: IActions) {
 }
 
 HorizontalProductCard.actions = ['onCtaClick', 'onCardClick'];
+HorizontalProductCard.context = ['isCartUpdating', 'updatingItemId', 'isEndPointCalled'];
 
 const generateStyles = ({ DLS: { BORDER_RADIUS, COLOR, SIZE } }: ITheme, { bgColor }: { bgColor?: string }) =>
   StyleSheet.create({

@@ -7,7 +7,7 @@ import { HorizontalProductCard } from './HorizontalProductCard';
 import type { HorizontalProductCardData } from './shape';
 import type { IActions } from './useProductCard';
 
-interface IHorizontalProductCardsListProps extends Pick<IActions, 'actions' | 'productCardNativeIds'> {
+interface IHorizontalProductCardsListProps extends Pick<IActions, 'actions' | 'dynamicState' | 'productCardNativeIds'> {
   data?: readonly HorizontalProductCardData[];
   isHorizontal?: boolean;
 }
@@ -38,6 +38,7 @@ export function HorizontalProductCardsList({
 }
 
 HorizontalProductCardsList.actions = HorizontalProductCard.actions;
+HorizontalProductCardsList.context = HorizontalProductCard.context;
 
 const generateStyles = ({ DLS: { SIZE } }: ITheme) =>
   StyleSheet.create({

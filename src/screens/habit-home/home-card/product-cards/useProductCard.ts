@@ -2,8 +2,8 @@ import { useState } from 'react';
 
 import { useIsUnderWay } from '@/actions';
 import { useUntilNextAnswer } from '@/core/answers';
-import { isBeingUpdated, useCartStore } from '@/stores/cart';
-import type { ICtaOutcome, ICtaPress } from '@/widgets/actions';
+import { isCartChanging } from '@/stores/cart';
+import type { ICtaOutcome, ICtaPress, IPageProgress } from '@/widgets/actions';
 import type { CtaAction } from '@/widgets/ctaAction';
 
 import type { HorizontalProductCardData } from './shape';
@@ -15,11 +15,12 @@ export interface IProductCardActions {
 
 export interface IActions extends HorizontalProductCardData {
   actions: Partial<IProductCardActions>;
+  dynamicState?: Partial<IPageProgress>;
   productCardNativeIds?: { card?: string; cta?: string };
 }
 
 /** The card's two presses, and what its button shows of them. */
-export function useProductCard({ button, data, actions, ...card }: IActions) {
+export function useProductCard({ button, data, actions, dynamicState = {}, ...card }: IActions) {
   const [label, setLabel] = useUntilNextAnswer(button?.text ?? '');
   const [isDisabled, setIsDisabled] = useUntilNextAnswer(button?.isDisabled ?? false);
   // Two cards may offer the same product: only the one that was tapped loads.
@@ -39,12 +40,12 @@ export function useProductCard({ button, data, actions, ...card }: IActions) {
     run?.({ onClickEventData, callBack });
   }
 
-  const isInUpdate = isBeingUpdated(data?.sku);
-  const isBeingAdded = useCartStore(isInUpdate) && tapped !== undefined;
+  const { isCartUpdating = false, updatingItemId } = dynamicState;
+  const isBeingAdded = isCartUpdating && !!data?.sku && data.sku === updatingItemId && tapped !== undefined;
   return {
     button: { label, isDisabled, isLoading: isRunning || isBeingAdded },
     onCardPress: () => tap(actions.onCardClick, card.onCardClickData),
-    onButtonPress: () =>
-      tap(isInUpdate(useCartStore.getState()) ? undefined : actions.onCtaClick, card.onButtonClickData),
+    // While the cart changes, a press only shows that this product is on its way already.
+    onButtonPress: () => tap(isCartChanging() ? undefined : actions.onCtaClick, card.onButtonClickData),
   };
 }

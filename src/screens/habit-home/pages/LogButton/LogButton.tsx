@@ -7,7 +7,13 @@ import RenderHtml from '@/lumo/src/components/common/RenderHtml';
 import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import { type ITheme, useTheme } from '@/lumo/src/theme';
-import { doesObjectExist, type ICtaAnswer, type ICtaPress, useActionsHook } from '@/widgets/actions';
+import {
+  doesObjectExist,
+  type ICtaAnswer,
+  type ICtaPress,
+  type IPageProgress,
+  useActionsHook,
+} from '@/widgets/actions';
 import { behindShape, type WidgetProps } from '@/widgets/runtime';
 
 import { logButton } from './shape';
@@ -21,30 +27,27 @@ interface IActions {
   setModalData: (data: unknown) => void;
   setIsDisplayed: (isDisplayed: boolean) => void;
   setShowConfetti: (isShown: boolean) => void;
-  /** The page asks anew for what it counts. */
-  handleOnRewardEarned: () => void;
 }
 
-export type ILogButtonProps = WidgetProps<typeof logButton, IActions>;
+export type ILogButtonProps = WidgetProps<typeof logButton, IActions, Pick<IPageProgress, 'isEndPointCalled'>>;
 
 /** The wide button of a habit page, with which the customer logs progress or looks at it. */
 export const LogButton = behindShape(logButton, LogButtonView);
 
-function useLogButton({ text, isEnabled = true, successText, actions, ...button }: ILogButtonProps) {
+function useLogButton({ text, isEnabled = true, successText, actions, dynamicState, ...button }: ILogButtonProps) {
   const { firstAction, secondAction } = button;
   const [answered, setAnswered] = useUntilNextAnswer<{ label?: string } | undefined>(undefined);
 
   function handleOnSuccess({ showConfetti }: ICtaAnswer): void {
     setAnswered({ label: successText });
-    actions.handleOnRewardEarned?.();
     if (showConfetti !== true) return;
     actions.setShowConfetti?.(true);
-    // Not cancelled with the button: a reload takes it away, and the confetti must still end.
+    // Not cancelled with the button: a new page may lack it, and the confetti must still end.
     setTimeout(() => actions.setShowConfetti?.(false), CONFETTI_TIME);
   }
 
   const { state, actions: engine } = useActionsHook({
-    state: { firstAction, secondAction },
+    state: { isEndPointCalled: dynamicState.isEndPointCalled, firstAction, secondAction },
     actions: {
       onTaskCompleted: actions.onLogButtonActionClicked,
       setModalData: actions.setModalData,
@@ -90,13 +93,13 @@ function LogButtonView(props: ILogButtonProps) {
     </View>
   );
 }
+LogButtonView.context = ['isEndPointCalled'];
 LogButtonView.actions = [
   'buttonClick',
   'onLogButtonActionClicked',
   'setModalData',
   'setIsDisplayed',
   'setShowConfetti',
-  'handleOnRewardEarned',
 ];
 
 const generateStyles = ({ DLS: { BORDER_RADIUS, COLOR, SIZE } }: ITheme) =>

@@ -1,1 +1,1 @@
-export { LogButton } from './LogButton';
+export { type ILogButtonProps, LogButton } from './LogButton';

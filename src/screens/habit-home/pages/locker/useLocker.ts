@@ -1,3 +1,4 @@
+import { pick } from 'es-toolkit';
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { API_URL } from '@/config/apiUrl';
@@ -16,33 +17,35 @@ import { useRewardReload } from '../../page/useRewardReload';
 import { useTaskSheet } from '../../page/useTaskSheet';
 import { lockerPage } from './lockerRecord';
 
-type OwnAction =
-  | 'tryAgain'
-  | 'onLogButtonActionClicked'
-  | 'fetchDigitalWalletPoints'
-  | 'swipeRefreshPageData'
-  | 'setShowConfetti';
+type OwnAction = 'onLogButtonActionClicked' | 'fetchDigitalWalletPoints' | 'swipeRefreshPageData' | 'setShowConfetti';
 
-/** The locker's record, and all that the page offers its widgets. `data` is a page that came with the route. */
-export function useLocker({ data }: { data?: Shaped<typeof lockerPage> }) {
+type LockerPage = Shaped<typeof lockerPage>;
+
+/** Asks when the locker opens, unless its page came with the route: `data`. */
+export function useGetLockerPageData(data?: LockerPage) {
   const [latest, { load, take }] = useLatestRecord(() => fetchPageRecord(API_URL.LOCKER_PAGE, lockerPage), data);
-  const { record: page, askedAt, isLoading } = latest;
   useRenewedPage(latest, load);
   const open = useEffectEvent(() => (data ? take(data) : void load()));
   useEffect(() => open(), [data]);
+  const { record: lockerPageData, askedAt, isLoading, apiError } = latest;
+  return [{ lockerPageData, askedAt, isLoading, apiError }, { getLockerPageData: load }] as const;
+}
 
+/** The locker's record, and all that the page offers its widgets. */
+export function useLocker({ data }: { data?: LockerPage }) {
+  const [{ lockerPageData: page, askedAt, isLoading }, { getLockerPageData }] = useGetLockerPageData(data);
   const isError = !page || (page.errorState !== undefined && !page.pageData?.length);
   usePageViewEvent(isError ? undefined : page.analyticsData);
 
   const [{ context: underWay }, { onCtaClick }] = useEventSwitchActionsHook();
   const sheet = useTaskSheet();
   const [showConfetti, setShowConfetti] = useState(false);
-  const [refreshing, swipeRefreshPageData] = useRefreshing(load);
-  const handleOnRewardEarned = useRewardReload(() => load({ isQuiet: true }));
+  const [refreshing, swipeRefreshPageData] = useRefreshing(getLockerPageData);
+  const handleOnRewardEarned = useRewardReload(() => getLockerPageData({ endsPage: false }));
   const { fetchDigitalWalletPoints } = useDigitalWallet();
   const goBack = useGoBack();
 
-  const context = { isEndPointCalled: underWay.isEndPointCalled, ...sheet.context };
+  const context = { ...pick(underWay, ['isCartUpdating', 'updatingItemId', 'isEndPointCalled']), ...sheet.context };
   const actions = {
     ...sheet.actions,
     onLogButtonActionClicked: onCtaClick,
@@ -50,7 +53,6 @@ export function useLocker({ data }: { data?: Shaped<typeof lockerPage> }) {
     fetchDigitalWalletPoints,
     swipeRefreshPageData,
     handleOnRewardEarned,
-    tryAgain: () => void load(),
     handleGoBack: () => goBack(),
     setShowConfetti,
   } satisfies Partial<HabitPageActions> & Record<OwnAction, unknown>;

@@ -8,19 +8,21 @@ import type { ITheme } from '@/lumo/src/theme';
 import { useGoBack } from '@/navigation/hooks';
 
 import { useRecordOnce } from '../../page/useRecordOnce';
-import { PageLoading } from '../PageLoading';
 import { PageTopBar } from '../PageTopBar';
 import { DailyLogsList } from './DailyLogsList';
 import { LogPageAppShell } from './LogPageAppShell';
 import { habitLogsData } from './logsRecord';
 
+export function useViewLogsPageData() {
+  const [page, load] = useRecordOnce(API_URL.GROWTH_LOGS, habitLogsData);
+  const { record: viewLogsPageData, isLoading, apiError } = page;
+  return { state: { viewLogsPageData, isLoading, apiError }, actions: { getViewLogsPageData: () => load() } };
+}
+
 function useViewLogsPage() {
-  const { record: logs, isLoading, reload } = useRecordOnce(API_URL.GROWTH_LOGS, habitLogsData);
+  const { viewLogsPageData: logs, isLoading } = useViewLogsPageData().state;
   const goBack = useGoBack();
-  return [
-    { logs, isLoading },
-    { handleGoBack: () => goBack(), tryAgain: () => void reload() },
-  ] as const;
+  return [{ logs, isLoading }, { handleGoBack: () => goBack() }] as const;
 }
 
 function NoLogs({ title, subTitle }: { title?: string; subTitle?: string }) {
@@ -41,16 +43,10 @@ function NoLogs({ title, subTitle }: { title?: string; subTitle?: string }) {
 /** What the customer has logged, with notes and photos. */
 export function ViewLogsPage() {
   const styles = useThemedStyleSheet(getStyles);
-  const [{ logs, isLoading }, { handleGoBack, tryAgain }] = useViewLogsPage();
+  const [{ logs, isLoading }, { handleGoBack }] = useViewLogsPage();
 
-  if (isLoading) {
-    return (
-      <PageLoading handleGoBack={handleGoBack}>
-        <LogPageAppShell />
-      </PageLoading>
-    );
-  }
-  if (!logs) return <ErrorComponent handleGoBack={handleGoBack} onRetry={tryAgain} />;
+  if (isLoading) return <LogPageAppShell />;
+  if (!logs) return <ErrorComponent handleGoBack={handleGoBack} />;
   return (
     <View style={styles.page}>
       <PageTopBar title={logs.title} handleGoBack={handleGoBack} />

@@ -3,14 +3,14 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { AskedAt } from '@/core/answers';
 import { ErrorComponent } from '@/lumo/src/components/common/ErrorComponent';
 import HabitInternalAppShell from '@/lumo/src/components/common/HabitInternalAppShell';
-import { useThemedStyleSheet } from '@/lumo/src/hooks';
+import { WaitingPage } from '@/lumo/src/components/common/WaitingPage';
+import { useShortWait, useThemedStyleSheet } from '@/lumo/src/hooks';
 import type { ITheme } from '@/lumo/src/theme';
 import { WidgetTreeUsingMap } from '@/widgets/runtime';
 
 import { HabitBannerTop } from '../../blocks/HabitBannerTop';
 import { TaskSheet } from '../../page/TaskSheet';
 import { LogButton } from '../LogButton';
-import { PageLoading } from '../PageLoading';
 import { PageTopBar } from '../PageTopBar';
 import { useSummaryPage } from './useSummaryPage';
 
@@ -21,36 +21,32 @@ const OVERLAP = 20;
 export function SummaryPage() {
   const [{ summary, askedAt, isLoading, context }, actions] = useSummaryPage();
   const styles = useThemedStyleSheet(getStyles, { showBanner: Boolean(summary?.banner) });
-  const { handleGoBack, tryAgain, onViewLogsClick } = actions;
+  const { handleGoBack, onViewLogsClick } = actions;
+  const isWaiting = useShortWait(isLoading);
 
-  if (isLoading) {
-    return (
-      <PageLoading handleGoBack={handleGoBack}>
-        <HabitInternalAppShell />
-      </PageLoading>
-    );
-  }
-  if (!summary) return <ErrorComponent handleGoBack={handleGoBack} onRetry={tryAgain} />;
+  if (!summary) return isLoading ? <HabitInternalAppShell /> : <ErrorComponent handleGoBack={handleGoBack} />;
   const { title, banner, summaryPage, viewLogs } = summary;
   return (
-    <AskedAt value={askedAt}>
-      <View style={styles.page}>
-        {banner ? (
-          <HabitBannerTop {...banner} actions={{ onBackPress: handleGoBack }} />
-        ) : (
-          <PageTopBar title={title} handleGoBack={handleGoBack} />
-        )}
-        <ScrollView showsVerticalScrollIndicator={false} style={styles.panel} contentContainerStyle={styles.widgets}>
-          <WidgetTreeUsingMap pageData={summaryPage} additionalActions={actions} context={context} />
-        </ScrollView>
-        {viewLogs && (
-          <View style={styles.button}>
-            <LogButton {...viewLogs} actions={{ buttonClick: onViewLogsClick }} />
-          </View>
-        )}
-        <TaskSheet context={context} actions={actions} />
-      </View>
-    </AskedAt>
+    <WaitingPage isWaiting={isWaiting} skeleton={<HabitInternalAppShell />}>
+      <AskedAt value={askedAt}>
+        <View style={styles.page}>
+          {banner ? (
+            <HabitBannerTop {...banner} actions={{ onBackPress: handleGoBack }} />
+          ) : (
+            <PageTopBar title={title} handleGoBack={handleGoBack} />
+          )}
+          <ScrollView showsVerticalScrollIndicator={false} style={styles.panel} contentContainerStyle={styles.widgets}>
+            <WidgetTreeUsingMap pageData={summaryPage} additionalActions={actions} context={context} />
+          </ScrollView>
+          {viewLogs && (
+            <View style={styles.button}>
+              <LogButton {...viewLogs} actions={{ buttonClick: onViewLogsClick }} />
+            </View>
+          )}
+          <TaskSheet context={context} actions={actions} />
+        </View>
+      </AskedAt>
+    </WaitingPage>
   );
 }
 

@@ -1,3 +1,4 @@
+import { pick } from 'es-toolkit';
 import { useState } from 'react';
 
 import { API_URL } from '@/config/apiUrl';
@@ -12,23 +13,33 @@ import { useRewardReload } from '../../page/useRewardReload';
 import { useTaskSheet } from '../../page/useTaskSheet';
 import { habitSummaryData } from './summaryRecord';
 
+export function useSummaryPageData() {
+  const [page, load] = useRecordOnce(API_URL.GROWTH_SUMMARY, habitSummaryData);
+  const { record: summaryPageData, askedAt, isLoading, apiError } = page;
+  return { state: { summaryPageData, askedAt, isLoading, apiError }, actions: { getSummaryPageData: () => load() } };
+}
+
 /** The summary's record, and all that the page offers its widgets. */
 export function useSummaryPage() {
-  const { record: summary, askedAt, isLoading, reload } = useRecordOnce(API_URL.GROWTH_SUMMARY, habitSummaryData);
+  const { state, actions: ask } = useSummaryPageData();
+  const { summaryPageData: summary, askedAt, isLoading } = state;
   const [{ context: underWay }, { onCtaClick }] = useEventSwitchActionsHook();
   const sheet = useTaskSheet();
   const [isRewardButtonEnabled, setRewardButtonEnabled] = useState(false);
-  const [refreshing, onRefresh] = useRefreshing(reload);
-  const handleOnRewardEarned = useRewardReload(() => reload({ isQuiet: true }));
+  const [refreshing, onRefresh] = useRefreshing(ask.getSummaryPageData);
+  const handleOnRewardEarned = useRewardReload(ask.getSummaryPageData);
   const goBack = useGoBack();
 
   const run = (cta: unknown) => onCtaClick({ onClickEventData: ctaAction(cta) ?? {} });
 
-  const context = { isEndPointCalled: underWay.isEndPointCalled, isRewardButtonEnabled, ...sheet.context };
+  const context = {
+    ...pick(underWay, ['isCartUpdating', 'updatingItemId', 'isEndPointCalled']),
+    ...sheet.context,
+    isRewardButtonEnabled,
+  };
   const actions = {
     ...sheet.actions,
     handleGoBack: () => goBack(),
-    tryAgain: () => void reload(),
     onViewLogsClick: () => run(summary?.viewLogs),
     onEndTextClick: run,
     restockClicked: onCtaClick,
@@ -41,7 +52,6 @@ export function useSummaryPage() {
     onSuccessSwipeCallback: handleOnRewardEarned,
     onRefresh,
     setRewardButtonEnabled,
-  } satisfies Partial<HabitPageActions> &
-    Record<'tryAgain' | 'onViewLogsClick' | 'onEndTextClick' | 'onRefresh', unknown>;
+  } satisfies Partial<HabitPageActions> & Record<'onViewLogsClick' | 'onEndTextClick' | 'onRefresh', unknown>;
   return [{ summary, askedAt, isLoading, refreshing, context }, actions] as const;
 }

@@ -8,7 +8,7 @@ const isForCart = (action?: string) => action === 'ADD_TO_CART' || action === 'A
 
 /** An activity that runs its own actions. It is done when the last of its calls and adds has succeeded. */
 export function ActivityCardRenderItem({ item, index }: { item: Activity; index: number }) {
-  const [, { onCtaClick }] = useEventSwitchActionsHook();
+  const [{ context }, { onCtaClick }] = useEventSwitchActionsHook();
   const [isDone, setIsDone] = useUntilNextAnswer(false);
 
   const onTaskCompleted = (press: ICtaPress) =>
@@ -20,7 +20,7 @@ export function ActivityCardRenderItem({ item, index }: { item: Activity; index:
       },
     });
   const { state, actions } = useActionsHook({
-    state: { index, firstAction: item.cta?.firstAction, secondAction: item.cta?.secondAction },
+    state: { ...context, index, firstAction: item.cta?.firstAction, secondAction: item.cta?.secondAction },
     actions: { onTaskCompleted, handleOnLastSuccess: (_, following) => setIsDone(!isForCart(following?.action)) },
   });
 

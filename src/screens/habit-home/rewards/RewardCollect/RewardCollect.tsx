@@ -52,7 +52,7 @@ function RewardCollectView(props: IRewardCollectProps) {
   );
 }
 
-RewardCollectView.context = ['isRewardButtonEnabled'];
+RewardCollectView.context = ['isEndPointCalled', 'isRewardButtonEnabled'];
 RewardCollectView.actions = ['onRewardCollect', 'setIsDisplayed', 'setModalData', 'setRewardButtonEnabled'];
 
 const generateStyles = ({ DLS: { BORDER_RADIUS, COLOR, SIZE, STROKE } }: ITheme) =>

@@ -1,7 +1,7 @@
 import { use, useEffect, useEffectEvent, useRef } from 'react';
 
 import { AskedAt, useUntilNextAnswer } from '@/core/answers';
-import { type ICtaPress, useActionsHook } from '@/widgets/actions';
+import { type ICtaPress, type IPageProgress, useActionsHook } from '@/widgets/actions';
 import type { WidgetProps } from '@/widgets/runtime';
 
 import type { rewardCollect } from './shape';
@@ -13,21 +13,26 @@ interface IActions {
   setRewardButtonEnabled: (isEnabled: boolean) => void;
 }
 
-export type IRewardCollectProps = WidgetProps<typeof rewardCollect, IActions, { isRewardButtonEnabled: boolean }>;
+interface IContext extends Pick<IPageProgress, 'isEndPointCalled'> {
+  isRewardButtonEnabled: boolean;
+}
+
+export type IRewardCollectProps = WidgetProps<typeof rewardCollect, IActions, IContext>;
 
 /** Runs the button, and keeps the page's one flag for such buttons in step: off from the press on, unless the call fails. */
-export function useRewardCollect({ index, button, firstAction, secondAction, actions }: IRewardCollectProps) {
+export function useRewardCollect({ index, button, actions, dynamicState, ...reward }: IRewardCollectProps) {
+  const { firstAction, secondAction } = reward;
   const { onRewardCollect: onTaskCompleted, setModalData, setIsDisplayed, setRewardButtonEnabled } = actions;
   const [isSpent, setIsSpent] = useUntilNextAnswer(false);
   const askedAt = use(AskedAt);
-  /** Which answer of the page the press was for, until the call itself is answered. */
+  /** Which answer of the page the call is for, until that is answered itself. */
   const pressedFor = useRef<number>(undefined);
   function spend(): void {
     pressedFor.current = undefined;
     setIsSpent(true);
   }
   const { state, actions: engine } = useActionsHook({
-    state: { index, firstAction, secondAction },
+    state: { index, firstAction, secondAction, isEndPointCalled: dynamicState.isEndPointCalled },
     actions: {
       onTaskCompleted,
       setModalData,
@@ -54,16 +59,15 @@ export function useRewardCollect({ index, button, firstAction, secondAction, act
     enable(isSamePage || isEnable);
   });
 
+  const closeMeanwhile = useEffectEvent(() => {
+    pressedFor.current = askedAt;
+    enable(false);
+  });
   const { isLoading } = state;
   useEffect(() => {
-    if (isLoading) enable(false);
+    if (isLoading) closeMeanwhile();
     else offerAgain();
   }, [isLoading]);
 
-  function collect(): void {
-    pressedFor.current = askedAt;
-    engine.handleOnClick();
-  }
-
-  return { isLoading, collect };
+  return { isLoading, collect: engine.handleOnClick };
 }

@@ -1,14 +1,26 @@
+import { useState } from 'react';
+
 import { useEventSwitch } from '@/actions';
 import type { IAppAction } from '@/core/actions';
-import { endsScreen } from '@/session/launch-failure';
 
-import { type TreatmentConcernItem, treatmentConcernItem, useActiveConcern, useConcernAnswer } from '../concern';
+import { type TreatmentConcernItem, treatmentConcernItem, useConcernAnswer } from '../concern';
 import { concernPlan } from './shape';
 
 type Concerns = readonly TreatmentConcernItem[];
 
+/** The first of each new list, until the customer chooses. */
+function useConcernOfList(concerns: Concerns) {
+  const [list, setList] = useState(concerns);
+  const [activeConcern, choose] = useState(concerns[0]);
+  if (list !== concerns) {
+    setList(concerns);
+    choose(concerns[0]);
+  }
+  return [activeConcern, choose] as const;
+}
+
 export function useTreatmentConcerns({ concerns, disableFetch }: { concerns: Concerns; disableFetch: boolean }) {
-  const [activeConcern, choose] = useActiveConcern(concerns);
+  const [activeConcern, choose] = useConcernOfList(concerns);
   const { data: answer, askedAt = 0, error } = useConcernAnswer(activeConcern, { isHeldBack: disableFetch });
   const { onEventSwitch } = useEventSwitch();
 
@@ -24,7 +36,7 @@ export function useTreatmentConcerns({ concerns, disableFetch }: { concerns: Con
       askedAt,
       treatmentPlanData: concernPlan(answer?.data) ?? {},
       isConcernDataLoading: !answer && !error,
-      error: endsScreen(error, answer) ? error : null,
+      error,
     },
     actions: { onContainerClick, onPillClicked },
   };
