@@ -6,7 +6,6 @@ import { createStandIn } from '@testing/standIn';
 import { MEERA } from '../backend/data/people.ts';
 
 test.each<{ name: string; params?: object }>([
-  { name: 'AssessmentQuestions' },
   { name: 'ContactSync' },
   { name: 'HabitHome' },
   { name: 'MyProfile' },

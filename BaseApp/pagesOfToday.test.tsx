@@ -165,11 +165,7 @@ const own = { url: API_URL.GROWTH_LOGS };
 const concerns = [{ id: 'hair', title: 'Hair', apiConfig: own }];
 
 test.each([
-  [
-    'PROGRESS_TRACKER_CONTAINER',
-    own,
-    { staticData: { showAccordian: false }, cards: [{ ...ORDER, type: 'ORDER' }] },
-  ],
+  ['PROGRESS_TRACKER_CONTAINER', own, { staticData: { showAccordian: false }, cards: [{ ...ORDER, type: 'ORDER' }] }],
   ['TREATMENT_PLAN_WIDGETS', { concerns }, { widgets: CARD }],
   ['TREATMENT_CONCERNS', { data: { concerns } }, { treatmentPlan: CARD }],
 ])('a card of %s, which fetches its own data, is done until that has come anew', async (type, props, answer) => {

@@ -6,6 +6,8 @@ import { holdRequests } from '../../requests.ts';
 
 const CART = '/portal/cart/V2';
 const EMPTY = 'Missing Cart Items?';
+/** Each layout has names of its own for them. */
+const [PLUS, MINUS] = [/^incre/i, /^decre/i];
 
 /** One more of the product passes a milestone. */
 const LAYOUTS = [
@@ -58,7 +60,7 @@ for (const { layout, brand, product, below, above, coupon } of LAYOUTS) {
 
   journey(`plus and minus move total and milestone of the ${layout} cart, unless they fail`, async (customer) => {
     const { backend, open, page, see, tap } = customer;
-    async function step(button: string, quantity: number, { total, milestone }: typeof below | typeof above) {
+    async function step(button: RegExp, quantity: number, { total, milestone }: typeof below | typeof above) {
       // Not that of the gift.
       await page.getByRole('button', { name: button, disabled: false }).click();
       await Promise.all([seeToPay(customer, total), see(milestone), see(String(quantity))]);
@@ -66,14 +68,14 @@ for (const { layout, brand, product, below, above, coupon } of LAYOUTS) {
     await open(brand);
     await openCartWith(customer, { [product.urlKey]: product.quantity });
     await see(below.milestone);
-    await step('Increase quantity', product.quantity + 1, above);
-    await step('Decrease quantity', product.quantity, below);
+    await step(PLUS, product.quantity + 1, above);
+    await step(MINUS, product.quantity, below);
 
     (await backend(brand)).faults.set({ path: CART, method: 'POST', kind: 'failing', times: 1 });
-    await step('Increase quantity', product.quantity, below);
+    await step(PLUS, product.quantity, below);
     await see('Something went wrong. Please try again later.');
 
-    await step('Increase quantity', product.quantity + 1, above);
+    await step(PLUS, product.quantity + 1, above);
     await tap(coupon.button);
     await see(`'${coupon.code}' applied`);
     await seeToPay(customer, coupon.total);

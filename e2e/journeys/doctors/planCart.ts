@@ -28,7 +28,7 @@ journey(
     await tap('Close');
 
     const line = page.getByTestId('planProduct').filter({ hasText: medicine!.title });
-    await line.getByLabel('Decrease quantity').click();
+    await line.getByLabel('decrementValue').click();
     await see('Your plan is incomplete');
     (await backend('ZV')).faults.set({ path: '/portal/cart/V2', method: 'POST', kind: 'failing', times: 1 });
     await Promise.all([page.waitForResponse((it) => it.status() >= 500), tap(`Add ${medicine!.title}`)]);

@@ -45,7 +45,7 @@ journey(
     await tap('Get my plan');
     await see('100%');
     deepEqual(await page.getByTestId('productQuantity').filter({ visible: true }).allTextContents(), ['1', '1']);
-    await tap('Decrease quantity');
+    await tap('decrementValue');
     await see('Your plan works best with this product.');
     await see('50%');
     await tap('Add');

@@ -54,7 +54,7 @@ journey(
   'what a customer adds on the home page is in the cart, and still there after a reload',
   async ({ open, see, tap, page }) => {
     await open('ZV');
-    await tap('Add to Cart');
+    await tap('Add To Cart');
     await page.getByLabel('Cart, 1').waitFor();
     await open('ZV');
     await see('Good to see you');
@@ -81,19 +81,19 @@ for (const [name, { begin, message }] of Object.entries(TROUBLES)) {
     /** Until then no card adds anything. */
     const endOfChange = () => page.locator('[aria-busy=true]').first().waitFor({ state: 'detached' });
     await open('ZV');
-    await tap('Add to Cart');
+    await tap('Add To Cart');
     await page.getByLabel('Cart, 1').waitFor();
     await endOfChange();
 
     await begin(customer);
-    await tap('Add to Cart');
+    await tap('Add To Cart');
     await see(message);
     await endOfChange();
     equal(await page.getByLabel('Cart, 1').count(), 1);
 
     (await backend('ZV')).faults.clear();
     await page.unroute(isCartRequest);
-    await tap('Add to Cart');
+    await tap('Add To Cart');
     await page.getByLabel('Cart, 2').waitFor();
   });
 }
@@ -105,7 +105,7 @@ journey('a slow cart counts what was added only once it is in', async ({ open, p
   await page.route(isCartRequest, (route) =>
     route.request().method() === 'POST' ? add.resolve(route) : route.continue(),
   );
-  await tap('Add to Cart');
+  await tap('Add To Cart');
   const held = await add.promise;
   await letListsDraw(page, 3);
   equal(await page.getByLabel('Cart', { exact: true }).count(), 1);

@@ -20,7 +20,7 @@ for (const [name, link] of Object.entries(LINKS)) {
   journey(`a link to ${name} ends on a screen to go on from`, async ({ open, see, tap }) => {
     await open('ZV', link);
     await see(GUESTS_HOME);
-    await tap('Add to Cart');
+    await tap('Add To Cart');
     await tap('Cart, 1');
   });
 }

@@ -93,7 +93,7 @@ journey('who is logged out by a lapsed login is back where they were after the n
 journey('a guest’s basket is still there after the login', async (customer) => {
   const { open, see, tap } = customer;
   await open('ZV');
-  await tap('Add to Cart');
+  await tap('Add To Cart');
   await tap('Cart, 1');
   await open('ZV', CONTACTS);
   await logIn(customer, MEERA.phoneNumber);

@@ -147,6 +147,6 @@ journey('onboarding: a broken flow can be walked to its end', async (customer) =
   // The flow's end opens the tabs anew.
   await page.getByText('Take the broken tour').waitFor({ state: 'detached' });
   await see(HOME);
-  await tap('Add to Cart');
+  await tap('Add To Cart');
   await tap('Cart, 1');
 });

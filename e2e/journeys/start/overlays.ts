@@ -194,6 +194,6 @@ journey('overlays: each spoilt one can be opened and left', async (customer) => 
     await modalIsGone(customer);
   }
   await tap('Shop');
-  await tap('Add to Cart');
+  await tap('Add To Cart');
   await page.getByLabel('Cart, 1').first().waitFor();
 });

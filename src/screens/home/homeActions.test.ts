@@ -1,8 +1,10 @@
+import { renderHook } from '@testing-library/react-native';
 import { takeEvents } from '@testing/events';
 
 import { useAppConfigStore } from '@/config/appConfig';
 import { navigate } from '@/core/navigation/navigationRef';
 import { useRawUserStore } from '@/session/user';
+import { useConsultCardClicked } from '@/shared/home/cardActions';
 
 import { createHomeActions } from './homeActions';
 
@@ -13,15 +15,21 @@ jest.mock('@/core/navigation/navigationRef', () => ({
 }));
 let mockIsOnPage = true;
 
-const onEventSwitch = jest.fn();
+jest.mock('@/actions', () => ({
+  ...jest.requireActual('@/actions'),
+  useEventSwitch: () => ({ onEventSwitch: mockSwitch }),
+}));
+const mockSwitch = jest.fn();
 const handleGetAppointmentDetails = jest.fn();
-const home = createHomeActions({ onEventSwitch, handleGetAppointmentDetails });
+let home: ReturnType<typeof createHomeActions>;
 
 const opened = () => jest.mocked(navigate).mock.calls;
 
-beforeEach(() => {
+beforeEach(async () => {
   jest.clearAllMocks();
-  onEventSwitch.mockResolvedValue(undefined);
+  const { result } = await renderHook(useConsultCardClicked);
+  home = createHomeActions({ onEventSwitch: mockSwitch, handleGetAppointmentDetails, ...result.current });
+  mockSwitch.mockResolvedValue(undefined);
   useRawUserStore.getState().resetUser();
   const tabs = [{ name: 'WEBPAGE-TRACKER', label: 'Rewards' }];
   useAppConfigStore.getState().setAppConfig({ bottomTabs: { tabs } });
@@ -40,7 +48,7 @@ test.each([
   ],
 ])('a growth card runs %s', (_, card, run) => {
   home.onGrowthActionClicked(card);
-  expect(onEventSwitch.mock.calls).toEqual([run]);
+  expect(mockSwitch.mock.calls).toEqual([run]);
 });
 
 const HABIT = '/habit/water';
@@ -60,7 +68,7 @@ test.each([
 ])('a habit card %s', async (_, card, run, screen) => {
   home.onHabitHairTrackerClick({ ...card, code: 'W1', event: 'Habit Clicked', category: 'water' });
   await new Promise(setImmediate);
-  expect(onEventSwitch.mock.calls.map(([name]) => name)).toEqual(run ? [run] : []);
+  expect(mockSwitch.mock.calls.map(([name]) => name)).toEqual(run ? [run] : []);
   expect(opened()).toEqual(screen.length ? [screen] : []);
   expect(await takeEvents()).toEqual([['Habit Clicked', { category: 'water', tracker: 'W1' }]]);
 });
@@ -99,7 +107,7 @@ test.each([
   ['Consult', { Entrypoint: 'Banner' }, 'Consult Clicked', { ...card, Entrypoint: 'Banner' }],
 ])('a consultation card to %s is reported as such', async (path, eventData, event, data) => {
   home.onConsultCardClicked({ action: 'APP_NAV', actionData: { path }, eventData, ctaText: 'Start' });
-  expect(onEventSwitch).toHaveBeenCalledWith('APP_NAV', { path }, undefined);
+  expect(mockSwitch).toHaveBeenCalledWith('APP_NAV', { path });
   expect(await takeEvents()).toEqual([
     ['CTA Clicked', { ...data, path, action: 'APP_NAV' }],
     [event, { Entrypoint: data.Entrypoint }],

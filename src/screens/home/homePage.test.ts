@@ -27,11 +27,14 @@ test('an empty page is null, a page without its slow widgets is not', () => {
   expect(getNewPageData({ pageJSON: [{ isLazyLoad: true }] })).toEqual([null]);
 });
 
-test.each([[[]], [[{ type: 'SECTION', isLazyLoad: true }]]])('the answer %j is no page', async (page) => {
+test.each([
+  [[], null],
+  [[{ type: 'SECTION', isLazyLoad: true }], [null]],
+])('the answer %j is an empty page', async (page, widgets) => {
   const standIn = standInAnswering({ 'page/home': page });
   standIn.faults.set({ path: '/portal/page/lazy', kind: 'empty' });
   connectCore(standIn);
-  await expect(queryClient.fetchQuery(homePageOf(''))).rejects.toThrow('no home page');
+  await expect(queryClient.fetchQuery(homePageOf(''))).resolves.toMatchObject({ widgets });
 });
 
 test('the page waits five seconds for its slow half, further tries included', async () => {

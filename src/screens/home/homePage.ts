@@ -6,7 +6,7 @@ import isEmpty from 'es-toolkit/compat/isEmpty';
 import { API_URL } from '@/config/apiUrl';
 import { nextMoment } from '@/core/answers';
 import { logError } from '@/core/errors/logError';
-import { fetchResource, postResource, readFailure } from '@/core/http';
+import { fetchResource, postResource } from '@/core/http';
 import { analytics, EVENT_MAP } from '@/utils/analytics';
 import type { IWidgetNode } from '@/widgets/types';
 
@@ -50,35 +50,28 @@ async function fetchLazyData(): Promise<LazyData> {
 async function fetchWidgets(): Promise<IWidgetNode[]> {
   const { data, isError, message } = await fetchResource(API_URL.HOME_PAGE_FEED, { retry: RETRIES });
   if (isError) throw new Error(message);
-  return Array.isArray(data) ? data.filter(isPlainObject) : [];
+  // An empty list is a page; one that was cut off is none.
+  if (!Array.isArray(data)) throw new Error('The answer holds no home page.');
+  return data.filter(isPlainObject);
 }
 
 /** The launch starts it when Home will be the first screen; the first load takes it over. */
 export const homePageAhead = createAnswerAhead(async () => {
   const askedAt = nextMoment();
   const [pageJSON, body] = await Promise.all([fetchWidgets(), fetchLazyData()]);
-  const page = getNewPageData({ pageJSON, body });
-  if (!page?.some(Boolean)) throw new Error('The answer holds no home page.');
-  return { widgets: page, askedAt };
+  return { widgets: getNewPageData({ pageJSON, body }), askedAt };
 });
 
-async function fetchPage() {
-  try {
-    return await homePageAhead.take();
-  } catch (error) {
-    if (readFailure(error).hasCustomerLeft) throw error;
-    const { url = '', method = '', baseURL = '', data = '' } = (isAxiosError(error) && error.config) || {};
-    const message = error instanceof Error ? error.message : '';
-    analytics.trigger(EVENT_MAP.RESTART_APP_PAGE_SHOWN, { message, url, method, data, baseURL });
-    throw error;
-  }
+export function reportFailure(error: Error): void {
+  const { url = '', method = '', baseURL = '', data = '' } = (isAxiosError(error) && error.config) || {};
+  analytics.trigger(EVENT_MAP.RESTART_APP_PAGE_SHOWN, { message: error.message, url, method, data, baseURL });
 }
 
 /** Each customer has a page of their own; it is fetched anew whenever it comes into view. */
 export const homePageOf = (owner: string) =>
   queryOptions({
     queryKey: ['home-page', owner],
-    queryFn: fetchPage,
+    queryFn: () => homePageAhead.take(),
     staleTime: 0,
     // Nothing of a customer who has left stays behind.
     gcTime: 0,

@@ -1,25 +1,28 @@
 import { useEventSwitch } from '@/actions';
 import { useRawUserStore } from '@/session/user';
+import { useConsultCardClicked } from '@/shared/home/cardActions';
 import { useHomePageRefetch } from '@/stores/app-utilities';
 import { useGeAppointmentDetails } from '@/stores/appointments';
 import { useEventSwitchActionsHook, usePersonalizedCards } from '@/widgets/actions';
 
 import { createHomeActions } from './homeActions';
 
-/** What the home page tells its widgets and does for them. Another page that shows them gives its name for their events. */
-export function useHomeActions(otherPage?: string) {
-  const pageName = otherPage ?? 'home';
+const PAGE_NAME = 'home';
+
+/** What the home page tells its widgets and does for them. The contacts' page shows some of them, too. */
+export function useHomeActions() {
   const { isLoggedIn, firstName, repeatUser } = useRawUserStore(({ user }) => user);
   const { onEventSwitch } = useEventSwitch();
+  const { handleConsultCardClicked } = useConsultCardClicked();
   const [{ context }, pageActions] = useEventSwitchActionsHook();
   const { state: appointment, actions: appointmentActions } = useGeAppointmentDetails();
   const { setHomeRefetch } = useHomePageRefetch();
-  const cardReports = usePersonalizedCards({ entryPoint: pageName });
+  const cardReports = usePersonalizedCards({ entryPoint: PAGE_NAME });
 
   return [
     {
       context: {
-        pageName,
+        pageName: PAGE_NAME,
         greetingMessage: isLoggedIn ? `Hi ${firstName}` : undefined,
         isNewUser: repeatUser,
         isFutureAppointmentLoading: appointment.isFutureAppointmentLoading,
@@ -27,7 +30,7 @@ export function useHomeActions(otherPage?: string) {
       },
     },
     {
-      ...createHomeActions({ onEventSwitch, otherPage, ...appointmentActions }),
+      ...createHomeActions({ onEventSwitch, handleConsultCardClicked, ...appointmentActions }),
       ...cardReports,
       setHomeRefetch,
       restockClicked: pageActions.onCtaClick,

@@ -1,10 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
+import { delay } from 'es-toolkit';
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useEventSwitch } from '@/actions';
 import { useAppConfig } from '@/config/appConfig';
 import { apxor } from '@/platform/marketing/apxor';
-import { endsScreen, failureReasonOf, tellFailedRefresh } from '@/session/launch-failure';
+import { failureReasonOf } from '@/session/launch-failure';
 import { useReFetchAppConfig } from '@/session/launch-fetches';
 import { useRawUserStore } from '@/session/user';
 import { useDigitalWallet } from '@/stores/app-utilities';
@@ -15,18 +16,21 @@ import { useInForeGroundAfterLongTime } from '@/utils/useInForeGroundAfterLongTi
 import { useHomeActions } from '../useHomeActions';
 import type { IHomePage } from '../useHomePageData';
 
+/** In milliseconds, for which a pull shows. */
+const PULL = 1000;
+
 /** When the home page loads anew, and what it offers to its widgets. */
-export function useFeedPage({ widgets, error, isFetching, fetchPageData }: IHomePage) {
+export function useFeedPage({ widgets, error, isLoading, fetchPageData }: IHomePage) {
   const [{ context }, actions] = useHomeActions();
 
   const { handleRefetchAppConfig } = useReFetchAppConfig('Feed Page');
-  const [isPulled, setIsPulled] = useState(false);
+  const [refreshing, setRefreshing] = useState(false);
+  /** Fetches the configuration alone. */
   async function onRefresh(): Promise<void> {
-    setIsPulled(true);
+    setRefreshing(true);
     void handleRefetchAppConfig();
-    const { error: failure } = await fetchPageData();
-    setIsPulled(false);
-    if (failure) tellFailedRefresh(failure);
+    await delay(PULL);
+    setRefreshing(false);
   }
 
   const { fetchDigitalWalletPoints } = useDigitalWallet();
@@ -58,18 +62,15 @@ export function useFeedPage({ widgets, error, isFetching, fetchPageData }: IHome
   const openHabits = useEffectEvent(onEventSwitch);
   useEffect(() => checkNotificationClicked((action, data) => openHabits(action, data)), []);
 
-  const isError = endsScreen(error, widgets);
   return [
     {
       pageData: widgets,
-      isError,
-      isOutdated: error !== null && !isError,
+      isError: error !== null,
       errorMessage: failureReasonOf(error),
-      // A reload keeps the page, and the customer's place in it, until the new one is there.
-      isLoading: isError ? isFetching : !widgets,
-      refreshing: isPulled,
+      isLoading,
+      refreshing,
       context,
     },
-    { ...actions, onRefresh, fetchPageData },
+    { ...actions, onRefresh },
   ] as const;
 }

@@ -12,13 +12,10 @@ export const syncAnswer = record({
   actions: orElse(list(appAction), []),
 });
 
-/** In milliseconds. A whole phone book takes its time. */
-const PATIENCE = 30_000;
-
-/** Asks who of the contacts is a customer, and once more when the answer is lost: asking twice changes nothing. */
+/** Asks who of the contacts is a customer. */
 export async function uploadContacts(contacts: readonly ISyncedContact[]): Promise<Shaped<typeof syncAnswer>> {
   const body = { contacts: withDigitsOnly(contacts) };
-  const { isError, message, data } = await postResource(API_URL.CONTACT_SYNC, body, { retry: 1, timeout: PATIENCE });
+  const { isError, message, data } = await postResource(API_URL.CONTACT_SYNC, body);
   if (isError) throw new Error(message);
   return syncAnswer(data) ?? { contacts: [], actions: [] };
 }

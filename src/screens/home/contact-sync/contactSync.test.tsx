@@ -56,8 +56,7 @@ beforeEach(async () => {
 const place = () => navigation.getCurrentRoute()?.name;
 const go = (name: string, params?: object) => act(() => navigation.navigate(name, params));
 
-/** A failed comparison is tried again after a second. */
-const isBackAtStart = () => waitFor(() => expect(place()).toBe('Start'), { timeout: 4000 });
+const isBackAtStart = () => waitFor(() => expect(place()).toBe('Start'));
 
 const farah = { id: '2', displayName: 'Farah', phoneNumber: '+91 98765' };
 const sync = () => go('Loader', { contactList: [farah], source: 'Cart' });
@@ -83,13 +82,14 @@ test('the contacts are compared once, and the answer says where to go on', async
 });
 
 test.each([
-  ['an answer that leads nowhere', { numberOfContacts: 0 }, 200, 'Your contacts are synced.'],
-  ['a failure', {}, 500, 'We couldn’t compare your contacts. Please try again.'],
-])('after %s the customer is told, and back where the sync began', async (_, data, status, text) => {
-  answerWith(data, status);
+  ['an answer that leads nowhere', 200, []],
+  ['a failure', 500, ['We couldn’t compare your contacts. Please try again.']],
+])('after %s the customer is back where the sync began', async (_, status, texts) => {
+  answerWith({}, status);
   await sync();
   await isBackAtStart();
-  expect(toasts).toEqual([text]);
+  expect(toasts).toEqual(texts);
+  expect(fetch).toHaveBeenCalledTimes(1);
 });
 
 test('of the contacts nothing gets into events and logs', async () => {
@@ -109,7 +109,8 @@ test('who has gone back meanwhile stays there', async () => {
   fetch.mockImplementation(async () => (await promise).clone());
   await go('Result');
   await sync();
-  await fireEvent.press(screen.getByLabelText('Close'));
+  expect(screen.queryByRole('button')).toBeNull();
+  await act(() => navigation.goBack());
   await act(async () => resolve(Response.json({ data: { actions: [{ action: 'APP_NAV' }] } })));
   expect(place()).toBe('Result');
   expect(handleAppActions).not.toHaveBeenCalled();
@@ -148,7 +149,7 @@ test('the result page gives its widgets their data in either form, and ends on a
   expect((await takeEvents()).at(-1)?.[1]).toEqual({ ScreenName: 'ContactList', Label: 'Go on' });
 });
 
-test('what its widgets report names this page, not the home page', async () => {
+test('its widgets report as on the home page', async () => {
   installWidgets({ PERSONALIZED_CARD_ONE: () => PersonalizedCardOne });
   answerWith({
     pageData: {
@@ -158,5 +159,5 @@ test('what its widgets report names this page, not the home page', async () => {
   });
   await go('Result');
   await screen.findByText('For you');
-  expect(await propertiesOf(EVENT_MAP.RECOMMENDEDATIONS_VIEWED)).toMatchObject([{ Page: 'ContactSyncPage' }]);
+  expect(await propertiesOf(EVENT_MAP.RECOMMENDEDATIONS_VIEWED)).toMatchObject([{ Page: 'home' }]);
 });

@@ -17,11 +17,16 @@ interface IInfoBannerContainerProps {
   } | null;
 }
 
+export function useSyncedContacts({ data }: IInfoBannerContainerProps) {
+  const itemCount = recordsOf(data?.infoCards).length;
+  return { itemCount, isSingleCard: itemCount === 1 };
+}
+
 /** Cards that give reasons to trust us, such as the offer to look for friends among our customers. */
 export function InfoBannerContainer({ data }: IInfoBannerContainerProps) {
   const cards = recordsOf(data?.infoCards);
   const source = textOf(data?.source) || 'Home';
-  const isSingleCard = cards.length === 1;
+  const { itemCount, isSingleCard } = useSyncedContacts({ data });
   const styles = useThemedStyleSheet(generateStyles, { isSingleCard });
   const { PRIMARY } = useTheme().DLS.COLOR;
   const [activeIndex, setActiveIndex] = useState(0);
@@ -36,7 +41,7 @@ export function InfoBannerContainer({ data }: IInfoBannerContainerProps) {
     setActiveIndex(Math.round(contentOffset.x / layoutMeasurement.width));
   }
 
-  if (cards.length === 0) return null;
+  if (itemCount === 0) return null;
   return (
     <View style={styles.block}>
       <FlatList
@@ -57,7 +62,7 @@ export function InfoBannerContainer({ data }: IInfoBannerContainerProps) {
         <View style={styles.dots}>
           <CarouselBullets
             activeSlide={activeIndex}
-            length={cards.length}
+            length={itemCount}
             config={{
               activeColor: PRIMARY[500],
               inactiveColor: 'rgba(0, 0, 0, 0.2)',

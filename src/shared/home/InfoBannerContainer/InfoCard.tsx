@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { isUnderWay, useAppActions, useIsUnderWay } from '@/actions';
+import { useAppActions, useIsUnderWay } from '@/actions';
 import type { IAppAction } from '@/core/actions';
 import Button, { type IButtonProps } from '@/lumo/src/components/common/Button';
 import OptimizedImage from '@/lumo/src/components/common/OptimizedImage';
@@ -38,7 +38,6 @@ export function InfoCard({ header, body, cta, source = 'Home' }: IInfoCard & { s
   const isBusy = useIsUnderWay(actions);
 
   function onPress() {
-    if (isUnderWay(actions)) return;
     analytics.trigger(EVENT_MAP.TRUST_CARD_CTA_CLICKED, { ScreenName: source, Label: textOf(label) });
     handleAppActions(actions);
   }

@@ -87,5 +87,3 @@ function MediaBannerWithCTAView({
     </View>
   );
 }
-
-MediaBannerWithCTAView.nameInLog = 'MEDIA_BANNER_WITH_CTA';

@@ -4,6 +4,7 @@ import { takeEvents } from '@testing/events';
 import { useEventSwitch } from '@/actions';
 import { LOCAL_STORAGE_KEYS } from '@/core/storage/localStorageKeys';
 import { ProtectedStorageAsync } from '@/core/storage/ProtectedStorageAsync';
+import { WaitingPage } from '@/lumo/src/components/common/WaitingPage';
 
 import { StepProgressIndicatorWrapper } from '.';
 
@@ -17,6 +18,13 @@ const steps = [
   { id: 'plan', label: 'Plan', status: 'active' as const },
 ];
 const show = (props: object) => render(<StepProgressIndicatorWrapper steps={steps} {...props} />);
+
+/** On a page that waits behind its skeleton, or has come back. */
+const Page = ({ isWaiting }: { isWaiting: boolean }) => (
+  <WaitingPage isWaiting={isWaiting} skeleton={null}>
+    <StepProgressIndicatorWrapper steps={steps} />
+  </WaitingPage>
+);
 
 beforeEach(async () => {
   jest.useFakeTimers();
@@ -75,4 +83,22 @@ test('who leaves meanwhile has seen it', async () => {
   await screen.unmount();
   await act(() => jest.advanceTimersByTimeAsync(1100));
   expect(await ProtectedStorageAsync.getItem(KEY)).toBe('false');
+});
+
+test('the flag is read once for each time that its page shows, with a placeholder meanwhile', async () => {
+  const { promise, resolve } = Promise.withResolvers<string>();
+  const read = jest.fn(() => promise);
+  jest.spyOn(ProtectedStorageAsync, 'getItem').mockImplementation(async (key) => (key === KEY ? read() : ''));
+  await render(<Page isWaiting={false} />);
+  expect(screen.getByTestId('skeleton-bone')).toHaveStyle({ width: '100%', height: 120 });
+  await act(async () => resolve('true'));
+  expect(screen.queryByTestId('skeleton-bone')).toBeNull();
+  expect(screen.getByText('Plan')).toBeOnTheScreen();
+
+  await screen.rerender(<Page isWaiting />);
+  read.mockResolvedValue('false');
+  await screen.rerender(<Page isWaiting={false} />);
+  expect(screen.queryByText('Plan')).toBeNull();
+  expect(read).toHaveBeenCalledTimes(2);
+  expect(await takeEvents()).toHaveLength(1);
 });

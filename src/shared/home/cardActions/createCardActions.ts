@@ -9,6 +9,8 @@ import { list, record, text } from '@/core/shape';
 import { generateHabitWebViewUrl } from '@/session/own-addresses';
 import { analytics, EVENT_MAP, GROWTH_CARD_WIDGET, HABIT_WIDGET, triggerAllAnalyticsEvents } from '@/utils/analytics';
 
+import type { useConsultCardClicked } from './useConsultCardClicked';
+
 interface IGrowthAction {
   action?: string;
   actionUrl?: string;
@@ -41,7 +43,7 @@ interface IHabitCardAction {
   category?: string;
 }
 
-interface IPage extends ReturnType<typeof useEventSwitch> {
+interface IPage extends ReturnType<typeof useEventSwitch>, ReturnType<typeof useConsultCardClicked> {
   /** Names the page in the reports. */
   entryPoint: string;
 }
@@ -52,7 +54,7 @@ const hasRewardsTab = (): boolean =>
   tabBar(useAppConfigStore.getState().appConfig?.bottomTabs)?.tabs?.some(({ label }) => label === 'Rewards') ?? false;
 
 /** What the cards of the home page ask for, on whichever page they stand. */
-export function createCardActions({ onEventSwitch, entryPoint }: IPage) {
+export function createCardActions({ onEventSwitch, handleConsultCardClicked, entryPoint }: IPage) {
   const run = (action: unknown, data?: ActionData | null, code?: string): void =>
     void onEventSwitch(text(action) ?? '', data, code).catch(logError);
 
@@ -71,10 +73,7 @@ export function createCardActions({ onEventSwitch, entryPoint }: IPage) {
 
   function onConsultCardClicked({ action, actionData, eventData, ctaText }: IConsultCardAction) {
     const analyticsData = { Entrypoint: entryPoint, text: text(ctaText) ?? '', ...eventData };
-    analytics.trigger(EVENT_MAP.CTA_CLICKED, { ...analyticsData, ...actionData, action: text(action) ?? '' });
-    run(action, actionData);
-    if (actionData?.path === 'WebPage') analytics.trigger(EVENT_MAP.FORM_CLICKED_LUMO, analyticsData);
-    if (actionData?.path === 'Consult') analytics.trigger(EVENT_MAP.CONSULT_CLICKED, analyticsData);
+    handleConsultCardClicked({ action: text(action), actionData, analyticsData });
   }
 
   async function openHabitPage(url: string, isRewardsPage: boolean, code = ''): Promise<void> {

@@ -1,1 +1,2 @@
 export { createCardActions } from './createCardActions';
+export { useConsultCardClicked } from './useConsultCardClicked';

@@ -1,9 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { isUnderWay, useAppActions, useIsUnderWay } from '@/actions';
+import { useAppActions, useIsUnderWay } from '@/actions';
 import Button from '@/lumo/src/components/common/Button';
 import { LoadFailure } from '@/lumo/src/components/common/LoadFailure';
-import EmptyLoading from '@/lumo/src/components/core/EmptyLoading';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import { type ITheme, useTheme } from '@/lumo/src/theme';
 import type { IScreenProps } from '@/navigation/routeTable';
@@ -21,18 +20,18 @@ const PAGE = { pageName: 'ContactSyncPage' } as const;
 export function ContactSync({ route }: Pick<IScreenProps, 'route'>) {
   const { pageData, isLoading, tryAgain } = useContactSync({ route });
   const styles = useThemedStyleSheet(generateStyles);
-  if (!pageData && !isLoading) return <LoadFailure onRetry={tryAgain} />;
+  if (!pageData) return isLoading ? null : <LoadFailure onRetry={tryAgain} />;
   return (
     <View style={styles.screen}>
-      {pageData ? <ContactSyncPage widgets={pageData.widgets} widgetData={pageData.widgetData} /> : <EmptyLoading />}
-      {pageData?.footer && <Footer {...pageData.footer} />}
+      <ContactSyncPage widgets={pageData.widgets} widgetData={pageData.widgetData} />
+      {pageData.footer && <Footer {...pageData.footer} />}
     </View>
   );
 }
 
 function ContactSyncPage({ widgets, widgetData }: IWidgetsPage) {
   const { SIZE } = useTheme().DLS;
-  const [{ context }, actions] = useHomeActions(PAGE.pageName);
+  const [{ context }, actions] = useHomeActions();
   return (
     <DynamicPage
       widgets={widgets}
@@ -48,11 +47,9 @@ function ContactSyncPage({ widgets, widgetData }: IWidgetsPage) {
 function Footer({ label, actions }: NonNullable<IContactSyncPage['footer']>) {
   const styles = useThemedStyleSheet(generateStyles);
   const { handleAppActions } = useAppActions();
-
   const isBusy = useIsUnderWay(actions);
 
   function onPress() {
-    if (isUnderWay(actions)) return;
     analytics.trigger(EVENT_MAP.TRUST_CARD_CTA_CLICKED, { ScreenName: 'ContactList', Label: label });
     handleAppActions(actions);
   }

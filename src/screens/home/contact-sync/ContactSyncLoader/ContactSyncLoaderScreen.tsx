@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 
-import CustomPressable from '@/lumo/src/components/common/CustomPressable';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import type { ITheme } from '@/lumo/src/theme';
 import { convertHexToRGBA } from '@/lumo/src/utils';
@@ -12,10 +11,9 @@ import { useContactSyncLoaderScreen } from './useContactSyncLoaderScreen';
 /** Lies over the screen that the sync was started from, for as long as it takes. */
 export function ContactSyncLoaderScreen(props: IScreenProps) {
   const styles = useThemedStyleSheet(generateStyles);
-  const { loader, leave } = useContactSyncLoaderScreen(props);
+  const { loader } = useContactSyncLoaderScreen(props);
   return (
     <View style={styles.screen}>
-      <CustomPressable accessibilityLabel="Close" activeOpacity={1} style={StyleSheet.absoluteFill} onPress={leave} />
       <View style={styles.panel}>
         <ContactSyncLoading widgetData={{ loader }} />
       </View>

@@ -1,6 +1,5 @@
 import { logError } from '@/core/errors/logError';
 import { readFailure } from '@/core/http';
-import { refetchPageInFront } from '@/session/changes';
 import { watchCustomer } from '@/session/customer';
 import { storeSyncedContacts } from '@/stores/synced-contacts';
 import { analytics, EVENT_MAP } from '@/utils/analytics';
@@ -22,8 +21,6 @@ export async function syncContacts(contacts: readonly ISyncedContact[], source: 
     const errorMessage = readFailure(error).message;
     analytics.trigger(EVENT_MAP.TRUST_CARD_SYNC, { action: 'error in sync', errorMessage, source });
     logError(error, { context: 'syncContacts' });
-    // The back end may know them all the same, and tell of them where the app still offers to find them.
-    void refetchPageInFront();
     return undefined;
   }
 }

@@ -32,20 +32,17 @@ export function useContactSyncLoaderScreen({ navigation, route }: IScreenProps) 
     const place = textOf(source) || 'Home';
     const answer = await syncContacts(recordsOf(contactList), place);
     // Whoever has gone back meanwhile wants to be somewhere else.
-    if (navigation.isFocused()) {
-      if (!answer) toast('warning', 'We couldn’t compare your contacts. Please try again.');
-      else if (answer.actions.length > 0) follow(answer.actions, place);
-      else toast('success', 'Your contacts are synced.');
-    }
+    if (!navigation.isFocused()) return;
+    if (answer) follow(answer.actions, place);
+    else toast('warning', 'We couldn’t compare your contacts. Please try again.');
   });
   useEffect(() => void sync().then(() => setIsOver(true)), []);
 
   // Also when the customer comes back here from where the answer led.
-  const leave = () => goBack(navigation);
-  const leaveAtEnd = useEffectEvent(leave);
+  const leave = useEffectEvent(() => goBack(navigation));
   useEffect(() => {
-    if (isOver && isFocused) leaveAtEnd();
+    if (isOver && isFocused) leave();
   }, [isOver, isFocused]);
 
-  return { loader, leave };
+  return { loader };
 }

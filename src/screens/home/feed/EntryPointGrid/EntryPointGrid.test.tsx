@@ -18,11 +18,16 @@ test('a row does what it is for, and one without an action does nothing', async 
   await render(<EntryPointGridContainer data={{ items }} />);
   const [grid] = screen.container.queryAll(({ props }) => !!props.onLayout);
   await fireEvent(grid!, 'layout', { nativeEvent: { layout: { width: 328 } } });
-  const rows = screen.getAllByTestId('entryPointCta');
-  expect(rows).toHaveLength(3);
+  const rows = screen.getAllByLabelText('entryPointCta');
+  expect(rows).toHaveLength(4);
   for (const row of rows) await fireEvent.press(row);
   expect(handleAppAction.mock.calls).toEqual([
     [{ action: 'APP_NAV', actionData: { path: 'Shop' }, analyticsPayload: {} }],
     [{ action: 'APP_NAV', actionData: {}, analyticsPayload: { eventName: 'Orders' } }],
   ]);
+});
+
+test.each([{ items: [] }, undefined])('its title stands also over %j', async (data) => {
+  await render(<EntryPointGridContainer header={{ title: { text: 'Go to' } }} data={data} />);
+  expect(screen.getByText('Go to')).toBeVisible();
 });

@@ -46,7 +46,13 @@ function EntryPoint({ item, onPress }: { item: IEntryPoint; onPress: () => void 
   const { icon, rightIcon } = item;
   const isBusy = useIsUnderWay(item);
   return (
-    <CustomPressable testID="entryPointCta" aria-busy={isBusy} style={styles.row} onPress={onPress}>
+    <CustomPressable
+      testID="entryPointCta"
+      accessibilityLabel="entryPointCta"
+      aria-busy={isBusy}
+      style={styles.row}
+      onPress={onPress}
+    >
       <OptimizedImage source={{ uri: icon }} viewWidth="FULL" resizeMode="contain" style={styles.icon} />
       <View style={styles.texts}>
         <Typography variant="body-base-bold">{textOf(item.title)}</Typography>

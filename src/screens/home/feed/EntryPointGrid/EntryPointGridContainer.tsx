@@ -1,4 +1,4 @@
-import { recordsOf, textOf } from '@/lumo/src/utils/serverData';
+import { recordsOf } from '@/lumo/src/utils/serverData';
 import WidgetLayout, { type IHeaderWidgetProps, type IWidgetLayoutProps } from '@/widgets/frames/WidgetLayout';
 
 import { EntryPointGrid, type IEntryPoint } from './EntryPointGrid';
@@ -13,12 +13,10 @@ interface IEntryPointGridContainerProps {
 /** Ways into other parts of the app, under a title. */
 export function EntryPointGridContainer({ layout, header, data }: IEntryPointGridContainerProps) {
   const { handleClick } = useEntryPointGrid();
-  const items = recordsOf(data?.items).filter(({ title, subtitle }) => textOf(title) || textOf(subtitle));
-  if (items.length === 0) return null;
   return (
     <WidgetLayout {...layout}>
       <WidgetLayout.Header {...header} />
-      <EntryPointGrid items={items} handleClick={handleClick} />
+      <EntryPointGrid items={recordsOf(data?.items)} handleClick={handleClick} />
     </WidgetLayout>
   );
 }

@@ -15,6 +15,8 @@ export interface IDocCardProps {
   description?: string;
 }
 
+export const RatingIcon = () => <Star width={12} height={12} />;
+
 export function DocCard({ image, name, rating = 0, specialist, description }: IDocCardProps) {
   const styles = useThemedStyleSheet(generateStyles);
   const { SECONDARY_TEXT } = useTheme().DLS.COLOR.TEXT;
@@ -26,7 +28,7 @@ export function DocCard({ image, name, rating = 0, specialist, description }: ID
         <View style={styles.texts}>
           <Typography variant="body-base-bold">{name}</Typography>
           <View style={styles.facts}>
-            <Star width={12} height={12} />
+            <RatingIcon />
             <Typography variant="tag-regular" color={SECONDARY_TEXT}>
               {textOf(rating)}
             </Typography>

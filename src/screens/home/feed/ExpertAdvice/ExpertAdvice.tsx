@@ -88,8 +88,7 @@ export function ExpertAdvice({
       <ScrollView
         horizontal
         showsHorizontalScrollIndicator={false}
-        // Of a card and the gap behind it.
-        snapToInterval={SIZE[34] + SIZE[1]}
+        snapToInterval={294}
         decelerationRate="fast"
         style={styles.doctors}
       >

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { useUntilNextAnswer } from '@/core/answers';
 import ProgressAnimation from '@/lumo/src/components/common/ProgressAnimation';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
-import { type ICtaPress, useActionsHook } from '@/widgets/actions';
+import { type ICtaPress, type IPageProgress, PAGE_PROGRESS, useActionsHook } from '@/widgets/actions';
 import ActionButton from '@/widgets/common/ActionButton';
 import { RenderImage, RenderText } from '@/widgets/common/CoachCard';
 import { behindShape, type WidgetProps } from '@/widgets/runtime';
@@ -18,14 +18,14 @@ export interface IRestockActions {
 /** A product that is running out, and the button that brings more. */
 export const RestockProduct = behindShape(restockProduct, RestockProductView);
 
-type Props = Omit<WidgetProps<typeof restockProduct, IRestockActions>, 'dynamicState'>;
+type Props = WidgetProps<typeof restockProduct, IRestockActions, IPageProgress>;
 
-export function RestockProductView({ config, actions, index, ...card }: Props) {
+export function RestockProductView({ config, actions, dynamicState, index, ...card }: Props) {
   const styles = useThemedStyleSheet(generateStyles);
   const [isDone, setIsDone] = useUntilNextAnswer(false);
   const { action, actionData, analyticsData, progressBar, timeLeft } = card;
   const engine = useActionsHook({
-    state: { index, firstAction: { action, actionData, analyticsData } },
+    state: { isCartUpdating: false, ...dynamicState, index, firstAction: { action, actionData, analyticsData } },
     actions: {
       onTaskCompleted: (press) =>
         actions.restockClicked?.({
@@ -37,8 +37,6 @@ export function RestockProductView({ config, actions, index, ...card }: Props) {
         }),
     },
   });
-  const hasButton = Boolean(card.buttonText || card.buttonIcon);
-  if (!hasButton && !card.title) return null;
   const hasMarker = Boolean(progressBar?.icon || progressBar?.textOnIcon);
   return (
     <View style={[styles.card, config?.restockContainer]}>
@@ -55,28 +53,23 @@ export function RestockProductView({ config, actions, index, ...card }: Props) {
           <RenderText text={`${timeLeft ?? ''}${card.timeContext ?? ''}`} styles={[styles.timeText, config?.timmer]} />
         </View>
         <RenderText text={card.description} styles={config?.descriptionStyles} />
-        {hasButton && (
-          <ActionButton
-            fullWidth
-            textVariant="cta-label-lg"
-            label={isDone ? card.successText : card.buttonText}
-            labelStyle={config?.buttonTextStyles}
-            icon={
-              <RenderImage
-                image={card.buttonIcon}
-                viewWidth="SMALL"
-                styles={[styles.buttonIcon, config?.buttonImage]}
-              />
-            }
-            isLoading={engine.state.isLoading}
-            disabled={isDone}
-            style={[styles.button, config?.buttonStyles]}
-            onPress={engine.actions.handleOnClick}
-          />
-        )}
+        <ActionButton
+          fullWidth
+          textVariant="cta-label-lg"
+          label={isDone ? card.successText : card.buttonText}
+          labelStyle={config?.buttonTextStyles}
+          icon={
+            <RenderImage image={card.buttonIcon} viewWidth="SMALL" styles={[styles.buttonIcon, config?.buttonImage]} />
+          }
+          isLoading={engine.state.isLoading}
+          disabled={isDone}
+          style={[styles.button, config?.buttonStyles]}
+          onPress={engine.actions.handleOnClick}
+        />
       </View>
     </View>
   );
 }
 
 RestockProductView.actions = ['restockClicked'];
+RestockProductView.context = PAGE_PROGRESS;

@@ -30,7 +30,12 @@ const LIST = [
 /** What is on its way into the cart. */
 const takeIn = (...skus: string[]) =>
   act(() => useCartStore.setState({ isCartUpdating: skus.length > 0, itemsBeingUpdated: skus }));
-const openList = () => render(<RestockProductList list={LIST} actions={{ restockClicked }} />);
+const openList = () =>
+  render(
+    <CardPage
+      draw={(_, context) => <RestockProductList list={LIST} dynamicState={context} actions={{ restockClicked }} />}
+    />,
+  );
 const press = (text: string) => fireEvent.press(screen.getByText(text));
 const busyButtons = () => screen.queryAllByRole('button', { busy: true });
 
@@ -87,15 +92,21 @@ test.each([
   await calls.answer({ status: true });
 });
 
-test('a product that another card is adding isn’t added twice; any other follows it', async () => {
+test.each([
+  ['oil', 1],
+  ['soap', 0],
+])('while another card adds %s, a press adds nothing', async (sku, busy) => {
   await openList();
-  await takeIn('oil');
+  await takeIn(sku);
   await press('Add oil');
-  expect([restockClicked.mock.calls.length, busyButtons().length]).toEqual([0, 1]);
-  await takeIn('soap');
-  await press('Add oil');
-  expect([restockClicked.mock.calls.length, busyButtons().length]).toEqual([1, 0]);
+  expect([restockClicked.mock.calls.length, busyButtons().length]).toEqual([0, busy]);
   await takeIn();
+});
+
+test('a card without words has its button all the same', async () => {
+  await render(<RestockProductList list={[{ action: 'SHOP' }]} actions={{ restockClicked }} />);
+  await fireEvent.press(screen.getByRole('button'));
+  expect(restockClicked).toHaveBeenCalledTimes(1);
 });
 
 test.each([

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import { type ITheme, useTheme } from '@/lumo/src/theme';
+import type { IPageProgress } from '@/widgets/actions';
 import { RenderText } from '@/widgets/common/CoachCard';
 import { behindShape, type WidgetProps } from '@/widgets/runtime';
 
@@ -11,9 +12,9 @@ import { restockProductList } from './shape';
 /** What the customer will soon have used up. */
 export const RestockProductList = behindShape(restockProductList, RestockProductListView);
 
-type Props = WidgetProps<typeof restockProductList, IRestockActions>;
+type Props = WidgetProps<typeof restockProductList, IRestockActions, IPageProgress>;
 
-function RestockProductListView({ title, list, config, actions }: Props) {
+function RestockProductListView({ title, list, config, actions, dynamicState }: Props) {
   const styles = useThemedStyleSheet(generateStyles);
   const { BRAND_TEXT } = useTheme().DLS.COLOR.TEXT;
   return (
@@ -25,7 +26,7 @@ function RestockProductListView({ title, list, config, actions }: Props) {
       />
       <View style={styles.cards}>
         {list.map((card, index) => (
-          <RestockProductView key={card.id ?? index} {...card} index={index} config={config} actions={actions} />
+          <RestockProductView key={card.id ?? index} {...card} {...{ index, config, actions, dynamicState }} />
         ))}
       </View>
     </View>
@@ -33,6 +34,7 @@ function RestockProductListView({ title, list, config, actions }: Props) {
 }
 
 RestockProductListView.actions = RestockProductView.actions;
+RestockProductListView.context = RestockProductView.context;
 
 const generateStyles = ({ DLS: { SIZE } }: ITheme) =>
   StyleSheet.create({

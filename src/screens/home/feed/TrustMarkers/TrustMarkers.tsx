@@ -12,20 +12,16 @@ interface ITrustMarkersProps {
   ifApplyMarginHorizontal?: boolean;
 }
 
-/** Up to four share a row. More would leave no room for their labels. */
-const sharing = (count: number): number => (count > 4 ? 3 : count);
-
 /** Reasons to trust us, side by side. */
 export function TrustMarkers({ state, ifApplyMarginHorizontal }: ITrustMarkersProps) {
   const styles = useThemedStyleSheet(generateStyles, { marginBottom: state?.marginBottom, ifApplyMarginHorizontal });
   const { NEUTRALS } = useTheme().DLS.COLOR;
   const cards = recordsOf(state?.cards);
   if (cards.length === 0) return null;
-  const width = `${100 / sharing(cards.length)}%` as const;
   return (
     <View style={styles.row}>
       {cards.map(({ image, label }, index) => (
-        <View key={index} style={[styles.marker, { width }]}>
+        <View key={index} style={styles.marker}>
           <OptimizedImage source={{ uri: image }} viewWidth="THIRD" resizeMode="contain" style={styles.picture} />
           <Typography variant="tag-regular" color={NEUTRALS.BLACK} style={styles.label}>
             {textOf(label)}
@@ -39,15 +35,15 @@ export function TrustMarkers({ state, ifApplyMarginHorizontal }: ITrustMarkersPr
 function generateStyles(theme: ITheme, margins: IOuterMargins) {
   const { SIZE } = theme.DLS;
   return StyleSheet.create({
-    row: {
-      flexDirection: 'row',
-      flexWrap: 'wrap',
-      justifyContent: 'center',
-      rowGap: SIZE[2],
-      marginTop: SIZE[3.5],
-      ...outerMargins(theme, margins),
+    row: { flexDirection: 'row', marginTop: SIZE[3.5], ...outerMargins(theme, margins) },
+    marker: {
+      flexGrow: 1,
+      flexShrink: 1,
+      flexBasis: 33,
+      alignItems: 'center',
+      gap: SIZE[1],
+      paddingHorizontal: SIZE[0.25],
     },
-    marker: { alignItems: 'center', gap: SIZE[1], paddingHorizontal: SIZE[0.25] },
     picture: { width: SIZE[6], height: SIZE[6] },
     label: { alignSelf: 'stretch', textAlign: 'center' },
   });
