@@ -1,4 +1,2 @@
 export { AppLaunchErrorScreen } from './AppLaunchErrorScreen';
-export { endsScreen, failureReasonOf } from './failureReasonOf';
-export { OutdatedNote } from './OutdatedNote';
-export { tellFailedRefresh } from './tellFailedRefresh';
+export { failureReasonOf } from './failureReasonOf';
