@@ -64,7 +64,7 @@ export const habitTasks: Feature = (site) => {
     task.title = `You earned ${REWARD} points`;
     finishTask(day, task);
     shared(newWallets).change(customer, REWARD);
-    const data = { reward: REWARD, isFetchWalletPoints: true, rewardsCollected: true, closeRewardModal: true };
+    const data = { reward: REWARD, isFetchWalletPoints: true, rewardsCollected: true };
     return ok(c, data, 'Reward collected');
   });
 

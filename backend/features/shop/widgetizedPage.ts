@@ -57,6 +57,12 @@ function widgetizedPageOf(products: readonly Product[], origin: string) {
       })),
     ],
     subcategoryBackButton: { label: 'View All', icon: `${origin}/images/icons/back.svg` },
+    errorScreenData: {
+      image: `${origin}/images/page-error.svg`,
+      title: 'The shop is closed for a moment',
+      subText: 'We are putting new products on the shelves.',
+      buttonText: 'Look again',
+    },
     productNotFoundData: {
       image: `${origin}/images/page-error.svg`,
       title: 'No products found',

@@ -83,7 +83,7 @@ journey(
 );
 
 journey(
-  'habit boosts: the details count down, and the questionnaire loses no answer to a failure',
+  'habit boosts: the details count down, and the questionnaire begins anew after a failed request',
   async (customer) => {
     const { backend, page, see, tap } = customer;
     const posts = await arrive(customer, /fetch-questions/);
@@ -97,17 +97,22 @@ journey(
     await tap('Go to my tasks');
     await page.getByText('Claim your points').waitFor({ state: 'detached' });
 
-    await see('Your tasks today');
-    await pressFurtherDown(customer, 'Answer');
-    await tap('Most days');
-    await pressTwice(page.getByRole('button', { name: 'Next' }));
-    await tap('Too little time');
-    await tap('I forgot');
+    async function answerTwoQuestions() {
+      await see('Your tasks today');
+      await pressFurtherDown(customer, 'Answer');
+      await tap('Most days');
+      await pressTwice(page.getByRole('button', { name: 'Next' }));
+      await tap('Too little time');
+      await tap('I forgot');
+    }
+    await answerTwoQuestions();
     faults.set({ path: '/portal/growth/fetch-questions', kind: 'failing' });
     await tap('Next');
     await see('Sorry, Something went wrong!');
     faults.clear();
-    await tap('Try again');
+    await page.getByRole('button', { name: 'Back', exact: true }).filter({ visible: true }).click();
+    await answerTwoQuestions();
+    await tap('Next');
     await page.getByPlaceholder('Enter Some Text').fill('Calm');
     await tap('Next');
     await tap('Back to my tasks');
@@ -116,10 +121,11 @@ journey(
 
     const first = { series: ['weekly'], days: ['most'] };
     const second = { questionNumber: 2, selectedAnswers: { ...first, hurdles: ['time', 'forgot'] } };
+    const untilFailure = [{}, { questionNumber: 1, selectedAnswers: first }, second];
     const third = { questionNumber: 3, selectedAnswers: { ...second.selectedAnswers, word: ['said'] } };
     deepEqual(
       posts.map(({ body }) => body),
-      [{}, { questionNumber: 1, selectedAnswers: first }, second, second, third],
+      [...untilFailure, ...untilFailure, third],
     );
   },
 );

@@ -107,7 +107,7 @@ export const SCREENS = {
   },
   CATEGORY_LANGUAGE_SELECTION: {
     name: 'SoCategoryAndLanguageSelection',
-    links: { category: text, language: text },
+    links: { ...BOOKING, category: text, language: text, role: text, step: text },
     ...transparentModal(() =>
       import('./preferences/CategoryAndLanguageSelection').then(
         ({ CategoryAndLanguageSelectionScreen }) => CategoryAndLanguageSelectionScreen,

@@ -3,13 +3,12 @@ import { useUserPreferenceStore } from '@/core/userPreferences';
 import { whenCustomerLeaves } from '@/session/customer';
 
 import { forgetUnsent } from './session/unsentMessages';
+import { layAside } from './shell/stores/idMapsAside';
 
 function forgetChoices(): Promise<unknown> {
   const { LIKED_COMMENTS, BOOKMARKED_QUESTIONS, LIKED_QUESTIONS } = ProtectedStorageAsync.keys;
   useUserPreferenceStore.getState().setUserSOPreference(undefined);
-  return Promise.all(
-    [LIKED_COMMENTS, BOOKMARKED_QUESTIONS, LIKED_QUESTIONS].map((key) => ProtectedStorageAsync.removeItem(key)),
-  );
+  return Promise.all([LIKED_COMMENTS, BOOKMARKED_QUESTIONS, LIKED_QUESTIONS].map(layAside));
 }
 
 async function leaveChat(): Promise<void> {

@@ -60,6 +60,7 @@ test('a login that takes a minute is still told, or nobody would undo it for a c
 
 test("the service's messages become ours, and those that can't be shown are left out", async () => {
   const picture = { url: 'https://files.example/a.png', name: 'a.png' };
+  const report = { url: 'https://files.example/b.pdf', name: 'b.pdf' };
   keepHistory([
     text(1, { muid: 'mine' }),
     received(2, 'message', 'image', { url: picture.url, attachments: [{ ...picture, mimeType: 'image/png' }] }),
@@ -67,6 +68,8 @@ test("the service's messages become ours, and those that can't be shown are left
     notice(4, 'banned'),
     text(5, { deletedAt: 1_700_000_100 }),
     received(6, 'message', 'audio', { url: 'https://files.example/a.mp3' }),
+    received(7, 'custom', 'file', { customData: {} }),
+    received(8, 'message', 'file', { attachments: [{ ...report, mimeType: 'application/pdf' }] }),
   ]);
   const stored = { guid: '500', sender: DOCTOR, sentAt: '2023-11-14T22:13:20.000Z' };
   expect(await (await loggedIn()).fetchPreviousMessages('500', { limit: 30 })).toEqual([
@@ -82,6 +85,15 @@ test("the service's messages become ours, and those that can't be shown are left
       actionOn: PATIENT,
       message: 'Dr Rao kicked Meera',
     },
+    {
+      ...stored,
+      id: 6,
+      muid: '6',
+      category: 'message',
+      type: 'audio',
+      attachment: { url: 'https://files.example/a.mp3' },
+    },
+    { ...stored, id: 8, muid: '8', category: 'message', type: 'file', attachment: report },
   ]);
 });
 

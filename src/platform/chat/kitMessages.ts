@@ -17,7 +17,7 @@ function readContent(message: CometChat.BaseMessage): IMessageContent | undefine
   const type = message.getType();
   if (type === 'text')
     return { ...place, category: 'message', type, text: (message as CometChat.TextMessage).getText() };
-  if (type === 'image' || type === 'video') {
+  if (type === 'image' || type === 'video' || type === 'file' || type === 'audio') {
     const data = message.getData() as { url?: string; attachments?: { url?: string; name?: string }[] } | undefined;
     const { url = data?.url, name } = data?.attachments?.[0] ?? {};
     return url ? { ...place, category: 'message', type, attachment: { url, name } } : undefined;

@@ -18,13 +18,15 @@ export const isGroup = (value: unknown): value is IChatGroup => hasTexts(value, 
 export const isLogin = (value: unknown): value is { user: IChatUser; cursor: number } =>
   isPlainObject(value) && isUser(value.user) && typeof value.cursor === 'number';
 
+const ATTACHED: ReadonlySet<unknown> = new Set(['image', 'video', 'file', 'audio']);
+
 function hasContent({ category, type, text, attachment, message, actionOn }: Fields): boolean {
   if (category === 'action') {
     return type === 'groupMember' && typeof message === 'string' && (actionOn === undefined || isUser(actionOn));
   }
   if (category !== 'message') return false;
   if (type === 'text') return typeof text === 'string';
-  return (type === 'image' || type === 'video') && hasTexts(attachment, ['url'], ['name']);
+  return ATTACHED.has(type) && hasTexts(attachment, ['url'], ['name']);
 }
 
 export const isMessage = (value: unknown): value is IChatMessage =>

@@ -25,6 +25,9 @@ interface IInGroup {
 export type ITextDraft = IInGroup & { category: 'message'; type: 'text'; text: string };
 export type IMediaDraft = IInGroup & { category: 'message'; type: 'image' | 'video'; attachment: IAttachment };
 
+/** A document or a voice message. Only ever received. */
+type IFileContent = IInGroup & { category: 'message'; type: 'file' | 'audio'; attachment: IAttachment };
+
 interface IMemberNotice extends IInGroup {
   category: 'action';
   type: 'groupMember';
@@ -34,7 +37,7 @@ interface IMemberNotice extends IInGroup {
   message: string;
 }
 
-export type IMessageContent = ITextDraft | IMediaDraft | IMemberNotice;
+export type IMessageContent = ITextDraft | IMediaDraft | IFileContent | IMemberNotice;
 
 /** A message of a group as the service has stored it. */
 export type IChatMessage = IMessageContent & {

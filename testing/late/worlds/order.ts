@@ -34,14 +34,14 @@ export const order: WorldOf = {
         payOnceMore: () => payer.moves.pay(),
         placeOrder: () => me.press(screen.queryAllByTestId('placeOrderCta')),
         async addPiece() {
-          if (await me.press(screen.queryAllByLabelText('Increase quantity').slice(0, 1))) wantedPieces += 1;
+          if (await me.press(screen.queryAllByLabelText(/^incre/i).slice(0, 1))) wantedPieces += 1;
         },
         async orderMore() {
           if (me.sales.length === 0 || !me.dice.chance(0.3)) return;
           wantedPieces += 1;
           await me.open('ATCInterstitial', { products: { [SKU]: 1 } });
         },
-        takeOutPiece: () => me.press(screen.queryAllByLabelText('Decrease quantity').slice(0, 1)),
+        takeOutPiece: () => me.press(screen.queryAllByLabelText(/^decre/i).slice(0, 1)),
         tickWallet: () => me.press(screen.queryAllByTestId('walletCheckbox')),
         openAddresses: () => me.press(screen.queryAllByTestId('editDeliveryAddress')),
         async pickAddress() {

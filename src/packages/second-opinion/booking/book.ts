@@ -105,7 +105,7 @@ async function makeBooking(params: IBookingParams): Promise<IBookingOutcome | un
   }
 
   noteMade(key, booking);
-  settleBookings();
+  settleBookings(key);
   const { consultationId, redirectAction } = booking;
   trackEvent(SO_EVENT_NAMES.CONVERSATION_STARTED_SO, { doctorId: booking.doctorId ?? doctorId, consultationId });
   const path = SO_ROUTES.PATIENT_CONSULTATION;

@@ -18,6 +18,7 @@ const BOOKINGS = '/so/consultations';
 /** The doctor who does only what a test says. */
 const OFFER = { doctorId: 7003, patientId: 50_001, source: 'Test' };
 const ORDER = { ...OFFER, fixedPrice: 199 };
+const MADE = { consultationId: 9001, doctorId: 7003, patientId: 50_001 };
 const UNCONFIRMED = 'We could not confirm your consultation. Please check your chats.';
 
 const back = () => act(async () => navigationRef.goBack());
@@ -65,12 +66,26 @@ test('an offer that is refused with status 200 leads on as the back end says', a
   await app.until(() => expect(app.stack()).toEqual(['Root', 'SOBookmarks']));
 });
 
-test.each(['failing', 'dropped'] as const)('no doctor is blamed for an offer whose request is %s', async (kind) => {
+test.each([
+  ['failing', /^Doctor is not available/],
+  ['empty', /^Doctor is not available/],
+  // Nobody has said anything of the doctor.
+  ['dropped', /check your connection/],
+] as const)('an offer whose request is %s says so, and leads back', async (kind, reason) => {
   const app = await mountApp({ customer: MEERA });
   app.standIn.faults.set({ path: '/so/payment-options', kind });
   await open('SOStartConsultation', OFFER);
-  await screen.findByText(/check your connection/);
-  expect(screen.queryByText(/^Doctor is not available/)).toBeNull();
+  expect(await screen.findByText(reason)).toBeOnTheScreen();
+  await reach(app);
+});
+
+test('an offer without prices and wallet shows its doctor alone', async () => {
+  const offer = { type: 'walletOptions', header: 'Ask again tomorrow', doctor: { displayName: 'Dr. Kavita Iyer' } };
+  const app = await mountApp({ customer: MEERA, standIn: standInWith({ '/so/payment-options': { data: offer } }) });
+  await open('SOStartConsultation', OFFER);
+  await screen.findByText('Dr. Kavita Iyer');
+  expect(screen.getByText('Ask again tomorrow')).toBeOnTheScreen();
+  await reach(app, 'SOStartConsultation');
 });
 
 describe('an offer that opens a screen above itself', () => {
@@ -106,6 +121,7 @@ describe('the booking', () => {
     if (kind) app.standIn.faults.set({ path: BOOKINGS, method: 'POST', kind });
     await open('SOBookmarks');
     await open('SOChoosePatient', { doctorId: 7003, formId: 'consult' });
+    await screen.findByText('Selected');
     await press('Submit');
     await press('Pay ₹199');
     await reach(app, 'SOBookmarks', kind ? 'SecondOpinion' : 'SOPatientConsultation');
@@ -153,6 +169,7 @@ describe('the booking', () => {
     await open('SOChoosePatient', { doctorId: 7003, formId: 'consult' });
     for (const isBack of [false, true]) {
       if (isBack) await back();
+      await screen.findByText('Selected');
       await press('Submit');
       await press('Pay ₹199');
       await app.until(() => expect(bookings(app)).toHaveLength(1));
@@ -183,6 +200,43 @@ describe('the booking', () => {
     await reach(app, 'SOPatientConsultation');
     await app.pass(12_000);
     expect(app.standIn.doctorOf(9001).heard()).toMatchObject([{ type: 'CONSULT_INITIATED', consultationId: 9001 }]);
+  });
+
+  test('is told to its doctor whatever its status, also when the back end leads elsewhere', async () => {
+    const redirectAction = { actionName: 'REPLACE_NAV', params: { path: 'SOBookmarks' } };
+    const standIn = standInWith({
+      [BOOKINGS]: { data: { ...MADE, redirectAction } },
+      [`${BOOKINGS}/9001`]: { data: { status: 'PAYMENT_PENDING', doctor_id: 7003, patient_id: 50_001 } },
+    });
+    const app = await mountApp({ customer: MEERA, standIn });
+    await open('SONewConsultation', ORDER);
+    await reach(app, 'SOBookmarks');
+    await app.until(() => expect(app.standIn.doctorOf(9001).heard()).toMatchObject([{ type: 'CONSULT_INITIATED' }]));
+  });
+
+  test('that was withdrawn before its doctor heard of it is told to nobody', async () => {
+    const app = await mountApp({ customer: MEERA });
+    app.standIn.faults.set({ path: '/chat/custom-messages', kind: 'failing', times: 1 });
+    await open('SONewConsultation', ORDER);
+    await fireEvent.press(await screen.findByLabelText('End consultation'));
+    await press('Yes');
+    await app.pass(12_000);
+    expect(app.standIn.doctorOf(9001).heard()).toEqual([]);
+  });
+
+  test('whose doctor is told late leaves the open chat to its patient', async () => {
+    // The back end may name another chat user than the patient.
+    const data = { ...MADE, loginId: 50_002 };
+    const app = await mountApp({ customer: MEERA, standIn: standInWith({ [BOOKINGS]: { data } }) });
+    app.standIn.faults.set({ path: '/chat/custom-messages', kind: 'failing', times: 2 });
+    await open('SONewConsultation', ORDER);
+    await reach(app, 'SOPatientConsultation');
+    await app.pass(12_000);
+    const doctor = app.standIn.doctorOf(9001);
+    expect(doctor.heard()).toMatchObject([{ type: 'CONSULT_INITIATED' }]);
+    doctor.accept();
+    await app.pass(2000);
+    screen.getByText('Doctor is reading your case...');
   });
 
   test('carries the preference over the route, and opens its consultation in its own place', async () => {
@@ -310,6 +364,18 @@ describe('the patients', () => {
     expect(app.stack()).toEqual(['Root', 'SOChoosePatient']);
   });
 
+  test('the first can be added while the list loads, and it opens no second form', async () => {
+    const app = await mountApp({ customer: KAVYA });
+    app.standIn.faults.set({ path: '/so/patients', kind: 'slow' });
+    await open('SOChoosePatient', { doctorId: 7003, formId: 'consult' });
+    await press('Submit');
+    await press('Add New');
+    await app.pass(4000);
+    await back();
+    await app.pass(4000);
+    expect(app.stack()).toEqual(['Root', 'SOChoosePatient']);
+  });
+
   async function changeWeight(fault: Pick<Fault, 'method' | 'kind' | 'times'>) {
     const app = await mountApp({ customer: MEERA });
     await open('SOChoosePatient', { doctorId: 7003, formId: 'consult' });
@@ -323,10 +389,8 @@ describe('the patients', () => {
 
   test('a change shows in the end, also when the first refresh fails, and leaves the newer choice alone', async () => {
     const app = await changeWeight({ method: 'GET', kind: 'failing', times: 2 });
-    await screen.findByText(/may be out of date/);
     await press('Meera Nair');
     await app.until(() => screen.getByText('Male | 7 years | 24 kgs'));
-    expect(screen.queryByText(/may be out of date/)).toBeNull();
     expect(screen.getByRole('radio', { checked: true })).toHaveTextContent(/Meera Nair/);
   });
 

@@ -9,7 +9,7 @@ import { toast } from '@/core/toast';
 import { LOOK_UP, refetchPageInFront } from '@/session/changes';
 import { watchCustomer } from '@/session/customer';
 import { useRawUserStore } from '@/session/user';
-import { fetchWalletPoints } from '@/stores/wallet';
+import { fetchChangedWallet } from '@/stores/wallet';
 
 import { getChatUser, initializeCometChat, loginCometChat, sendCustomMessage } from '../session/chatSession';
 import { CustomMessages } from '../shell/consultationRecord';
@@ -66,39 +66,45 @@ async function startChat(): Promise<void> {
   await initializeCometChat();
 }
 
-/** A login as another patient would break it off. */
-function isAnotherChatOpen({ consultationId }: IBooking): boolean {
+/** The ids of the consultations whose screens are in the stack. */
+function findOpenChats(): readonly string[] {
   const routes = (navigationRef.isReady() && navigationRef.getRootState()?.routes) || [];
   const opened = routes.filter(({ name }) => name === SO_ROUTES.PATIENT_CONSULTATION);
-  return opened.some(({ params }) => String(anyRecord(params)?.consultationId) !== String(consultationId));
+  return opened.map(({ params }) => String(anyRecord(params)?.consultationId));
 }
 
-/** By now it may have been withdrawn, or have lapsed. */
-async function isWaiting({ consultationId }: IBooking): Promise<boolean> {
+async function findRecord({ consultationId }: IBooking): Promise<VirtualConsultationRecord | undefined> {
   try {
-    return isUnmet((await getConsultationById(consultationId, LOOK_UP)).data);
+    return (await getConsultationById(consultationId, LOOK_UP)).data;
   } catch (error) {
-    if (readFailure(error).status === 404) return false;
+    if (readFailure(error).status === 404) return undefined;
     throw error;
   }
 }
 
 /** Rejects for what another try may mend. */
-async function tellDoctor({ key, ...asked }: IOpenBooking, made: IBooking): Promise<void> {
+async function tellDoctor({ key, ...asked }: IOpenBooking, made: IBooking, isJustMade: boolean): Promise<void> {
   const doctorId = made.doctorId ?? asked.doctorId;
-  const loginId = made.loginId ?? made.patientId ?? asked.patientId;
-  if (doctorId === undefined || loginId === undefined || !(await isWaiting(made))) return;
+  const seen = isJustMade ? undefined : await findRecord(made);
+  // By a later try it may have been withdrawn, or have lapsed.
+  if (doctorId === undefined || !(isJustMade || (seen && isUnmet(seen)))) return;
 
   await startChat();
+  const consultationId = String(made.consultationId);
+  // Its open screen has logged the record's patient in, who has to stay.
+  const record = findOpenChats().includes(consultationId) ? (seen ?? (await findRecord(made))) : undefined;
+  const loginId = record?.patient_id ?? made.loginId ?? made.patientId ?? asked.patientId;
+  if (loginId === undefined) return;
   const isLoggedIn = () => getChatUser()?.uid === String(loginId);
-  if (!findOpen(key) || (!isLoggedIn() && isAnotherChatOpen(made))) throw new Error('The chat is taken.');
+  const wouldBreakOff = !isLoggedIn() && findOpenChats().some((id) => id !== consultationId);
+  if (!findOpen(key) || wouldBreakOff) throw new Error('The chat is taken.');
   await loginCometChat(loginId);
   if (!isLoggedIn()) throw new Error('The chat is taken.');
   await sendCustomMessage(doctorId, CustomMessages.CONSULT_INITIATED, made, key);
 }
 
 /** Resolves to whether there is nothing left to do. */
-async function settle(key: string): Promise<boolean> {
+async function settle(key: string, isJustMade: boolean): Promise<boolean> {
   const booking = findOpen(key);
   if (!booking) return true;
   let { made } = booking;
@@ -106,10 +112,10 @@ async function settle(key: string): Promise<boolean> {
     made = await findMade(booking);
     if (!made) return false;
     toast('success', BOOKED);
-    void fetchWalletPoints();
+    fetchChangedWallet();
     void refetchPageInFront();
   }
-  await tellDoctor(booking, made);
+  await tellDoctor(booking, made, isJustMade);
   dropBooking(key);
   return true;
 }
@@ -121,12 +127,12 @@ interface ISettling {
 
 const useSettling = create(() => ({ all: [] as readonly ISettling[] }));
 
-async function settleInTime(key: string): Promise<void> {
+async function settleInTime(key: string, isJustMade: boolean): Promise<void> {
   const settling = { key, isTheirs: watchCustomer() };
   useSettling.setState(({ all }) => ({ all: [...all, settling] }));
   for (let looks = 0, failures = 0; settling.isTheirs(); await delay(failures < LOOKS ? PAUSE : LATER_PAUSE)) {
     try {
-      if (await settle(key)) break;
+      if (await settle(key, isJustMade && failures === 0)) break;
       looks += 1;
       if (looks === LOOKS) {
         dropBooking(key);
@@ -141,8 +147,11 @@ async function settleInTime(key: string): Promise<void> {
   useSettling.setState(({ all }) => ({ all: all.filter((it) => it !== settling) }));
 }
 
-/** Nobody waits for it. It goes on until the doctors of all this customer's bookings have heard of them. */
-export function settleBookings(): void {
+/**
+ * Nobody waits for it. It goes on until the doctors of all this customer's bookings have heard of them. That of the one
+ * just made hears of it whatever has become of it.
+ */
+export function settleBookings(justMade?: string): void {
   const isUnderWay = (key: string) => useSettling.getState().all.some((it) => it.key === key && it.isTheirs());
-  for (const { key } of ownBookings()) if (!isUnderWay(key)) void settleInTime(key);
+  for (const { key } of ownBookings()) if (!isUnderWay(key)) void settleInTime(key, key === justMade);
 }

@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { runningForMeera } from '@testing/consultations';
 import { type MountedApp, mountApp } from '@testing/mountApp';
 import { format } from 'date-fns/format';
+import { Linking } from 'react-native';
 
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { MMKVStorage } from '@/core/storage/MMKVStorage';
@@ -24,6 +25,14 @@ async function openChat(earlierMessages = 0) {
 
 const type = (text: string) => fireEvent.changeText(screen.getByLabelText('Type a message'), text);
 const listed = (): unknown[] => screen.getByTestId('conversation').props.data;
+
+test('a file of the doctor’s shows by its name, and opens at a press', async () => {
+  const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue();
+  const { app, consultationId } = await openChat();
+  app.standIn.doctorOf(consultationId).show('file', '/files/diet.pdf');
+  await fireEvent.press(await screen.findByText('diet.pdf'));
+  expect(openURL).toHaveBeenCalledWith(expect.stringMatching(/^http.+\/files\/diet\.pdf$/));
+});
 
 test.each(['failing', 'lost'] as const)('a message whose sending is %s arrives once, after a press', async (kind) => {
   const { app, consultationId } = await openChat();

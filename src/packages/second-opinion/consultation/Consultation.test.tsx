@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { standInAnswering } from '@testing/answering';
 import { bookForMeera, runningForMeera } from '@testing/consultations';
 import { mountApp, type MountedApp } from '@testing/mountApp';
 import { openScreen } from '@testing/openScreen';
@@ -126,6 +127,16 @@ test('a declined consultation offers another doctor, also without the photo', as
   expect(await screen.findByRole('tab', { name: 'Experts', selected: true })).toBeOnTheScreen();
 });
 
+test('until the doctor who declined is looked up, there is only the way back', async () => {
+  const app = await mountApp({ customer: MEERA });
+  app.standIn.faults.set({ path: '/so/experts/*', kind: 'slow' });
+  await openScreen('SODoctorRejected', { doctorId: 7003 });
+  await app.pass(1000);
+  expect(screen.getAllByRole('button')).toEqual([screen.getByLabelText('Back')]);
+  expect(screen.queryByText(/^Doctor is not available/)).toBeNull();
+  await see(app, 'Doctor is not available at this moment');
+});
+
 test('of two consultations, each shows and ends only itself', async () => {
   const app = await mountApp({ customer: MEERA });
   const first = await runningForMeera(app.standIn, MEERAS_PATIENTS[0].id);
@@ -153,6 +164,27 @@ test('of two consultations, each shows and ends only itself', async () => {
   first.doctor.say('Still here');
   await see(app, 'Still here');
   screen.getByText('Session active');
+});
+
+test('the way to the prescription outlasts an answer that lacks it', async () => {
+  const records: Record<string, unknown> = {};
+  const app = await mountApp({ customer: MEERA, standIn: standInAnswering(records) });
+  const { consultationId, doctor } = await runningForMeera(app.standIn);
+  doctor.prescribe();
+  await open(consultationId);
+  await see(app, 'View Prescription');
+  await press('Back');
+  records[`/so/consultations/${consultationId}`] = {
+    status: 'CONSULT_IN_PROGRESS',
+    doctor_id: 7003,
+    patient_id: MEERAS_PATIENTS[0].id,
+    prescription_id: 1,
+  };
+  await open(consultationId);
+  await see(app, 'View Prescription');
+  await app.pass(1000);
+  await press('View Prescription');
+  expect(app.route()?.name).toBe('SOPatientConsultationPaymentSummary');
 });
 
 test('the poll brings the archive, which can only be read', async () => {

@@ -39,7 +39,11 @@ export async function openConsultation(consultationId: Id, source: string | unde
       news.hasCome = false;
       answer = (await getConsultationById(consultationId)).data;
     }
-    if (!signal.aborted) store().replaceConsultationData(recordOf(answer, { consultationId, group, source }));
+    if (signal.aborted) return;
+    const { consultationData: held, replaceConsultationData } = store();
+    // An answer may lack what an earlier one had.
+    const known = isRecordOf(held, consultationId) ? held : undefined;
+    replaceConsultationData({ ...known, ...recordOf(answer, { consultationId, group, source }) });
   } finally {
     stopListening();
   }

@@ -1,9 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useCoreContext } from '@/core/coreContext';
-import { logError } from '@/core/errors/logError';
 import { pathTo } from '@/core/navigation/pathTo';
-import { requestNotificationPermission } from '@/platform/notifications/requestNotificationPermission';
+import { requestNotificationPermission } from '@/utils/phone';
 
 import { SO_EVENT_NAMES } from '../shell/analytics/eventNames';
 import { trackEvent } from '../shell/analytics/useAnalytics';
@@ -20,9 +19,7 @@ export function useConsultation({ consultationId, source }: { consultationId: Id
   const [showEndConsultationModal, setShowEndConsultationModal] = useState(false);
   useLoginOrLeave();
 
-  useEffect(() => {
-    requestNotificationPermission().catch((error: unknown) => logError(error));
-  }, []);
+  useEffect(() => void requestNotificationPermission(), []);
 
   const status = record?.status;
   const reportStatus = useEffectEvent(() =>

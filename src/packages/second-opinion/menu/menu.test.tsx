@@ -1,6 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { standInWith } from '@testing/answering';
 import { runningForMeera } from '@testing/consultations';
 import { mountApp } from '@testing/mountApp';
+import { openScreen } from '@testing/openScreen';
 
 import { navigationRef } from '@/core/navigation/navigationRef';
 
@@ -41,18 +43,26 @@ test('a download leaves the menu open; an end closes it, whether or not it succe
   await app.until(() => expect(doctor.heard()).toMatchObject([{ type: 'PATIENT_SESSION_DONE' }]));
 });
 
-test('a menu that can’t be had says so and is asked for again, and one that can says nothing', async () => {
+test('a menu that can’t be had is asked for again without a word', async () => {
   const { app, consultationId } = await inChat();
-  await openMenu();
-  await screen.findByText('End this session');
-  expect(screen.queryByText('Something went wrong')).toBeNull();
-  await fireEvent.press(screen.getByLabelText('Close'));
   app.standIn.faults.set({ path: `/so/consultations/${consultationId}/menu`, kind: 'failing' });
   await openMenu();
-  await screen.findByText('Something went wrong');
+  await screen.findByText('Try again');
+  expect(screen.queryByText(/went wrong/)).toBeNull();
   app.standIn.faults.clear();
   await choose('Try again');
   await screen.findByText('End this session');
+});
+
+test('a menu without options holds nothing', async () => {
+  const menu = { data: { options: [] } };
+  const app = await mountApp({ customer: MEERA, standIn: standInWith({ '/so/consultations/8001/menu': menu }) });
+  await openScreen('SOConsultationMenu', { consultationId: 8001 });
+  await app.pass(1000);
+  expect(screen.getAllByRole('button')).toEqual([
+    screen.getByLabelText('Close'),
+    screen.getByLabelText('Close the menu'),
+  ]);
 });
 
 test("the end of another consultation leaves the open one's record and doctor alone", async () => {

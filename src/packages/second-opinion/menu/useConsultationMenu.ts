@@ -1,7 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
-import { useEffect, useState } from 'react';
-
-import { apiErrorToastAndEvent } from '@/utils/errors/apiErrorToastAndEvent';
+import { useState } from 'react';
 
 import { endSession } from '../consultation/ending/endSession';
 import { useAfterDelay } from '../consultation/useAfterDelay';
@@ -26,16 +24,12 @@ export function useConsultationMenu({ source, ...route }: { consultationId?: Id;
   const [openedOn] = useState(() => useConsultationStore.getState().consultationData.consultationId);
   const consultationId = route.consultationId ?? openedOn ?? '';
 
-  const { data, isLoading, error, refetch } = useQuery({
+  const { data, isLoading, isError, refetch } = useQuery({
     queryKey: ['so', 'menu', consultationId, source],
     queryFn: () => getConsultationMenuOptions(consultationId, source),
     enabled: consultationId !== '',
     gcTime: 0,
   });
-
-  useEffect(() => {
-    if (error) apiErrorToastAndEvent({ error, showToast: true, toastMsg: 'Something went wrong' });
-  }, [error]);
 
   const onBack = () => genericCtaHandler(GO_BACK_CTA);
   const [ending, { onSubmit: onEndSessionPress }] = useSubmission(endSession);
@@ -50,7 +44,7 @@ export function useConsultationMenu({ source, ...route }: { consultationId?: Id;
 
   return {
     consultationMenu: data?.data,
-    hasFailed: error !== null,
+    hasFailed: isError,
     retry: () => void refetch(),
     isLoading: isLoading || ending.isLoading || ending.isSuccess,
     handleOptionPress,

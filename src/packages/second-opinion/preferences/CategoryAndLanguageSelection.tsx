@@ -14,7 +14,8 @@ import { type IRouteParams, useCategoryAndLanguageSelection } from './useCategor
 
 function Step({ sheet }: { sheet: ReturnType<typeof useCategoryAndLanguageSelection> }) {
   const { step, config, completionConfig } = sheet;
-  if (step === 'Category' && config?.categorySelection) {
+  if (!config) return <LoadFailure onRetry={sheet.retry} />;
+  if (step === 'Category' && config.categorySelection) {
     return (
       <CategorySelection
         {...config.categorySelection}
@@ -24,7 +25,7 @@ function Step({ sheet }: { sheet: ReturnType<typeof useCategoryAndLanguageSelect
       />
     );
   }
-  if (step === 'Language' && config?.languageSelection) {
+  if (step === 'Language' && config.languageSelection) {
     return (
       <LanguageSelection
         {...config.languageSelection}
@@ -35,8 +36,7 @@ function Step({ sheet }: { sheet: ReturnType<typeof useCategoryAndLanguageSelect
       />
     );
   }
-  if (!completionConfig) return <LoadFailure onRetry={sheet.retry} />;
-  return <SelectionComplete {...completionConfig} resetStates={sheet.resetStates} />;
+  return completionConfig && <SelectionComplete {...completionConfig} resetStates={sheet.resetStates} />;
 }
 
 function CategoryAndLanguageSelection({ params }: { params: IRouteParams }) {

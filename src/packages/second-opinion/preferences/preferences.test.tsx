@@ -1,4 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
+import { standInWith } from '@testing/answering';
 import { mountApp } from '@testing/mountApp';
 import { openScreen as open } from '@testing/openScreen';
 
@@ -32,6 +33,28 @@ test('it can start at the languages, and closing it during the confirmation call
   await app.pass(5000);
   expect(app.stack()).toEqual(['Root']);
   expect(preference()).toEqual({ category: 'skin', language: 'Hindi' });
+});
+
+test('a link can begin it at the languages, and its doctor travels on', async () => {
+  const app = await mountApp({ customer: MEERA });
+  const asked = 'step=Language&category=skin&role=coach&doctorId=7001&formId=baby&source=mail';
+  await app.openLink(`zorvan://?isGeneric=true&targetRoute=${SHEET}&${asked}&url=https://evil.example`);
+  await press('Hindi', 'Continue');
+  await app.until(() => expect(app.stack()).toEqual(['Root', 'SOChoosePatient']));
+  expect(app.route()?.params).toMatchObject({ doctorId: '7001', formId: 'baby', role: 'coach', source: 'mail' });
+});
+
+test.each([
+  ['the first step', {}, {}],
+  ['a word for an empty list of languages', { languageSelection: {} }, { step: 'Language' }],
+])('without %s the sheet can only be closed', async (_, data, params) => {
+  const standIn = standInWith({ '/so/category-language': { data }, '/so/languages': { data: { languageList: [] } } });
+  const app = await mountApp({ customer: MEERA, standIn });
+  await open(SHEET, params);
+  await app.pass(1000);
+  expect(screen.getAllByRole('button')).toHaveLength(1);
+  await fireEvent.press(screen.getByLabelText('Close'));
+  await app.until(() => expect(app.stack()).toEqual(['Root']));
 });
 
 test.each([

@@ -62,11 +62,17 @@ export interface IOngoingCallProps {
   };
 }
 
+/** What a conversation looks like beyond the brand's own look. */
+interface IChatTheme {
+  wallpaper: string;
+}
+
 /** What the consultation screens are lent of the chat. */
 export interface IChatParts {
   IncomingCallComponent: ComponentType<IIncomingCallProps>;
   MessageComponent: ComponentType<IMessagesProps>;
   OngoingCallComponent: ComponentType<IOngoingCallProps>;
   uiKit: IChatService;
+  theme: IChatTheme;
   uiEventHandler: IUIEventHandler;
 }

@@ -65,6 +65,28 @@ test('logins take turns, and only another chat user logs in anew', async () => {
   expect(getChatUser()?.uid).toBe(String(HER_SON));
 });
 
+test('a push token that has changed arrives with the next login, also of the same user', async () => {
+  const { app, chatCalls } = await startChat();
+  await loginCometChat(SHE);
+  await app.pass(100);
+  jest.mocked(pushMessaging.getToken).mockResolvedValue('renewed');
+  await loginCometChat(SHE);
+  await app.pass(100);
+  expect(chatCalls()).toEqual([...IN, 'PUT push-token']);
+  expect(app.standIn.requests.findLast(({ method }) => method === 'PUT')?.body).toMatchObject({ token: 'renewed' });
+});
+
+test('a login whose turn is over when the back end lets it in leaves the next one alone', async () => {
+  const { app } = await startChat();
+  app.standIn.faults.set({ path: '/so/chat-token', kind: 'slow', delay: 25_000, times: 1 });
+  const late = loginCometChat(SHE).catch(() => 'refused');
+  const next = loginCometChat(HER_SON);
+  await app.pass(30_000);
+  expect(await late).toBe('refused');
+  await next;
+  expect(getChatUser()?.uid).toBe(String(HER_SON));
+});
+
 test('a login doesn’t wait for a push token, and one that comes too late is nobody’s', async () => {
   const { app, chatCalls } = await startChat();
   let arrive = (_token: string): void => undefined;

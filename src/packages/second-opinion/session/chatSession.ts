@@ -1,4 +1,4 @@
-import { delay, noop, withTimeout } from 'es-toolkit';
+import { delay, withTimeout } from 'es-toolkit';
 import { Platform } from 'react-native';
 import { create } from 'zustand';
 
@@ -47,9 +47,12 @@ export const getChatUser = (): IChatUser | undefined => session.getState().user;
 const getCredentials = () => useDynamicConfigStore.getState().dynamicConfig?.credentials;
 const getAppId = () => getCredentials()?.COMETCHAT_APP_ID ?? '';
 
-function inTurn<Result>(step: () => Promise<Result>): Promise<Result> {
-  const result = session.getState().turn.then(() => withTimeout(step, PATIENCE));
-  session.setState({ turn: result.catch(noop) });
+/** A step that takes too long hears by `isOver` that the next one has begun. */
+function inTurn<Result>(step: (isOver: () => boolean) => Promise<Result>): Promise<Result> {
+  let hasEnded = false;
+  const end = () => void (hasEnded = true);
+  const result = session.getState().turn.then(() => withTimeout(() => step(() => hasEnded), PATIENCE));
+  session.setState({ turn: result.then(end, end) });
   return result;
 }
 
@@ -140,8 +143,9 @@ export const sendCustomMessage = async (
     muid,
   });
 
-async function switchTo(uid: string, isSameCustomer: () => boolean): Promise<IChatUser> {
+async function switchTo(uid: string, isSameCustomer: () => boolean, isOver: () => boolean): Promise<IChatUser> {
   const { authToken } = await getChatToken(uid);
+  if (isOver()) throw new Error('The chat is taken.');
   const { earlierUid = uid } = session.getState();
   if (getChatUser() || earlierUid !== uid) await logOut();
   await ProtectedStorageAsync.setItem(CHAT_APP_ID, getAppId());
@@ -151,17 +155,19 @@ async function switchTo(uid: string, isSameCustomer: () => boolean): Promise<ICh
     throw new CustomerLeftError();
   }
   session.setState({ user, earlierUid: undefined });
-  void registerPushNotificationToken();
   return user;
 }
 
-/** Does nothing more for the chat user who is logged in already. */
+/** The chat user who is logged in already stays so. */
 export function loginCometChat(userId: Id): Promise<IChatUser> {
   const uid = String(userId);
   const isSameCustomer = watchCustomer();
-  return inTurn(async () => {
+  return inTurn(async (isOver) => {
     if (!isSameCustomer()) throw new CustomerLeftError();
     const present = getChatUser();
-    return present?.uid === uid ? present : switchTo(uid, isSameCustomer);
+    const user = present?.uid === uid ? present : await switchTo(uid, isSameCustomer, isOver);
+    // Each time: the phone may get another token during the run.
+    void registerPushNotificationToken();
+    return user;
   });
 }

@@ -20,6 +20,7 @@ export function handOverChatParts(): void {
   setCometChat({
     ...VIEWS,
     uiKit: createChatService(ORIGINS.api),
+    theme: { wallpaper: '#EBE6E1' },
     uiEventHandler: createUIEventHandler(),
   });
 }

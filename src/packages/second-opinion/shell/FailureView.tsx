@@ -5,18 +5,16 @@ import { GO_BACK, useActions } from './useActions';
 
 interface IFailureViewProps {
   onRetry: () => unknown;
-  /** In the place of the usual words. */
-  title?: string;
   /** For a screen whose frame has no header. */
   hasBackButton?: boolean;
 }
 
 /** In the place of what couldn't be loaded. */
-export function FailureView({ onRetry, title, hasBackButton = false }: IFailureViewProps) {
+export function FailureView({ onRetry, hasBackButton = false }: IFailureViewProps) {
   const { genericActionHandler } = useActions();
   return (
     <AppLayout hideHeader={!hasBackButton} showBackButton onBackPress={() => genericActionHandler(GO_BACK)}>
-      <LoadFailure title={title} text={title ? '' : undefined} onRetry={() => void onRetry()} />
+      <LoadFailure onRetry={() => void onRetry()} />
     </AppLayout>
   );
 }

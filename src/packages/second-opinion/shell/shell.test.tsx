@@ -32,21 +32,21 @@ test.each(['/so/config', '/so/me'])('with %s failing the home says so, and has a
   await screen.findByText(FEED);
 });
 
-test('the home shows that it waits, and can be left, while its configuration is on its way', async () => {
+test('the home is empty, and can be left, while its configuration is on its way', async () => {
   const app = await mountApp();
   app.standIn.faults.set({ path: '/so/config', kind: 'silent' });
   await open('SecondOpinion');
-  await screen.findByRole('progressbar', { name: 'Loading' });
-  await fireEvent.press(await screen.findByLabelText('Back'));
+  const back = await screen.findByLabelText('Back');
+  expect(screen.queryByRole('progressbar')).toBeNull();
+  await fireEvent.press(back);
   await app.until(() => expect(app.stack()).toEqual(['Root']));
 });
 
-test.each(['/so/config', '/so/me'])('a sheet shows that it waits for %s, and can be closed', async (path) => {
+test.each(['/so/config', '/so/me'])('a sheet that waits for %s can be closed', async (path) => {
   const app = await mountApp({ customer: MEERA });
   app.standIn.faults.set({ path, kind: 'silent' });
   await open('SONotifyMe');
-  await screen.findByRole('progressbar', { name: 'Loading' });
-  await fireEvent.press(screen.getByLabelText('Close'));
+  await fireEvent.press(await screen.findByLabelText('Close'));
   await app.until(() => expect(app.stack()).toEqual(['Root']));
 });
 

@@ -13,7 +13,6 @@ import { ConsultationFeedback } from '../feedback/ConsultationFeedback';
 import { AppLayoutLocal } from '../shell/AppLayoutLocal';
 import { BackBar } from '../shell/BackBar';
 import type { Id } from '../shell/data/consultation';
-import { FailureView } from '../shell/FailureView';
 import { SO_STRINGS } from '../shell/strings';
 import { PrescriptionAndNotes } from './PrescriptionAndNotes';
 import { SessionDetails } from './SessionDetails';
@@ -25,8 +24,8 @@ export const routeParams = record({ consultationId: identifier });
 
 function ConsultationPaymentSummary({ consultationId }: { consultationId: Id }) {
   const styles = useThemedStyleSheet(generateStyles);
-  const { paymentSummary, hasFailed, retry, ...handlers } = useConsultationPaymentSummary(consultationId);
-  if (!paymentSummary) return hasFailed ? <FailureView hasBackButton onRetry={retry} /> : <Spinner />;
+  const { paymentSummary, ...handlers } = useConsultationPaymentSummary(consultationId);
+  if (!paymentSummary) return <Spinner />;
   const { chatId, charges } = paymentSummary;
   return (
     <>

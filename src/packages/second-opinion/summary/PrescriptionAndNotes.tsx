@@ -39,10 +39,7 @@ function Preparing() {
   );
 }
 
-export function Locked({
-  pendingAmount,
-  onPayPress,
-}: Pick<IPrescriptionAndNotesProps, 'pendingAmount' | 'onPayPress'>) {
+function Locked({ pendingAmount, onPayPress }: Pick<IPrescriptionAndNotesProps, 'pendingAmount' | 'onPayPress'>) {
   const styles = useThemedStyleSheet(generateStyles);
   const lock = useDynamicConfigStore(getConfig)?.assets?.images?.lock;
   return (

@@ -3,12 +3,10 @@ import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { logError } from '@/core/errors/logError';
-import { pathTo } from '@/core/navigation/pathTo';
 import { identifier, record } from '@/core/shape';
 import { toast } from '@/core/toast';
 import OptimizedImage from '@/lumo/src/components/common/OptimizedImage';
 import Button from '@/lumo/src/components/core/Button';
-import EmptyLoading from '@/lumo/src/components/core/EmptyLoading';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import type { ITheme } from '@/lumo/src/theme';
 import type { IScreenProps } from '@/navigation/routeTable';
@@ -17,27 +15,23 @@ import { PdfView } from '@/platform/pdf';
 import { SO_EVENT_NAMES } from '../shell/analytics/eventNames';
 import { trackEvent } from '../shell/analytics/useAnalytics';
 import { AppLayoutLocal } from '../shell/AppLayoutLocal';
+import { getConsultationById } from '../shell/data/consultation';
 import { FailureView } from '../shell/FailureView';
-import { SO_ROUTES } from '../shell/routeNames';
 import { SO_STRINGS } from '../shell/strings';
-import { useActionsWhileFocused } from '../shell/useActions';
 import { downloadImage, downloadPdf } from './downloads';
-import { fetchPrescription } from './paymentSummary';
-import { Locked } from './PrescriptionAndNotes';
 
 export const routeParams = record({ consultationId: identifier });
 
 function usePrescriptionPreview({ route: { params } }: IScreenProps) {
   const consultationId = routeParams(params)?.consultationId ?? '';
-  const { data, error, isLoading, refetch } = useQuery({
+  const { data, error, refetch } = useQuery({
     queryKey: ['so', 'prescription', consultationId],
-    queryFn: () => fetchPrescription(consultationId),
+    queryFn: () => getConsultationById(consultationId),
     enabled: consultationId !== '',
     gcTime: 0,
   });
-  const { prescriptionPdfUrl = '', prescriptionUrls = [], prescriptionStatus, pendingAmount = '' } = data ?? {};
-  const { genericActionHandler } = useActionsWhileFocused();
-  const summary = pathTo(SO_ROUTES.PATIENT_CONSULTATION_PAYMENT_SUMMARY, { consultationId });
+  const { prescriptionPdfUrl = '', prescription_urls } = data?.data ?? {};
+  const prescriptionUrls = data ? prescription_urls : [];
 
   useEffect(() => trackEvent(SO_EVENT_NAMES.PRESCRIPTION_VIEWED, { type: 'fullPage' }), [consultationId]);
   useEffect(() => {
@@ -47,14 +41,10 @@ function usePrescriptionPreview({ route: { params } }: IScreenProps) {
   return {
     prescriptionPdfUrl,
     prescriptionUrls,
-    prescriptionStatus,
-    pendingAmount,
-    isLoading,
-    hasFailed: Boolean(error) && !data,
+    hasFailed: error !== null,
     refetch,
-    onPayPress: () => genericActionHandler({ actionName: 'REPLACE_NAV', params: summary }),
     onPdfDownload: () => downloadPdf(prescriptionPdfUrl),
-    onImageDownload: () => prescriptionUrls.forEach(downloadImage),
+    onImageDownload: () => prescriptionUrls?.forEach(downloadImage),
   };
 }
 
@@ -99,15 +89,11 @@ function PrescriptionPreviewImages({ images, onDownload }: { images: readonly st
 }
 
 function PrescriptionPreview(props: IScreenProps) {
-  const preview = usePrescriptionPreview(props);
-  const { prescriptionPdfUrl, prescriptionUrls, prescriptionStatus, onPdfDownload, onImageDownload } = preview;
-  if (preview.hasFailed) return <FailureView onRetry={preview.refetch} />;
-  if (preview.isLoading) return <EmptyLoading />;
-  if (prescriptionStatus === 'pending') return null;
-  // The summary offers no way here while money is owed, but a link does.
-  if (prescriptionStatus === 'done_and_locked') return <Locked {...preview} />;
+  const { prescriptionPdfUrl, prescriptionUrls, hasFailed, refetch, onPdfDownload, onImageDownload } =
+    usePrescriptionPreview(props);
+  if (hasFailed) return <FailureView onRetry={refetch} />;
   if (prescriptionPdfUrl) return <PrescriptionPreviewPdf pdfUrl={prescriptionPdfUrl} onDownload={onPdfDownload} />;
-  return <PrescriptionPreviewImages images={prescriptionUrls} onDownload={onImageDownload} />;
+  return prescriptionUrls && <PrescriptionPreviewImages images={prescriptionUrls} onDownload={onImageDownload} />;
 }
 
 export const PrescriptionPreviewScreen = (props: IScreenProps) => (

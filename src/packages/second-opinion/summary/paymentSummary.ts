@@ -1,5 +1,4 @@
-import { logError } from '@/core/errors/logError';
-import { formatPrice } from '@/utils/prices';
+import { noop } from 'es-toolkit';
 
 import { completePayment, getConsultationById, type Id } from '../shell/data/consultation';
 import {
@@ -18,8 +17,8 @@ export function convertMillisecondsToTimeFormat(milliseconds = 0): string {
   return `${Math.floor(seconds / 60)} min ${seconds % 60} sec`;
 }
 
-/** "₹1,150" is 1150. */
-export const getPendingAmount = (shown: string): number => Number(shown.replaceAll(/[^\d.]/g, '')) || 0;
+/** "₹637.2" is 637.2. */
+export const getPendingAmount = (shown: string): number => Number(shown.replace('₹', ''));
 
 const isOwed = ({ pending_amount = 0 }: ConsultPaymentSummaryItem) => pending_amount > 0;
 
@@ -32,7 +31,7 @@ export function getStatus(
   return isOwed(entry) ? 'done_and_locked' : 'done';
 }
 
-const rupees = (amount = 0) => `₹${formatPrice(amount)}`;
+const rupees = (amount = 0) => `₹${amount}`;
 
 export function transformPaymentSummary(entry: ConsultPaymentSummaryItem) {
   const time = convertMillisecondsToTimeFormat(entry.billed_duration);
@@ -52,33 +51,14 @@ export type ICharges = ReturnType<typeof transformPaymentSummary>;
 
 const fetchEntry = async (consultationId: Id) => required((await getConsultPaymentSummary(consultationId)).data[0]);
 
-/** The prescription's files, and the amount that locks them, if any. Nothing is settled here. */
-export async function fetchPrescription(consultationId: Id) {
-  const { payment_status, prescriptionPdfUrl, prescription_urls } = (await getConsultationById(consultationId)).data;
-  const entry = payment_status === 'PARTIALLY_PAID' ? await fetchEntry(consultationId) : {};
-  return {
-    prescriptionPdfUrl,
-    prescriptionUrls: prescription_urls,
-    prescriptionStatus: getStatus(entry, [prescriptionPdfUrl, ...prescription_urls]),
-    pendingAmount: transformPaymentSummary(entry).pendingAmount,
-  };
-}
-
 /**
  * The amounts after an attempt to settle them. What is paid must never be asked for again: only the back end's own "no"
  * means that money is owed.
  */
 async function settle(consultationId: Id, before: ConsultPaymentSummaryItem): Promise<ConsultPaymentSummaryItem> {
-  let failure: unknown;
-  await completePayment(consultationId).catch((error: unknown) => {
-    logError(error);
-    failure = error;
-  });
+  const failure = await completePayment(consultationId).then(noop, (error: unknown) => error);
   // Also after a failure: only its answer may have been lost.
-  const after = await fetchEntry(consultationId).catch((error: unknown) => {
-    logError(error);
-    return undefined;
-  });
+  const after = await fetchEntry(consultationId).catch(noop);
   if (failure === undefined) return after ?? { ...before, pending_amount: 0 };
   if (!wasRefused(failure) && (!after || isOwed(after))) throw failure;
   return after ?? before;
@@ -88,7 +68,11 @@ async function settle(consultationId: Id, before: ConsultPaymentSummaryItem): Pr
 export async function fetchPaymentSummary(consultationId: Id) {
   const before = await fetchEntry(consultationId);
   const { products, action } = (await getConsultSummary(consultationId)).data;
-  const { payment_status, prescriptionPdfUrl, prescription_urls } = (await getConsultationById(consultationId)).data;
+  const {
+    payment_status,
+    prescriptionPdfUrl,
+    prescription_urls = [],
+  } = (await getConsultationById(consultationId)).data;
   const entry = payment_status === 'PARTIALLY_PAID' ? await settle(consultationId, before) : before;
   return {
     charges: transformPaymentSummary(entry),

@@ -1,13 +1,22 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { standInWith } from '@testing/answering';
 import { topUpForMeera } from '@testing/consultations';
 import { mountApp, type MountedApp } from '@testing/mountApp';
 import { openScreen } from '@testing/openScreen';
+import { delay } from 'es-toolkit';
 
 import { navigationRef } from '@/core/navigation/navigationRef';
 
 import { MEERA } from '../../../../backend/data/people.ts';
-import { bookConsultation } from '../shell/data/booking';
-import { convertMillisecondsToTimeFormat, getPendingAmount, getStatus } from './paymentSummary';
+import { downloadImage, downloadPdf } from './downloads';
+import {
+  convertMillisecondsToTimeFormat,
+  getPendingAmount,
+  getStatus,
+  transformPaymentSummary,
+} from './paymentSummary';
+
+jest.mock('./downloads');
 
 const SUMMARY = 'SOPatientConsultationPaymentSummary';
 const PARTLY_PAID = 8003;
@@ -25,7 +34,9 @@ test.each([
 });
 
 test('amounts and durations', () => {
-  expect(['₹1,150', '₹49.5', ''].map(getPendingAmount)).toEqual([1150, 49.5, 0]);
+  const charges = transformPaymentSummary({ billed_amount: 637.2, session_charge: 1150, pending_amount: 49.5 });
+  expect(charges).toMatchObject({ amountPaid: '₹637.2', sessionCharge: '₹1150', platformCharge: '₹0' });
+  expect([charges.pendingAmount, ''].map(getPendingAmount)).toEqual([49.5, 0]);
   expect([930_999, undefined].map(convertMillisecondsToTimeFormat)).toEqual(['15 min 30 sec', '0 min 0 sec']);
 });
 
@@ -49,20 +60,31 @@ test.each(['failing', 'dropped', 'lost'] as const)(
     app.standIn.faults.set({ path: `/so/consultations/${PARTLY_PAID}/settle`, kind, times: 1 });
     await act(async () => navigationRef.goBack());
     expect(screen.queryByText('Pay ₹400')).toBeNull();
-    if (kind !== 'lost') await fireEvent.press(await screen.findByText('Try again'));
+    // The next poll's.
+    if (kind !== 'lost') await app.pass(30_000);
     await screen.findByText('Download');
     // The first one, before the top-up, was refused.
     expect(asked(app, '/settle')).toHaveLength(kind === 'lost' ? 2 : 3);
   },
 );
 
-test('the full page keeps a prescription locked too, and leads to the payment', async () => {
+test('what a poll found before the payment isn’t offered for payment on the return', async () => {
   const app = await mountApp({ customer: MEERA });
-  await open('SOPrescriptionPreview', PARTLY_PAID);
-  const pay = await screen.findByText('Pay ₹400');
-  expect(screen.queryByText('Download')).toBeNull();
-  await fireEvent.press(pay);
-  expect(app.stack()).toEqual(['Root', SUMMARY]);
+  await open(SUMMARY, PARTLY_PAID);
+  await fireEvent.press(await screen.findByText('Pay ₹400'));
+  const { fetch } = app.standIn;
+  app.standIn.fetch = async (input, init) => {
+    const answer = await fetch(input, init);
+    if (asked(app, '/settle').length > 1) await delay(3000);
+    return answer;
+  };
+  await app.pass(29_000);
+  await app.until(() => expect(asked(app, '/settle')).toHaveLength(2));
+  await topUpForMeera({ ...app.standIn, fetch }, 400);
+  await act(async () => navigationRef.goBack());
+  await app.until(() => expect(asked(app, '/settle')).toHaveLength(3));
+  expect(screen.queryByText('Pay ₹400')).toBeNull();
+  await app.until(() => screen.getByText('Download'));
 });
 
 test('a settled amount is not asked for, even when the new amounts fail to come', async () => {
@@ -79,39 +101,77 @@ test('a settled amount is not asked for, even when the new amounts fail to come'
   expect(screen.queryByText('Pending amount')).toBeNull();
 });
 
-test('it polls until the prescription has come, be that a PDF alone', async () => {
+test.each([
+  ['a prescription in pictures', 8002, 1],
+  ['a PDF alone', 8001, 3],
+])('with %s the summary of %i is asked for %i times in a minute', async (_, id, runs) => {
   const app = await mountApp({ customer: MEERA });
-  const id = Number((await bookConsultation(7003, 50_001, 99, undefined, undefined, {})).data.consultationId);
-  const doctor = app.standIn.doctorOf(id);
-  for (const deed of ['accept', 'start', 'end'] as const) doctor[deed]();
   await open(SUMMARY, id);
-  await fireEvent.press(await screen.findByLabelText('Close'));
-  await screen.findByText('Doctor is preparing your Prescription');
-  doctor.prescribe();
-  await app.pass(30_000);
   await screen.findByText('Download');
   await app.pass(61_000);
-  expect(asked(app, '/payment-summary')).toHaveLength(2);
+  expect(asked(app, '/payment-summary')).toHaveLength(runs);
 });
 
-test('a prescription can’t be downloaded before it has come', async () => {
+test('a return asks for nothing unless something is owed', async () => {
   const app = await mountApp({ customer: MEERA });
-  app.standIn.faults.set({ path: '/so/consultations/8002', kind: 'slow', delay: 3000 });
-  await open('SOPrescriptionPreview', 8002);
-  await screen.findByLabelText('Loading');
-  expect(screen.queryByText('Download')).toBeNull();
-  await app.until(() => screen.getByText('Download'));
+  await open(SUMMARY, 8002);
+  await fireEvent.press(await screen.findByText('View Conversation'));
+  await act(async () => navigationRef.goBack());
+  await app.pass(1000);
+  expect(asked(app, '/payment-summary')).toHaveLength(1);
 });
 
-test.each([
-  [SUMMARY, 'Session Details'],
-  ['SOPrescriptionPreview', 'Download'],
-])('%s says that it failed, and can be tried again', async (name, afterwards) => {
+test('a failed summary says nothing, and comes with the next poll', async () => {
   const app = await mountApp({ customer: MEERA });
   app.standIn.faults.set({ path: '/so/consultations/8002', kind: 'failing', times: 1 });
-  await open(name, 8002);
-  const retry = await screen.findByText('Try again');
-  screen.getByLabelText('Back');
-  await fireEvent.press(retry);
-  expect(await screen.findByText(afterwards)).toBeOnTheScreen();
+  await open(SUMMARY, 8002);
+  await app.pass(1000);
+  expect(screen.getAllByRole('button')).toEqual([screen.getByLabelText('Back')]);
+  expect(screen.queryByText(/went wrong/)).toBeNull();
+  await app.pass(30_000);
+  await screen.findByText('Session Details');
+});
+
+describe('the full page', () => {
+  const PREVIEW = 'SOPrescriptionPreview';
+
+  test('shows what the record holds, whatever is owed', async () => {
+    const app = await mountApp({ customer: MEERA });
+    await open(PREVIEW, PARTLY_PAID);
+    await app.pass(1000);
+    await fireEvent.press(await screen.findByText('Download'));
+    expect(downloadPdf).toHaveBeenCalledWith(expect.stringMatching(/\.pdf$/));
+    expect(asked(app, '/payment-summary')).toEqual([]);
+  });
+
+  test('saves nothing before the answer, and then each page', async () => {
+    const app = await mountApp({ customer: MEERA });
+    app.standIn.faults.set({ path: '/so/consultations/8002', kind: 'slow' });
+    await open(PREVIEW, 8002);
+    await fireEvent.press(await screen.findByText('Download'));
+    await app.pass(1000);
+    expect(downloadImage).not.toHaveBeenCalled();
+    await app.until(() => expect(screen.getAllByLabelText(/^Prescription, page/)).toHaveLength(3));
+    await fireEvent.press(screen.getByText('Download'));
+    expect(downloadImage).toHaveBeenCalledTimes(3);
+  });
+
+  test.each([
+    [[], 1],
+    [undefined, 0],
+  ])('with the pictures %j has %i buttons for them', async (prescription_urls, buttons) => {
+    const answers = { '/so/consultations/8002': { data: { status: 'COMPLETED', prescription_urls } } };
+    const app = await mountApp({ customer: MEERA, standIn: standInWith(answers) });
+    await open(PREVIEW, 8002);
+    await app.pass(1000);
+    expect(screen.queryAllByText('Download')).toHaveLength(buttons);
+  });
+
+  test('that failed can be tried again', async () => {
+    const app = await mountApp({ customer: MEERA });
+    app.standIn.faults.set({ path: '/so/consultations/8002', kind: 'failing', times: 1 });
+    await open(PREVIEW, 8002);
+    await fireEvent.press(await screen.findByText('Try again'));
+    expect(await screen.findByText('Download')).toBeOnTheScreen();
+  });
 });

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
+import { noop } from 'es-toolkit';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
-import { logError } from '@/core/errors/logError';
 import { SCREENS } from '@/core/navigation/screenNames';
 
 import { SO_EVENT_NAMES } from '../shell/analytics/eventNames';
@@ -15,21 +15,16 @@ import { fetchPaymentSummary, getPendingAmount, type PaymentSummaryDetails } fro
 const PAYMENT_SUMMARY_POLL_INTERVAL = 30_000;
 const SOURCE = 'PaymentSummary';
 
-function useSummaryRuns(consultationId: Id) {
+function useSummaryRuns(consultationId: Id): PaymentSummaryDetails | null {
   const { genericActionHandler } = useActions();
   const [paymentSummary, setPaymentSummary] = useState<PaymentSummaryDetails | null>(null);
-  const [hasFailed, setHasFailed] = useState(false);
   const runs = useRef({ count: 0, last: Promise.resolve() });
 
   function show(summary: PaymentSummaryDetails): void {
     trackEvent(SO_EVENT_NAMES.PAYMENT_SUMMARY, summary.charges);
-    setPaymentSummary(summary);
+    // With another one behind it, it may tell of a debt that has been paid since.
+    if (runs.current.count === 1) setPaymentSummary(summary);
     if (summary.hasJustSettled) genericActionHandler({ actionName: 'FETCH_WALLET_POINTS' });
-  }
-
-  function fail(error: unknown): void {
-    logError(error);
-    setHasFailed(true);
   }
 
   /** A run may settle, so it waits for the one before it. */
@@ -38,26 +33,19 @@ function useSummaryRuns(consultationId: Id) {
     queue.count += 1;
     queue.last = queue.last
       .then(() => fetchPaymentSummary(consultationId))
-      .then(show, fail)
+      .then(show, noop)
       .finally(() => void (queue.count -= 1));
   }
 
-  /** What was owed may be settled by the next look, so it isn't offered for payment until the answer is there. */
-  function forgetDebt(): void {
-    setHasFailed(false);
-    setPaymentSummary((shown) => (shown?.prescriptionStatus === 'done_and_locked' ? null : shown));
-  }
-
-  // On each return too: the customer may come from topping up the wallet.
+  // Elsewhere the customer may pay what is owed, and on the return it isn't offered for payment before the answer.
   const isFocused = useIsFocused();
-  const arrive = useEffectEvent(run);
+  if (!isFocused && paymentSummary?.prescriptionStatus === 'done_and_locked') setPaymentSummary(null);
+  const arrive = useEffectEvent(() => paymentSummary?.charges.pendingAmount !== '' && run());
   useEffect(() => {
-    if (!isFocused) return undefined;
-    arrive();
-    return forgetDebt;
+    if (isFocused) arrive();
   }, [isFocused]);
 
-  const isPolling = isFocused && (paymentSummary?.prescriptionStatus ?? 'pending') === 'pending';
+  const isPolling = !paymentSummary?.prescriptionUrl;
   const poll = useEffectEvent(() => runs.current.count === 0 && run());
   useEffect(() => {
     if (!isPolling) return undefined;
@@ -65,18 +53,13 @@ function useSummaryRuns(consultationId: Id) {
     return () => clearInterval(timer);
   }, [isPolling]);
 
-  function retry(): void {
-    forgetDebt();
-    run();
-  }
-
-  return { paymentSummary, hasFailed, retry };
+  return paymentSummary;
 }
 
 /** For one consultation: its view is mounted anew for another. */
 export function useConsultationPaymentSummary(consultationId: Id) {
   const { genericActionHandler, genericCtaHandler } = useActionsWhileFocused();
-  const { paymentSummary, hasFailed, retry } = useSummaryRuns(consultationId);
+  const paymentSummary = useSummaryRuns(consultationId);
   const { prescriptionAction, prescribedProductsAction, prescriptionPdfUrl, prescriptionUrl } = paymentSummary ?? {};
 
   const open = (path: string, params: object) =>
@@ -84,8 +67,6 @@ export function useConsultationPaymentSummary(consultationId: Id) {
 
   return {
     paymentSummary,
-    hasFailed,
-    retry,
     onBack: () => genericActionHandler(GO_BACK),
     onViewConversationPress: () => open(SO_ROUTES.PATIENT_CONSULTATION, { consultationId }),
     onPrescriptionDownload: (): void => {

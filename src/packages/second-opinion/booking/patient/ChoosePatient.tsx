@@ -3,11 +3,9 @@ import { ScrollView, View } from 'react-native';
 import CustomPressable from '@/lumo/src/components/common/CustomPressable';
 import Typography from '@/lumo/src/components/common/Typography';
 import Button from '@/lumo/src/components/core/Button';
-import EmptyLoading from '@/lumo/src/components/core/EmptyLoading';
 import { PlusIcon } from '@/lumo/src/components/core/icons';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import type { IScreenProps } from '@/navigation/routeTable';
-import { OutdatedNote } from '@/session/launch-failure';
 
 import { AppLayoutLocal } from '../../shell/AppLayoutLocal';
 import { FailureView } from '../../shell/FailureView';
@@ -20,12 +18,10 @@ import { useChoosePatient } from './useChoosePatient';
 function ChoosePatient(props: IScreenProps) {
   const styles = useThemedStyleSheet(generateStyles);
   const config = useDynamicConfigStore(getConfig)?.choosePatient;
-  const { data, isLoading, isOutdated, hasFailed, refetch, selectedPatient, ...actions } = useChoosePatient(props);
+  const { data, hasFailed, refetch, selectedPatient, ...actions } = useChoosePatient(props);
   if (hasFailed) return <FailureView onRetry={refetch} />;
-  if (isLoading) return <EmptyLoading />;
   return (
     <>
-      <OutdatedNote isShown={isOutdated} />
       <ScrollView contentContainerStyle={styles.list}>
         {data?.map((patient) => (
           <PatientSelect

@@ -28,7 +28,9 @@ export function useChoosePatient({ route, navigation }: IScreenProps) {
   const isStanding = !choice?.listBeforeForm || choice.listBeforeForm === data;
   const selectedPatient = (isStanding && data?.find(({ id }) => id === choice?.id)) || data?.[0];
 
+  const hasOpenedForm = useRef(false);
   function handleNewFormClick(defaultValues: object = {}): void {
+    hasOpenedForm.current = true;
     setChoice(choice && { ...choice, listBeforeForm: data });
     genericActionHandler({
       actionName: 'APP_NAV',
@@ -44,23 +46,18 @@ export function useChoosePatient({ route, navigation }: IScreenProps) {
   }, [isFocused, refetch]);
 
   // Whoever misses the patient they have just added would add them again.
-  const isOutdated = isError && data !== undefined;
-  usePageInFront(() => refetch(), { isFetching, isOutdated });
+  usePageInFront(() => refetch(), { isFetching, isOutdated: isError && data !== undefined });
 
-  // Once: whoever backs out of the form must not be sent into it again.
-  const hasOpenedForm = useRef(false);
+  // Whoever has backed out of the form must not be sent into it again.
   const openForm = useEffectEvent(() => handleNewFormClick());
   const hasNobody = data?.length === 0;
   useEffect(() => {
-    if (!hasNobody || !isFocused || hasOpenedForm.current) return;
-    hasOpenedForm.current = true;
-    openForm();
+    if (hasNobody && isFocused && !hasOpenedForm.current) openForm();
   }, [hasNobody, isFocused]);
 
   return {
     data,
     isLoading,
-    isOutdated,
     hasFailed: isError && !data,
     refetch,
     selectedPatient,

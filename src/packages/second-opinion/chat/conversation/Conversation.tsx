@@ -11,6 +11,7 @@ import { useTheme } from '@/lumo/src/theme';
 
 import type { IMessagesProps } from '../../session/chatParts';
 import { textMessage } from '../../session/useCometChat';
+import { getTheme, useCometChatStore } from '../../shell/stores/useCometChatStore';
 import { Composer } from './Composer';
 import { generateStyles } from './conversation.styles';
 import { MessageList } from './MessageList';
@@ -20,6 +21,7 @@ export function Conversation({ onBack, backIcon, headerOptions, banner, cover, .
   const { group, onSendMessage } = list;
   const styles = useThemedStyleSheet(generateStyles);
   const { SIZE } = useTheme().DLS;
+  const theme = useCometChatStore(getTheme);
   return (
     <AboveKeyboard>
       <View style={styles.header}>
@@ -33,7 +35,7 @@ export function Conversation({ onBack, backIcon, headerOptions, banner, cover, .
         {headerOptions}
       </View>
       {banner}
-      <View style={styles.messages}>
+      <View style={[styles.messages, { backgroundColor: theme?.wallpaper }]}>
         <MessageList key={group.guid} {...list} />
         {cover}
       </View>

@@ -2,8 +2,6 @@ import { StyleSheet } from 'react-native';
 
 import type { ITheme } from '@/lumo/src/theme';
 
-const WALLPAPER = '#EBE6E1';
-
 export const generateStyles = ({ DLS: { BORDER_RADIUS, COLOR, SIZE, STROKE } }: ITheme) =>
   StyleSheet.create({
     header: {
@@ -16,7 +14,7 @@ export const generateStyles = ({ DLS: { BORDER_RADIUS, COLOR, SIZE, STROKE } }: 
     },
     backIcon: { width: SIZE[3], height: SIZE[3] },
     name: { flex: 1, marginHorizontal: SIZE[1.25] },
-    messages: { flex: 1, backgroundColor: WALLPAPER },
+    messages: { flex: 1 },
     list: { padding: SIZE[1.5] },
     earlier: { alignItems: 'center', gap: SIZE[0.5], padding: SIZE[1.5] },
 
@@ -36,6 +34,8 @@ export const generateStyles = ({ DLS: { BORDER_RADIUS, COLOR, SIZE, STROKE } }: 
     notSent: { alignSelf: 'flex-end', color: COLOR.ERROR[500] },
     notice: { alignItems: 'center', marginVertical: SIZE[1] },
     noticeText: { textAlign: 'center', color: COLOR.TEXT.SECONDARY_TEXT },
+    file: { justifyContent: 'center', minHeight: SIZE[5.5] },
+    fileName: { color: COLOR.PRIMARY[500], textDecorationLine: 'underline' },
     medium: { width: SIZE[27], height: SIZE[27], borderRadius: BORDER_RADIUS[1], overflow: 'hidden' },
 
     composer: {

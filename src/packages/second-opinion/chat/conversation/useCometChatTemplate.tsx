@@ -1,5 +1,7 @@
-import { View } from 'react-native';
+import { Linking, View } from 'react-native';
 
+import { logError } from '@/core/errors/logError';
+import CustomPressable from '@/lumo/src/components/common/CustomPressable';
 import OptimizedImage from '@/lumo/src/components/common/OptimizedImage';
 import Typography from '@/lumo/src/components/common/Typography';
 import VideoPlayer from '@/lumo/src/components/common/VideoPlayer';
@@ -36,6 +38,23 @@ function VideoContent({ message }: IContentProps) {
   );
 }
 
+function FileContent({ message }: IContentProps) {
+  const styles = useThemedStyleSheet(generateStyles);
+  if (message.type !== 'file' && message.type !== 'audio') return null;
+  const { url, name = message.type === 'file' ? 'File' : 'Voice message' } = message.attachment;
+  return (
+    <CustomPressable
+      accessibilityRole="link"
+      style={styles.file}
+      onPress={() => void Linking.openURL(url).catch(logError)}
+    >
+      <Typography variant="body-base-regular" style={styles.fileName}>
+        {name}
+      </Typography>
+    </CustomPressable>
+  );
+}
+
 function MemberNotice({ message }: IContentProps) {
   const styles = useThemedStyleSheet(generateStyles);
   if (message.type !== 'groupMember') return null;
@@ -50,6 +69,8 @@ const templates: readonly IMessageTemplate[] = [
   { category: 'message', type: 'text', ContentView: TextContent },
   { category: 'message', type: 'image', ContentView: ImageContent },
   { category: 'message', type: 'video', ContentView: VideoContent },
+  { category: 'message', type: 'file', ContentView: FileContent },
+  { category: 'message', type: 'audio', ContentView: FileContent },
   { category: 'action', type: 'groupMember', ContentView: MemberNotice },
 ];
 

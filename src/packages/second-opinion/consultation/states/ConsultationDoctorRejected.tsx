@@ -46,9 +46,10 @@ export function ConsultationDoctorRejected({ doctorId }: { doctorId?: Id }) {
   const styles = useThemedStyleSheet(generateStyles);
   const { SIZE } = useTheme().DLS;
   const { config, isLoading, doctorData, onCtaPress } = useConsultationDoctorRejected(doctorId);
+  if (isLoading) return <StateFrame />;
   return (
     <StateFrame>
-      {(isLoading || doctorData?.avatar) && <Avatar image={doctorData?.avatar} size={SIZE[16]} />}
+      {doctorData?.avatar && <Avatar image={doctorData.avatar} size={SIZE[16]} />}
       <Typography role="heading" variant="heading-sm-bold" style={styles.text}>
         {config?.title ?? SO_STRINGS.doctorIsNotAvailableAtTheMoment}
       </Typography>

@@ -1,3 +1,4 @@
+import { isUnanswered } from '@/core/http';
 import {
   address,
   converted,
@@ -16,7 +17,7 @@ import {
 
 import { soAction, soCta } from '../soCta';
 import type { Id } from './consultation';
-import { answerOf, getSO, postSO, required, wasRefused } from './soClient';
+import { answerOf, getSO, postSO, required } from './soClient';
 
 const priceOption = record({ title: text, subtitle: text, showAnimation: flag, default: flag, action: soCta });
 export type IPriceOption = Shaped<typeof priceOption>;
@@ -51,18 +52,17 @@ interface IOfferQuestion {
   source?: string;
 }
 
-export async function getPaymentOptions(question: IOfferQuestion) {
-  const offer = paymentOptions((await getSO('so/payment-options', question)).data);
-  return { data: required(offer?.priceOptions || offer?.walletOptions ? offer : undefined) };
-}
+export const getPaymentOptions = async (question: IOfferQuestion) => ({
+  data: required(paymentOptions((await getSO('so/payment-options', question)).data)),
+});
 
 export const offerRefusal = record({ actionData: soCta, message: filledText });
 
 const UNANSWERED = 'Something went wrong. Please check your connection and try again.';
 
-/** What the back end has said with a failure of `getPaymentOptions`. Without its word, the doctor isn't to blame. */
+/** What the back end has said with a failure of `getPaymentOptions`. Without an answer, the doctor isn't to blame. */
 export const readOfferRefusal = (error: unknown): Shaped<typeof offerRefusal> =>
-  offerRefusal(answerOf(error)?.data) ?? (wasRefused(error) ? {} : { message: UNANSWERED });
+  offerRefusal(answerOf(error)?.data) ?? (isUnanswered(error) ? { message: UNANSWERED } : {});
 
 /** Its other fields travel on to the doctor. */
 export const booking = openRecord({

@@ -11,7 +11,6 @@ import {
   list,
   needed,
   number,
-  orElse,
   record,
   type Shaped,
 } from '@/core/shape';
@@ -33,7 +32,7 @@ export const virtualConsultation = record({
   doctor_id: identifier,
   patient_id: identifier,
   prescription_id: identifier,
-  prescription_urls: orElse(list(address), []),
+  prescription_urls: list(address),
   prescriptionPdfUrl: address,
   payment_status: filledText,
   patient_rating: number,

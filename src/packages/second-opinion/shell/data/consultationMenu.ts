@@ -1,4 +1,4 @@
-import { address, filledList, flag, needed, orElse, record, type Shaped, text } from '@/core/shape';
+import { address, flag, list, needed, orElse, record, type Shaped, text } from '@/core/shape';
 
 import { soCta } from '../soCta';
 import { consultationPath, type Id } from './consultation';
@@ -15,7 +15,7 @@ const menuOption = record({
 });
 export type ConsultationMenuOption = Shaped<typeof menuOption>;
 
-export const consultationMenu = record({ options: needed(filledList(menuOption)) });
+export const consultationMenu = record({ options: needed(list(menuOption)) });
 
 export const getConsultationMenuOptions = async (consultationId: Id, source?: string) => ({
   data: required(consultationMenu((await getSO(consultationPath(consultationId, '/menu'), { source })).data)),

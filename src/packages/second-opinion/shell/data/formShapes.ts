@@ -23,6 +23,6 @@ export type IFormField = Shaped<typeof formField>;
 export const genericFormDefinition = record({
   fields: orElse(list(formField), []),
   onSuccess: soCta,
-  submitConfig: record({ absoluteUrl: text, bodyKey: filledText }),
+  submitConfig: record({ absoluteUrl: text }),
 });
 export type GenericFormDefinition = Shaped<typeof genericFormDefinition>;

@@ -19,14 +19,14 @@ const questionKey = (id: Id) => ['so', 'question', String(id)];
 
 /** Asks nothing for the id "". */
 export function useQuestionWithAnswerData({ id }: { id: Id }) {
-  const { data, isLoading, error, refetch } = useQuery({
+  const { data, isLoading, error } = useQuery({
     queryKey: questionKey(id),
     queryFn: async () => required(questionPage((await getSO(`so/questions/${encoded(id)}`)).data)),
     enabled: id !== '',
     gcTime: 0,
     meta: PERSONAL,
   });
-  return [{ data, isLoading, error: toLoadError(error) }, { refetch }] as const;
+  return [{ data, isLoading, error: toLoadError(error) }] as const;
 }
 
 export function useNewAnswer(questionId: Id) {
