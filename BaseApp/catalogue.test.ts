@@ -1,6 +1,8 @@
 import { installedActions } from '@/actions/actionTable';
 import { SCREENS } from '@/core/navigation/screenNames';
 import { getMappedScreen, getMappedTab, type IRoute } from '@/navigation/routeTable';
+import SliderMapper from '@/widgets/common/SliderMapper';
+import { getMappedWidget } from '@/widgets/widgetTable';
 
 import { installCatalogue, joinTables } from './catalogue';
 import { CONTEXTS, getBottomIsland, getContexts, getOverlays, getSecondOpinionMount, OVERLAYS } from './root/mounts';
@@ -49,6 +51,15 @@ test('every place in the root is filled by a feature', () => {
   expect(getContexts()).toHaveLength(CONTEXTS.length);
   expect(getOverlays()).toHaveLength(OVERLAYS.length);
   expect([getSecondOpinionMount(), getBottomIsland()]).not.toContain(undefined);
+});
+
+test('a slider names all that the features’ cards take of a page', async () => {
+  installCatalogue();
+  for (const type of ['PRODUCT_SWITCH', 'GROWTH_TRACKER', 'SPEAK_TO_EXPERT', 'FBT_PRODUCTCARD']) {
+    const card = await getMappedWidget({ type })?.code?.load();
+    expect(SliderMapper.actions).toEqual(expect.arrayContaining([...card!.actions!]));
+    expect(SliderMapper.context).toEqual(expect.arrayContaining([...(card!.context ?? [])]));
+  }
 });
 
 test('only the screens of every launch are in the start script', () => {

@@ -38,7 +38,7 @@ interface IChange {
   path: string;
   method?: 'POST' | 'DELETE';
   make: () => Promise<unknown>;
-  /** Its refusal changes nothing, since it can be made any number of times. */
+  /** Its refusal changes nothing: it can be made any number of times, or the screen asks for nothing after it. */
   isRepeatable?: boolean;
   /** No request tells afterwards whether it was made. Without an answer the screen takes it that it was. */
   isUntold?: boolean;
@@ -94,6 +94,7 @@ const onCoach = (make: () => Promise<void>) => ({
 const tasks = {
   customer: MEERA,
   screen: 'HabitHome',
+  isRepeatable: true,
   shown: () => [
     ...new Set(
       screen

@@ -127,7 +127,7 @@ test('a boost that was claimed isn’t offered again when its page can’t be re
   expect([asked(app, 'growth/summary'), buttons('Swipe to boost').length]).toEqual([2, 0]);
 });
 
-test('a boost whose news couldn’t be had shows them as soon as they can', async () => {
+test('a boost whose news couldn’t be had is gone until the next load of its page', async () => {
   const app = await mountApp({
     customer: MEERA,
     standIn: createShortPages({ '/portal/growth/home': ['routine', 'tasks'] }),
@@ -136,8 +136,10 @@ test('a boost whose news couldn’t be had shows them as soon as they can', asyn
   await screen.findByText('Boost your day');
   app.standIn.faults.set({ path: '/portal/growth/boosts/routine', kind: 'failing', times: 1 });
   await fireEvent.press(buttons('I did it')[0]!);
-  await app.pass(3000);
-  expect(buttons('Swipe to claim')).toHaveLength(0);
+  await app.pass(60_000);
+  expect(screen.queryByText('Boost your day')).toBeNull();
+  await openScreen('Cart');
+  await act(async () => navigationRef.goBack());
   await app.until(() => screen.getByText('Swipe to claim'));
 });
 

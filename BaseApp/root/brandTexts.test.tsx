@@ -4,7 +4,7 @@ import type { ReactElement } from 'react';
 
 import { BottomButton } from '@/screens/product/buying';
 import { FBTProductCard } from '@/screens/product/FBTProductCard';
-import { gridData, ProductShelf } from '@/screens/shop/grid';
+import { gridData, ProductCardGridContainer } from '@/screens/shop/grid';
 import { InfiniteHits } from '@/screens/shop/search/InfiniteHits';
 
 jest.mock('@/config/brand-constants', () => {
@@ -19,7 +19,10 @@ const HIT = { prod_id: 'oil', prod_sku: 'oil', prod_name: 'Oil', __position: 1 }
 test.each<[string, () => ReactElement]>([
   ['the product’s page', () => <BottomButton dynamicState={{ product: OIL }} packCard={{ product: OIL }} />],
   ['what is often bought with it', () => <FBTProductCard {...OIL} />],
-  ['the shop’s grid', () => <ProductShelf sections={[{ key: 'grid', ...gridData({ products: [OIL] }) }]} />],
+  [
+    'the shop’s grid',
+    () => <ProductCardGridContainer sections={[{ key: 'grid', ...gridData({ products: [OIL] }) }]} />,
+  ],
   ['the search', () => <InfiniteHits hits={[HIT]} />],
 ])('the brand’s own word for adding to the cart stands on %s', async (_, view) => {
   await render(view());

@@ -36,9 +36,9 @@ test('a suggestion says "Added" only when the cart has taken it', async () => {
 
 test.each([
   ['ADD_TO_CART', 'ProductPage', true],
+  ['ADD_TO_CART', 'Search', true],
   ['ADD_TO_CART', 'CheckoutAddressNew', false],
   ['BUY_NOW', 'Cart', true],
-  ['BUY_NOW', 'CheckoutAddressNew', false],
 ] as const)('late suggestions after %s open over %s: %s', async (occasion, page, isShown) => {
   const { standIn, pass, until } = await mountApp();
   const urlKey = 'onion-hair-oil';

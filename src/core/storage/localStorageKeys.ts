@@ -12,6 +12,8 @@ export const LOCAL_STORAGE_KEYS = {
   HABIT_ACCORDIAN: 'HABIT_ACCORDIAN',
   APP_LOGO: 'app_logo',
   OPEN_PAYMENTS: 'open_payments',
+  /** Whose prescribed products came into the cart last. */
+  RX_APPOINTMENT_ID: 'RX_APPOINTMENT_ID',
   /** What the back end replaces of the brand's settings, its own address among them. */
   API_KEY_CONFIGS: 'api_key_configs',
   LIKED_COMMENTS: 'LIKED_COMMENTS',

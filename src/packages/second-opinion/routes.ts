@@ -1,4 +1,4 @@
-import { type Sent, text } from '@/core/shape';
+import { type Sent, oneOf, text } from '@/core/shape';
 import { lazyScreen } from '@/navigation/lazyScreen';
 import type { IRoute } from '@/navigation/routeTable';
 
@@ -107,7 +107,7 @@ export const SCREENS = {
   },
   CATEGORY_LANGUAGE_SELECTION: {
     name: 'SoCategoryAndLanguageSelection',
-    links: { ...BOOKING, category: text, language: text, role: text, step: text },
+    links: { ...BOOKING, category: text, language: text, role: text, step: oneOf(['Category', 'Language']) },
     ...transparentModal(() =>
       import('./preferences/CategoryAndLanguageSelection').then(
         ({ CategoryAndLanguageSelectionScreen }) => CategoryAndLanguageSelectionScreen,

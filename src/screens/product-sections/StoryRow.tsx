@@ -13,13 +13,7 @@ interface IStoryRowProps {
   children: ReactNode;
 }
 
-/** On a tablet more stories show, not larger ones. */
-const WIDEST_PHONE = 480;
-
-export function storyPhotoSize(windowWidth: number) {
-  const width = Math.min(windowWidth, WIDEST_PHONE);
-  return { width: width * 0.66, height: width * 0.52 };
-}
+export const storyPhotoSize = (windowWidth: number) => ({ width: windowWidth * 0.66, height: windowWidth * 0.52 });
 
 /** Customers' stories in frames of one height, under a title. A single one has the whole width. */
 export function StoryRow({ title, gap, style, children }: IStoryRowProps) {

@@ -68,11 +68,11 @@ describe('the gallery', () => {
     await fireEvent.press(await screen.findByLabelText('Picture 3 of 3'));
     expect(actions.onNavigateToImageSlideShow.mock.calls).toEqual([[2]]);
     expect(actions.onSlideChange).not.toHaveBeenCalled();
-    expect(screen.queryByLabelText('Share')).toBeNull();
+    expect(screen.queryByTestId('shareProductIcon')).toBeNull();
 
     const onShare = jest.fn();
     await show(ImageGallery, {}, { context: { firstFoldContent }, actions: { onShare } });
-    await fireEvent.press(screen.getByLabelText('Share'));
+    await fireEvent.press(screen.getByTestId('shareProductIcon'));
     expect(onShare).toHaveBeenCalled();
   });
 

@@ -1,3 +1,3 @@
-export { ImageGallery } from './ImageGallery/ImageGallery';
+export { ImageGallery as ImageGalleryContainer } from './ImageGallery/ImageGallery';
 export { ProductDescriptionContainer } from './ProductDescription/ProductDescriptionContainer';
 export { ProductSwitchContainer } from './ProductSwitch/ProductSwitchContainer';

@@ -10,7 +10,7 @@ const reviews = () => import('./reviews/containers');
 const reels = lazyWidget(() => reviews().then(({ ReelsTestimonialContainer }) => ReelsTestimonialContainer));
 
 export const widgets: IWidgetTable = {
-  IMAGE_GALLERY: lazyWidget(() => top().then(({ ImageGallery }) => ImageGallery)),
+  IMAGE_GALLERY: lazyWidget(() => top().then(({ ImageGalleryContainer }) => ImageGalleryContainer)),
   PRODUCT_DESCRIPTION: lazyWidget(() => top().then(({ ProductDescriptionContainer }) => ProductDescriptionContainer)),
   PRODUCT_SWITCH_SLIDER: lazyWidget(() => top().then(({ ProductSwitchContainer }) => ProductSwitchContainer)),
   PRODUCT_SWITCH: lazyWidget(() =>
@@ -37,7 +37,7 @@ export const widgets: IWidgetTable = {
   REELS_TESTIMONIALS: reels,
   REVIEW_AGGREGATION: lazyWidget(() => reviews().then(({ ReviewAggregationContainer }) => ReviewAggregationContainer)),
   REVIEW_LISTING: lazyWidget(() => reviews().then(({ ReviewListingContainer }) => ReviewListingContainer)),
-  REVIEW_TOP_IMAGES: lazyWidget(() => reviews().then(({ ReviewTopImages }) => ReviewTopImages)),
+  REVIEW_TOP_IMAGES: lazyWidget(() => reviews().then(({ ReviewTopImagesContainer }) => ReviewTopImagesContainer)),
   REVIEWS: lazyWidget(() => import('./reviews/ReviewListing/Reviews').then(({ Reviews }) => Reviews)),
   TESTIMONIALS: lazyWidget(() => import('./reviews/Testimonials').then(({ Testimonials }) => Testimonials)),
   VIDEO_TESTIMONIALS: reels,

@@ -10,7 +10,8 @@ const percent = (lowerLimit: number, upperLimit: number, bonusValue: number) => 
 });
 const FLAT_FIRST = [{ lowerLimit: 1, upperLimit: 999, bonusValue: 50 }, percent(1000, 10_000, 10)];
 
-test.each<[string, readonly IBonusTier[], number, number]>([
+test.each<[string, readonly (IBonusTier | undefined)[], number, number]>([
+  ['with a tier that is absent', [undefined, percent(1000, 10_000, 10)], 5000, 5500],
   ['below all tiers', BONUS_TIERS, 999, 999],
   ['at a lower limit', BONUS_TIERS, 1000, 1050],
   ['at an upper limit, rounded up', BONUS_TIERS, 4999, 5249],

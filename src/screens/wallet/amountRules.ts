@@ -12,9 +12,10 @@ const USUAL_MAXIMUM = 10_000;
 export const maximumAmount = (tiers?: readonly IBonusTier[]): number => tiers?.at(-1)?.upperLimit || USUAL_MAXIMUM;
 
 /** What the wallet gets for `amount`, bonus included. The back end rounds the same way, also where that gives a rupee more. */
-export function calculateBonus(amount: number, tiers: readonly IBonusTier[]): number {
+export function calculateBonus(amount: number, tiers: readonly (IBonusTier | null | undefined)[]): number {
   let total = amount;
-  for (const { lowerLimit, upperLimit, bonusType, bonusValue = 0 } of tiers) {
+  for (const tier of tiers) {
+    const { lowerLimit, upperLimit, bonusType, bonusValue = 0 } = tier ?? {};
     if (lowerLimit && upperLimit && (total < lowerLimit || total > upperLimit)) continue;
     if (bonusType === 'PERCENT') return total + Math.ceil(total * (bonusValue / 100));
     total += bonusValue;

@@ -32,8 +32,7 @@ export function useWallet({
     params: { requestAmount: amount },
     disabled: disableUseEffectCall,
     cacheTime: 0,
-    // The page of a top-up tells its failure itself.
-    showErrorToast: disableUseEffectCall,
+    showErrorToast: true,
   });
   const paymentJson = walletPaymentJson(answer?.data);
   return {

@@ -60,12 +60,28 @@ test('the recharge screen tells why it has no EMI button', async () => {
   await app.until(() => expect(screen.getByText(/Something went wrong/)).toBeVisible());
 });
 
-test.each(['WalletInternal', 'WalletRecharge'])('%s can be tried again after a failure', async (name) => {
+test.each(['WalletInternal', 'WalletRecharge'])('%s asks again at a return after a failure', async (name) => {
   const app = await mountApp({ customer: MEERA });
   app.standIn.faults.set({ path: PAGE, kind: 'dropped', times: 1 });
   await open(name);
-  await fireEvent.press(await screen.findByText('Try again'));
+  await screen.findByText('Sorry, Something went wrong!');
+  expect(screen.queryByText('Try again')).toBeNull();
+  await open('ContactSync');
+  await act(async () => navigationRef.goBack());
   await app.until(() => expect(screen.queryByText('Sorry, Something went wrong!')).toBeNull());
+  await field();
+});
+
+test('a balance that can’t be had is no 0', async () => {
+  const app = await mountApp({ customer: MEERA });
+  await app.pass(5000);
+  app.standIn.faults.set({ path: '/portal/wallet/display-wallet-points', kind: 'failing' });
+  await open('WalletRecharge');
+  await field();
+  await app.until(() => expect(screen.getByTestId('walletBalanceAmount')).toHaveTextContent(/^$/));
+  await open('WalletInternal');
+  await field();
+  expect(screen.queryByText('0')).toBeNull();
 });
 
 test('the skeleton comes before the error page, also for a record without keys', async () => {
@@ -133,6 +149,7 @@ test('the payment screen shows a skeleton until its request has ended, also in a
   await open('WalletPayments', { amount: 700 });
   await app.until(() => screen.getByText('Try again'));
   expect(screen.queryByLabelText('Loading')).toBeNull();
+  expect(screen.getAllByText(/^Something went wrong/)).toHaveLength(2);
   app.standIn.faults.clear();
   await fireEvent.press(screen.getByText('Try again'));
   await app.until(() => expect(screen.getAllByText('₹700')).not.toHaveLength(0));

@@ -13,7 +13,7 @@ import {
 import { refreshPersonalAnswers } from '@/core/http/queryClient';
 import { whenCustomerLeaves } from '@/session/customer';
 
-import { clearWalletPoints, fetchDigitalWalletPoints, useWalletBalance } from '../wallet';
+import { clearDigitalWalletPoints, fetchDigitalWalletPoints, useWalletBalance } from '../wallet';
 import type { IPDPConfig } from './pdpConfig';
 
 type ServerRecord = Readonly<Record<string, unknown>>;
@@ -53,13 +53,13 @@ function createActions(setUtilities: Dispatch<SetStateAction<IUtilities>>, answe
       if (isRefetch && answers) void refreshPersonalAnswers(answers);
     },
     fetchDigitalWalletPoints: (): void => void fetchDigitalWalletPoints(),
-    clearDigitalWalletPoints: clearWalletPoints,
+    clearDigitalWalletPoints,
     handleSetUtilities: setUtilities,
   };
 }
 
 export type IAppUtilities = IUtilities & {
-  digitalWallet: ReturnType<typeof useWalletBalance>;
+  digitalWallet: ReturnType<typeof useWalletBalance.getState>;
   actions: ReturnType<typeof createActions>;
 };
 
@@ -84,7 +84,7 @@ export function AppUtilitiesProvider({ children }: { children?: ReactNode }) {
   const [actions] = useState(() => createActions(setUtilities, answers));
   useEffect(() => {
     function forget(): void {
-      clearWalletPoints();
+      clearDigitalWalletPoints();
       // What is no customer's own stays: nobody would fetch it again.
       setUtilities(({ pdpConfig }) => ({ ...initialUtilities, pdpConfig }));
     }

@@ -1,6 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
 
-import { API_URL } from '@/config/apiUrl';
 import { CustomerLeftError } from '@/core/errors/CustomerLeftError';
 import { fetchResource } from '@/core/http';
 import { resetCustomer } from '@/session/customer';
@@ -13,14 +12,13 @@ import {
   useDigitalWallet,
   useHomePageRefetch,
 } from '.';
+import { fetchWalletPoints } from '../wallet';
 
 jest.mock('@/core/http/nativeCore');
 jest.mock('@/core/errors/logError');
 
 const logIn = (isLoggedIn: boolean) => act(() => useRawUserStore.getState().updateUserStore({ user: { isLoggedIn } }));
-/** The points that count, and how they read, are asked for at once. */
-const answerLate = (answer: Promise<object>) =>
-  jest.mocked(fetchResource).mockReturnValueOnce(answer).mockReturnValueOnce(answer);
+const answerLate = (answer: Promise<object>) => jest.mocked(fetchResource).mockReturnValueOnce(answer);
 const answer = (data: unknown) => answerLate(Promise.resolve({ data }));
 
 const open = () =>
@@ -37,30 +35,33 @@ beforeEach(async () => {
   await logIn(true);
 });
 
-const walletPoints = () => useRawUserStore.getState().user.walletPoints;
-
-test.each<[string, unknown, [number, string]]>([
-  ['a balance', { balance: 120, displayBalance: '₹120' }, [120, '₹120']],
-  ['a text alone', { displayBalance: '₹0' }, [0, '₹0']],
-  ['a failure', undefined, [5, '₹5']],
-])('the wallet after %s is the same for all', async (_, data, [balance, displayBalance]) => {
+test.each<[string, Promise<object>, object]>([
+  [
+    'a balance',
+    Promise.resolve({ data: { balance: 120, displayBalance: '1,20' } }),
+    { balance: 120, displayBalance: '1,20' },
+  ],
+  ['a text alone', Promise.resolve({ data: { displayBalance: '0' } }), { balance: 0, displayBalance: '0' }],
+  ['an answer without data', Promise.resolve({}), { balance: 0, displayBalance: '' }],
+])('the wallet after %s, by one request', async (_, outcome, shown) => {
   const { result } = await open();
-  answer({ balance: 5, displayBalance: '₹5' });
+  answer({ balance: 5, displayBalance: '5' });
   await act(async () => result.current.fetchDigitalWalletPoints());
-  answer(data);
+  answerLate(outcome);
   await act(async () => result.current.fetchDigitalWalletPoints());
-  expect(result.current).toMatchObject({ balance, displayBalance });
-  expect(walletPoints()).toBe(balance);
+  expect(result.current).toMatchObject(shown);
+  expect(fetchResource).toHaveBeenCalledTimes(2);
 });
 
-test('an order is paid with the points of their own address, however the wallet is shown', async () => {
+test('an order is paid with points of their own, which a failure leaves as they are', async () => {
   const { result } = await open();
-  jest.mocked(fetchResource).mockImplementation(async (address) => ({
-    data: { balance: address === API_URL.WALLET_POINTS ? 250 : 300, displayBalance: '₹300' },
-  }));
+  answer({ balance: 250 });
+  await act(fetchWalletPoints);
+  answer(undefined);
+  await act(fetchWalletPoints);
+  answer({ balance: 300, displayBalance: '300' });
   await act(async () => result.current.fetchDigitalWalletPoints());
-  expect([walletPoints(), result.current.displayBalance]).toEqual([250, '250']);
-  jest.mocked(fetchResource).mockReset();
+  expect([useRawUserStore.getState().user.walletPoints, result.current.balance]).toEqual([250, 300]);
 });
 
 test('a balance that was asked for before a top-up doesn’t take it back when it comes late', async () => {
@@ -74,17 +75,6 @@ test('a balance that was asked for before a top-up doesn’t take it back when i
   expect(result.current).toMatchObject({ balance: 1250, displayBalance: '₹1,250' });
 });
 
-test.each([
-  [1510, '1,510'],
-  [3862.1, '3,862.10'],
-])('a balance of %d in the customer’s record counts at once, and reads %s', async (balance, displayBalance) => {
-  const { result } = await open();
-  answer({ balance: 5, displayBalance: '₹5' });
-  await act(async () => result.current.fetchDigitalWalletPoints());
-  await act(() => useRawUserStore.getState().updateUserStore({ user: { walletPoints: balance } }));
-  expect(result.current).toMatchObject({ balance, displayBalance });
-});
-
 test('a guest has no wallet, and what was left of one goes', async () => {
   const { result } = await open();
   answer({ balance: 120, displayBalance: '₹120' });
@@ -92,7 +82,7 @@ test('a guest has no wallet, and what was left of one goes', async () => {
   await logIn(false);
   expect(result.current).toMatchObject({ balance: 0, displayBalance: '' });
   await act(async () => result.current.fetchDigitalWalletPoints());
-  expect(fetchResource).toHaveBeenCalledTimes(2);
+  expect(fetchResource).toHaveBeenCalledTimes(1);
 });
 
 test('nothing of a customer stays when another one follows, whose wallet a call of theirs leaves alone', async () => {

@@ -1,9 +1,11 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { connectCore } from '@testing/connectCore';
+import { takeEvents } from '@testing/events';
 import { QueryProvider } from '@testing/queryClient';
 
 import { useAppConfigStore } from '@/config/appConfig';
 import { useRawUserStore } from '@/session/user';
+import { EVENT_MAP } from '@/utils/analytics';
 
 import { useCartPage, useFetchAddressAndStates } from '.';
 import { useAddressStore } from '../addresses';
@@ -75,13 +77,21 @@ test.each([
   });
 });
 
+test('a guest’s press is reported, and opens nothing', async () => {
+  useRawUserStore.getState().updateUserStore({ user: { isLoggedIn: false } });
+  (await showPage(false)).result.current.actions.navigateToCheckoutAddress();
+  expect(mockDispatch).not.toHaveBeenCalled();
+  expect((await takeEvents()).map(([name]) => name)).toEqual([
+    EVENT_MAP.PLACE_ORDER_CLICKED,
+    EVENT_MAP.CHECKOUT_CLICKED,
+  ]);
+});
+
 test.each([
-  [false, undefined, 'CheckoutInterstitial'],
-  [true, undefined, 'PaymentInterstitial'],
-  [true, BOOK, 'PaymentInterstitial'],
-  [true, { address: [] }, 'CheckoutAddressNew'],
-])('logged in %j, with the book %j, a double press opens %s once', async (isLoggedIn, book, name) => {
-  useRawUserStore.getState().updateUserStore({ user: { isLoggedIn } });
+  [undefined, 'PaymentInterstitial'],
+  [BOOK, 'PaymentInterstitial'],
+  [{ address: [] }, 'CheckoutAddressNew'],
+])('with the book %j, a double press opens %s once', async (book, name) => {
   if (book) useAddressStore.getState().updateAddresses(book);
   const { navigateToCheckoutAddress } = (await showPage(false)).result.current.actions;
   navigateToCheckoutAddress();

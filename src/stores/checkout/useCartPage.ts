@@ -22,8 +22,6 @@ export function useCartPage({ shouldFetchPageData = true } = {}) {
   const requiredFields = book?.requiredFields ?? {};
 
   function nextStep() {
-    // It leads through the login.
-    if (!checkIsLoggedIn()) return RouteActions.push(SCREENS.CHECKOUT_INTERSTITIAL);
     // While the book isn't known, the interstitial fetches it and decides.
     if (!book || book.address?.length) return RouteActions.push(SCREENS.PAYMENT_INTERSTITIAL);
     const params = { addressId: selectedAddressId, isPaymentAddressSet, requiredFields };
@@ -33,7 +31,7 @@ export function useCartPage({ shouldFetchPageData = true } = {}) {
   function navigateToCheckoutAddress(): void {
     // The second half of a double press.
     if (!navigation.isFocused()) return;
-    navigation.dispatch(nextStep());
+    if (checkIsLoggedIn()) navigation.dispatch(nextStep());
     analytics.trigger(EVENT_MAP.PLACE_ORDER_CLICKED);
     analytics.trigger(EVENT_MAP.CHECKOUT_CLICKED, {});
   }
@@ -63,7 +61,6 @@ export function useCartPage({ shouldFetchPageData = true } = {}) {
     topHeader: page.topHeader,
     pricing: page.pricing,
     walletInfoBanner: page.walletInfoBanner,
-    isPageComing: page.isPageComing,
   };
   return { state, actions: { handleSelectAddress, navigateToCheckoutAddress } };
 }

@@ -1,7 +1,6 @@
-import { noop } from 'es-toolkit';
-
-import { postResource } from '@/core/http';
-import { change } from '@/session/changes';
+import { postResource, readFailure } from '@/core/http';
+import { toast } from '@/core/toast';
+import { apiErrorToastAndEvent } from '@/utils/errors/apiErrorToastAndEvent';
 import type { IBaseProduct } from '@/utils/product';
 
 /** What a review or a question is about. */
@@ -14,17 +13,17 @@ export interface ISubject {
 type Kind = 'question' | 'review';
 
 async function post(kind: Kind, url: string, body: object): Promise<boolean> {
-  const outcome = await change({
-    what: kind,
-    request: () => postResource(url, body),
-    takeIn: ({ status }) => status === true,
-    // It shows once somebody has read it.
-    refetch: noop,
-    failureText: `Unable to submit ${kind}`,
-    unheardText: `The connection was lost. Your ${kind} may have arrived already, so please wait a little before you send it again.`,
-    isAnnounced: true,
-  });
-  return outcome === 'done';
+  const failureText = `Unable to submit ${kind}`;
+  try {
+    const { status, message } = await postResource(url, body);
+    if (status === true) toast('success', message);
+    else toast('warning', message || failureText);
+    return status === true;
+  } catch (error) {
+    const toastMsg = readFailure(error).answer?.message || failureText;
+    apiErrorToastAndEvent({ error, toastMsg, showToast: true });
+    return false;
+  }
 }
 
 /** By their contents. */

@@ -1,5 +1,6 @@
 import type { IAnswer } from '@/core/http';
-import { navigate, navigationRef, watchPage } from '@/core/navigation/navigationRef';
+import { CHECKOUT_AREA } from '@/core/navigation/checkoutArea';
+import { navigate, navigationRef } from '@/core/navigation/navigationRef';
 import { SCREENS } from '@/core/navigation/screenNames';
 import { watchCustomer } from '@/session/customer';
 import { checkIsLoggedIn } from '@/session/user';
@@ -7,6 +8,7 @@ import { analytics, EVENT_MAP } from '@/utils/analytics';
 import { openProductOfCard } from '@/utils/openProductOfCard';
 
 import { onAddToCartV2 } from '../cart';
+import { useGetPaymentOptionsOneClickStore } from '../one-click';
 import { SUGGESTION_OCCASIONS } from './occasions';
 import { type AtcSheetProducts, type AtcSuggestionProduct, holdsProducts } from './shape';
 import { fetchConfiguredSheet, fetchSuggestions } from './suggestionRequests';
@@ -14,11 +16,28 @@ import { CLOSED, useATCBottomSheetStore } from './useATCBottomSheetStore';
 
 const { getState: store, setState } = useATCBottomSheetStore;
 
-const isOnCart = () => navigationRef.isReady() && navigationRef.getCurrentRoute()?.name === SCREENS.CART;
+/** Here it would cover the login, or what is added in it would change the sum behind a payment. */
+const CLOSED_SCREENS: readonly string[] = [
+  ...CHECKOUT_AREA.filter((name) => name !== SCREENS.CART),
+  SCREENS.AUTH,
+  SCREENS.NEW_ADD_ADDRESS,
+  SCREENS.CHECKOUT_INTERSTITIAL,
+  SCREENS.PAYMENT_LOADING_SCREEN,
+  SCREENS.WALLET_PAYMENT_INTERSTITIAL,
+  SCREENS.ORDER_PROCESSING,
+];
 
-/** Tells after a wait whether the customer is still where the sheet belongs. */
-const watchPlace = (source?: string): (() => boolean) =>
-  source === SUGGESTION_OCCASIONS.BUY_NOW.source ? isOnCart : watchPage();
+/** For the wait until the sheet is there: tells afterwards whether it may open. */
+function watchWay(): () => boolean {
+  const oneClick = useGetPaymentOptionsOneClickStore.getState;
+  const { addition } = oneClick();
+  return () => {
+    const screen = navigationRef.current?.getRootState()?.routes.at(-1)?.name ?? '';
+    // Who has begun to buy in one click meanwhile may be paying, also when that sheet has closed.
+    const isBuying = oneClick().showBuyNowBS || oneClick().addition !== addition;
+    return !isBuying && !CLOSED_SCREENS.includes(screen);
+  };
+}
 
 interface IOpening {
   image?: string;
@@ -53,14 +72,14 @@ export async function getATCBottomSheet(urlKey?: string): Promise<IAnswer | unde
 
 export async function openBottomSheetThroughFetching({ urlKey, ...opening }: IOpening & { urlKey?: string }) {
   const isSameCustomer = watchCustomer();
-  const isStillThere = watchPlace(opening.source);
+  const isWayFree = watchWay();
   const found = await fetchConfiguredSheet('afterAdding', urlKey);
-  if (found && holdsProducts(found.sheet) && isSameCustomer() && isStillThere()) open(found.sheet, opening);
+  if (found && holdsProducts(found.sheet) && isSameCustomer() && isWayFree()) open(found.sheet, opening);
 }
 
 interface INotifyMe {
   /**
-   * Runs in place of a sheet that has nothing to suggest, or whose page the customer has left: they have asked all the
+   * Runs in place of a sheet that has nothing to suggest, or can't open where the customer is: they have asked all the
    * same. A guest gets no sheet: nobody could tell them before they log in.
    */
   handleNotifyMe?: () => void;
@@ -73,10 +92,10 @@ export async function fetchAndOpenNotifyMeBottomSheet({
 }: IOpening & INotifyMe & { urlKey?: string }): Promise<void> {
   if (!checkIsLoggedIn()) return handleNotifyMe?.();
   const isSameCustomer = watchCustomer();
-  const isStillThere = watchPlace();
+  const isWayFree = watchWay();
   const found = await fetchConfiguredSheet('whileSoldOut', urlKey);
   if (!isSameCustomer()) return;
-  if (found && holdsProducts(found.sheet) && isStillThere()) open(found.sheet, opening, true);
+  if (found && holdsProducts(found.sheet) && isWayFree()) open(found.sheet, opening, true);
   else handleNotifyMe?.();
 }
 
@@ -101,10 +120,10 @@ export async function openBottomSheetThroughFetchingWithSuggestionsApi({
 }: ISuggestionWish): Promise<void> {
   if (outOfStock && !checkIsLoggedIn()) return handleNotifyMe?.();
   const isSameCustomer = watchCustomer();
-  const isStillThere = watchPlace(source);
+  const isWayFree = watchWay();
   const [sheet, isConfirmed = true] = await Promise.all([fetchSuggestions(urlKey, campaign, data), isAdded]);
   if (!isConfirmed || !isSameCustomer()) return;
-  if (sheet && holdsProducts(sheet) && isStillThere()) {
+  if (sheet && holdsProducts(sheet) && isWayFree()) {
     if (outOfStock) analytics.trigger(EVENT_MAP.NOTIFY_ME_DONE, { urlKey, name, category, source });
     open(sheet, { image: productImage, source, baseProductUrlKey: urlKey }, outOfStock);
   } else if (outOfStock) {

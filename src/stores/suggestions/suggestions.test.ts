@@ -8,6 +8,7 @@ import { useRawUserStore } from '@/session/user';
 import { EVENT_MAP } from '@/utils/analytics';
 
 import { startSuggestions, SUGGESTION_OCCASIONS, useATCBottomSheet, useATCBottomSheetStore } from '.';
+import { followAddition, useGetPaymentOptionsOneClickStore } from '../one-click';
 import {
   fetchAndOpenNotifyMeBottomSheet,
   handleAddToCartBottomSheet,
@@ -96,20 +97,29 @@ test('the next customer finds no sheet, be it open or on its way', async () => {
   expect(handleNotifyMe).not.toHaveBeenCalled();
 });
 
-test('who has left the page sees no sheet, but has asked all the same', async () => {
-  let page = 'product';
-  const current = { getCurrentRoute: () => ({ key: page }) } as typeof navigationRef.current;
-  const container = jest.spyOn(navigationRef, 'current', 'get').mockImplementation(() => current);
+const oneClick = useGetPaymentOptionsOneClickStore;
+
+test.each([
+  ['another page is open', 'Search', () => undefined, 'sent'],
+  ['the cart is open', 'Cart', () => undefined, 'sent'],
+  ['the login is open', 'Auth', () => undefined, undefined],
+  ['the order is being paid', 'PaymentLoading', () => undefined, undefined],
+  ['the sheet for one click is open', 'ProductPage', () => oneClick.setState({ showBuyNowBS: true }), undefined],
+  ['one click has closed it again', 'ProductPage', () => followAddition('oil', Promise.resolve(true)), undefined],
+])('when %s, a late sheet may open or not, and nobody has asked in vain', async (_, name, meanwhile, expected) => {
+  const current = { getRootState: () => ({ routes: [{ name: 'Root' }, { name }] }) } as typeof navigationRef.current;
+  const container = jest.spyOn(navigationRef, 'current', 'get').mockReturnValue(current);
   const respond = answer;
   answer = () => {
-    page = 'home';
+    meanwhile();
     return respond();
   };
   const handleNotifyMe = jest.fn();
   await suggest({ ...SUGGESTION_OCCASIONS.NOTIFY_ME, product: { ...OIL, outOfStock: true }, handleNotifyMe });
-  expect(shown()).toBeUndefined();
-  expect(handleNotifyMe).toHaveBeenCalledTimes(1);
+  expect(shown()).toBe(expected);
+  expect(handleNotifyMe).toHaveBeenCalledTimes(expected ? 0 : 1);
   container.mockRestore();
+  oneClick.setState(oneClick.getInitialState());
 });
 
 test('a guest, whom nobody could tell, is sent to the login and sees no sheet that thanks them', async () => {

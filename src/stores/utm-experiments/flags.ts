@@ -1,11 +1,12 @@
-import { isPlainObject } from 'es-toolkit';
+import { isEmptyObject } from 'es-toolkit';
+import { useState } from 'react';
 import { create } from 'zustand';
+
+import { flag, openRecord, orElse } from '@/core/shape';
 
 export const EXPERIMENTS_FEATURE_FLAGS = { APP_CONTACT_SYNC_BOTTOM_SHEET: 'APP_CONTACT_SYNC_BOTTOM_SHEET' } as const;
 
-interface IFlag {
-  enable: boolean;
-}
+const flagEntry = openRecord({ enable: orElse(flag, false) });
 
 interface IFlagsStore {
   /** What the back end switched on for the campaign that brought the customer. */
@@ -15,13 +16,12 @@ interface IFlagsStore {
 
 export const useFlagsStore = create<IFlagsStore>((set) => ({ flags: {}, setFlags: (flags) => set({ flags }) }));
 
-const readFlag = (flags: IFlagsStore['flags'], name: string): IFlag => {
-  const flag = flags[name];
-  return { enable: isPlainObject(flag) && flag.enable === true };
-};
+export const getFlag = (name: string) => flagEntry(useFlagsStore.getState().flags[name]) ?? { enable: false };
 
-export const getFlag = (name: string): IFlag => readFlag(useFlagsStore.getState().flags, name);
-
-export const useExperimentEnabled = (name: string): { flagEnabled: boolean } => ({
-  flagEnabled: useFlagsStore(({ flags }) => readFlag(flags, name).enable),
-});
+/** While no flags are known, what was last known of it holds. */
+export function useExperimentEnabled(name: string): { flagEnabled: boolean } {
+  const latest = useFlagsStore(({ flags }) => (isEmptyObject(flags) ? undefined : getFlag(name).enable));
+  const [flagEnabled, setFlagEnabled] = useState(false);
+  if (latest !== undefined && latest !== flagEnabled) setFlagEnabled(latest);
+  return { flagEnabled };
+}

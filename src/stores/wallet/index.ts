@@ -1,2 +1,8 @@
 export { type IRechargeOption, rechargeOption } from './rechargeOption';
-export { clearWalletPoints, fetchDigitalWalletPoints, fetchWalletPoints, useWalletBalance } from './walletBalance';
+export {
+  clearDigitalWalletPoints,
+  fetchChangedWallet,
+  fetchDigitalWalletPoints,
+  fetchWalletPoints,
+  useWalletBalance,
+} from './walletBalance';

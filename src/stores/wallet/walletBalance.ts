@@ -9,60 +9,47 @@ import { checkIsLoggedIn, useRawUserStore } from '@/session/user';
 const pointsAnswer = record({ balance: orElse(number, 0) });
 export const walletAnswer = record({ ...pointsAnswer.fields, displayBalance: orElse(text, '') });
 
-const UNSAID = { balance: 0, displayBalance: '' };
-/** A balance as the back end last worded it. */
-const useWording = create(() => UNSAID);
+const NO_WALLET = { balance: 0, displayBalance: '' };
+/** The wallet as it is shown, in the back end's words. */
+export const useWalletBalance = create(() => NO_WALLET);
 
-function setPoints(walletPoints: number): void {
-  const { user, updateUserStore } = useRawUserStore.getState();
-  // A new record has much of the app drawn again, and the balance is asked for with every visit of the cart.
-  if (user.walletPoints !== walletPoints) updateUserStore({ user: { walletPoints } });
-}
-
-export function clearWalletPoints(): void {
-  useWording.setState(UNSAID);
-  setPoints(0);
-}
+export const clearDigitalWalletPoints = (): void => useWalletBalance.setState(NO_WALLET);
 
 let questions = 0;
-/** By address, the latest question whose answer counts. An earlier one that is answered after it tells of the time before. */
+/** By address, the latest question that has been answered. An earlier one that ends after it tells of the time before. */
 const answered = new Map<string, number>();
 
-/** After a failure the last balance stays: ₹0 would frighten somebody who has just paid. */
-async function ask<T>(address: string, shape: Shape<T>): Promise<T | undefined> {
-  if (!checkIsLoggedIn()) return undefined;
+async function ask<T>(address: string, shape: Shape<T>, tell: (answer?: T) => void): Promise<void> {
+  if (!checkIsLoggedIn()) return;
   const question = ++questions;
+  const isOld = () => question < (answered.get(address) ?? 0);
   try {
     const { data, isError, message } = await fetchResource(address);
     const answer = isError ? undefined : shape(data);
     if (!answer) throw new Error(message || 'Invalid response.');
-    if (question < (answered.get(address) ?? 0)) return undefined;
+    if (isOld()) return;
     answered.set(address, question);
-    return answer;
+    tell(answer);
   } catch (error) {
     logError(error, { context: 'fetchWalletPoints' });
-    return undefined;
+    if (!isOld()) tell();
   }
 }
 
+/** What the top bar, the profile and the top-ups show. */
+export const fetchDigitalWalletPoints = (): Promise<void> =>
+  ask(API_URL.DISPLAY_WALLET_POINTS, walletAnswer, (wallet = NO_WALLET) => useWalletBalance.setState(wallet));
+
 /** What an order can be paid with. */
-export async function fetchWalletPoints(): Promise<void> {
-  const answer = await ask(API_URL.WALLET_POINTS, pointsAnswer);
-  if (answer) setPoints(answer.balance);
-}
+export const fetchWalletPoints = (): Promise<void> =>
+  ask(API_URL.WALLET_POINTS, pointsAnswer, (answer) => {
+    const { user, updateUserStore } = useRawUserStore.getState();
+    // A new record has much of the app drawn again, and the balance is asked for with every visit of the cart.
+    if (answer && user.walletPoints !== answer.balance) updateUserStore({ user: { walletPoints: answer.balance } });
+  });
 
-/** And how the back end words it. */
-export async function fetchDigitalWalletPoints(): Promise<void> {
+/** After an order, a refund or a top-up. */
+export function fetchChangedWallet(): void {
+  void fetchDigitalWalletPoints();
   void fetchWalletPoints();
-  const wording = await ask(API_URL.DISPLAY_WALLET_POINTS, walletAnswer);
-  if (wording) useWording.setState(wording);
-}
-
-/** The points of the user record, which every answer about the customer renews, and how they read. */
-export function useWalletBalance(): typeof UNSAID {
-  const balance = useRawUserStore(({ user }) => user.walletPoints);
-  const wording = useWording();
-  const minimumFractionDigits = Number.isInteger(balance) ? 0 : 2;
-  const ownWording = balance > 0 ? balance.toLocaleString('en-IN', { minimumFractionDigits }) : '';
-  return { balance, displayBalance: wording.balance === balance ? wording.displayBalance : ownWording };
 }

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { imageUrl } from '@/config/origins';
 import CustomPressable from '@/lumo/src/components/common/CustomPressable';
 import { FormScroll } from '@/lumo/src/components/common/FormScroll';
-import { LoadFailure } from '@/lumo/src/components/common/LoadFailure';
 import Loading from '@/lumo/src/components/common/Loading';
 import OptimizedImage from '@/lumo/src/components/common/OptimizedImage';
 import ThemedTextInput from '@/lumo/src/components/common/ThemedTextInput';
@@ -24,7 +23,6 @@ export function ApplyCouponCodeScreen({ route }: IScreenProps) {
   const texts = useLocalisationContext();
   const { state, actions } = useCouponScreen(route.params);
   const { entry, removes, refusal, listTitle } = state;
-  const submit = () => void actions.applyOrRemove(entry);
 
   return (
     <View style={styles.page}>
@@ -42,10 +40,14 @@ export function ApplyCouponCodeScreen({ route }: IScreenProps) {
                 returnKeyType="done"
                 value={entry}
                 onChangeText={actions.setEntry}
-                onSubmitEditing={entry && !removes ? submit : undefined}
               />
             </View>
-            <CustomPressable testID="couponEntryCta" disabled={!entry} style={styles.button} onPress={submit}>
+            <CustomPressable
+              testID="couponEntryCta"
+              disabled={!entry}
+              style={styles.button}
+              onPress={() => void actions.applyOrRemove(entry)}
+            >
               <Typography variant="cta-label-sm" color={entry ? TEXT.BRAND_TEXT : TEXT.SECONDARY_TEXT}>
                 {removes ? texts.CART_COUPON_REMOVE_LABEL : texts.CART_COUPON_APPLY_LABEL}
               </Typography>
@@ -70,7 +72,6 @@ export function ApplyCouponCodeScreen({ route }: IScreenProps) {
             </Typography>
           )}
         </View>
-        {state.hasFailed && <LoadFailure onRetry={actions.retry} />}
         <CouponCardListing
           couponCards={state.availableCoupons}
           handleCouponDiscount={(code, isFromList) => void actions.applyOrRemove(code, isFromList)}

@@ -64,13 +64,12 @@ async function fetchCouponList(): Promise<ICouponList> {
 
 /** The offers are judged against the cart of the moment, so no answer outlives its screen. */
 export function useCouponList() {
-  const query = useQuery({
+  const { data = NO_COUPONS, isLoading } = useQuery({
     queryKey: ['cart-coupons'],
     queryFn: fetchCouponList,
     staleTime: 0,
     gcTime: 0,
     meta: PERSONAL,
   });
-  const { data = NO_COUPONS, isLoading, isLoadingError: hasFailed, refetch } = query;
-  return { ...data, isLoading, hasFailed, retry: () => void refetch() };
+  return { ...data, isLoading };
 }

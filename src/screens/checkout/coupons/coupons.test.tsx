@@ -81,7 +81,7 @@ test('a coupon without an answer keeps nobody on the page', async () => {
   expect(screen.queryByTestId('modal')).toBeNull();
 });
 
-test('a refused code tells why and blocks no other; only codes that were tried are reported', async () => {
+test('a refused code tells why and blocks no other; each listed code in the entry is reported meanwhile', async () => {
   await openCart();
   await openCoupons();
   expect(entryButton()).toBeDisabled();
@@ -98,6 +98,7 @@ test('a refused code tells why and blocks no other; only codes that were tried a
   await fireEvent.press(entryButton());
   await atRest();
   expect(await propertiesOf(EVENT_MAP.COUPON_CODE)).toMatchObject([
+    { 'Coupon Code': 'CARE10', Number: 1, 'Interaction Type': 'input', isFailed: true },
     { 'Coupon Code': 'CARE600', Number: 3, 'Interaction Type': 'input', isFailed: true },
   ]);
 
@@ -135,11 +136,12 @@ test('without the list a typed code still works, also where a link put texts in 
   await openCart();
   app.standIn.faults.set({ path: LIST, kind: 'failing' });
   await open('ApplyCouponCode', { setCouponCodeValue: 'x', couponMethodProps: { setShowWalletPoints: 'x' } });
-  await see('Something went wrong');
-  await press('Try again');
-  await app.until(() => expect(asked(LIST)).toBe(2));
-  await see('Something went wrong');
+  await app.until(() => expect(asked(LIST)).toBe(1));
+  await app.pass(1000);
+  expect(screen.queryByText(/went wrong|Try again/)).toBeNull();
   await type('CARE10');
+  await fireEvent(screen.getByLabelText('Coupon code'), 'submitEditing');
+  expect(asked(APPLY)).toBe(0);
   await fireEvent.press(entryButton());
   await see("'CARE10' applied");
   expect(await propertiesOf(EVENT_MAP.COUPON_CODE)).toEqual([]);

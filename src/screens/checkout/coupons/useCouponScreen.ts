@@ -70,7 +70,7 @@ function useClosing(isDone: boolean): () => void {
 
 export function useCouponScreen(params: unknown) {
   const navigation = useNavigation();
-  const { availableCoupons, listTitle, isLoading, hasFailed, retry } = useCouponList();
+  const { availableCoupons, listTitle, isLoading } = useCouponList();
   const { coupon, readCouponAnew, cartTotal, isChanging } = useCartCoupon();
   const { value, type } = coupon;
   const isInForce = isCouponInForce({ isApplied: coupon.isApplied, status: type });
@@ -84,7 +84,6 @@ export function useCouponScreen(params: unknown) {
   }
 
   const interaction = useRef<Interaction>(undefined);
-  const [lastTried, setLastTried] = useState<string>();
   const removes = offersRemoval(coupon, entry);
 
   /** The line under the entry tells only of a code that the cart has kept. */
@@ -99,12 +98,9 @@ export function useCouponScreen(params: unknown) {
   async function applyOrRemove(code = '', isFromList = false): Promise<void> {
     interaction.current = isFromList ? INTERACTION_TYPE.TAP : INTERACTION_TYPE.INPUT;
     await applyDiscount({ isApply: !removes || code !== entry, value: code, showRefusal: () => showRefusal(code) });
-    setLastTried(code);
   }
 
-  // The status is that of the last code tried, and says nothing of one that is only being typed.
-  const isTried = entry !== '' && (entry === value || entry === lastTried);
-  const place = isTried ? availableCoupons.findIndex(({ code }) => code === entry) + 1 : 0;
+  const place = entry ? availableCoupons.findIndex(({ code }) => code === entry) + 1 : 0;
   const report = useEffectEvent((couponId: number, isFailed: boolean) => {
     if (!isFailed && !isInForce) return;
     analytics.trigger(EVENT_MAP.COUPON_CODE, {
@@ -139,6 +135,6 @@ export function useCouponScreen(params: unknown) {
 
   const refusal = refusalOf(coupon, entry);
   const isBusy = isLoading || isChanging;
-  const state = { availableCoupons, listTitle, hasFailed, cartTotal, entry, removes, refusal, isBusy };
-  return { state, actions: { setEntry, applyOrRemove, topUp, close, retry } };
+  const state = { availableCoupons, listTitle, cartTotal, entry, removes, refusal, isBusy };
+  return { state, actions: { setEntry, applyOrRemove, topUp, close } };
 }

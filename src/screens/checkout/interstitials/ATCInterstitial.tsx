@@ -20,36 +20,21 @@ export const routeParams = record({
   coupon: text,
   emptyCart: flag,
   disableMultiAtc: flag,
-  /** Leads back to where they were picked when they can't be had, so that the picks aren't lost. */
-  returnsOnFailure: flag,
   /** What follows in the place of the cart, if it opens a screen. */
   action: filledText,
   actionData: anyRecord,
 });
 
-/** Puts several products into the cart, and goes on, mostly whether that works or not. */
+/** Puts several products into the cart, and goes on, whether that works or not. */
 export function ATCInterstitial({ navigation, route }: IScreenProps) {
-  const {
-    action,
-    actionData,
-    disableMultiAtc,
-    returnsOnFailure,
-    source = '',
-    ...addition
-  } = routeParams(route.params) ?? {};
+  const { action, actionData, disableMultiAtc, source = '', ...addition } = routeParams(route.params) ?? {};
   const { onEventSwitch } = useEventSwitch();
   const isFocused = useIsFocused();
 
-  async function add(): Promise<boolean> {
-    const isAdded = disableMultiAtc || isEmpty(addition.products) || (await multiAddAtc({ ...addition, source }));
-    return isAdded || !returnsOnFailure;
+  async function add(): Promise<void> {
+    if (!disableMultiAtc && !isEmpty(addition.products)) await multiAddAtc({ ...addition, source });
   }
-  const { outcome } = useVisitFetches({ add }, true);
-  const isAdded = outcome === 'done';
-  const isRefused = outcome === 'failed';
-  useEffect(() => {
-    if (isRefused && isFocused) goBack(navigation);
-  }, [isRefused, isFocused, navigation]);
+  const hasTried = useVisitFetches({ add }, true).outcome === 'done';
 
   const hasActed = useRef(false);
   const [hasLedNowhere, setHasLedNowhere] = useState(false);
@@ -62,9 +47,9 @@ export function ATCInterstitial({ navigation, route }: IScreenProps) {
     );
   });
   useEffect(() => {
-    if (action && isAdded && isFocused) act(action);
-  }, [action, isAdded, isFocused]);
+    if (action && hasTried && isFocused) act(action);
+  }, [action, hasTried, isFocused]);
 
   const toCart = leave(SCREENS.CART, { ...actionData, analyticsSource: source });
-  return <Interstitial step={isAdded && (!action || hasLedNowhere) ? toCart : { kind: 'wait' }} />;
+  return <Interstitial step={hasTried && (!action || hasLedNowhere) ? toCart : { kind: 'wait' }} />;
 }

@@ -1,4 +1,4 @@
-import { fetchUnseenCart, useCart } from '@/stores/cart';
+import { fetchCart, useCart } from '@/stores/cart';
 import { useCartPage } from '@/stores/checkout';
 import { fetchWalletPoints } from '@/stores/wallet';
 
@@ -10,7 +10,7 @@ import { useVisit } from './useVisit';
 import { useVisitFetches } from './useVisitFetches';
 
 const FETCHES = {
-  cart: fetchUnseenCart,
+  cart: fetchCart,
   addresses: loadAddressesAndStates,
   // Nobody waits for them.
   walletPoints: async () => void fetchWalletPoints(),

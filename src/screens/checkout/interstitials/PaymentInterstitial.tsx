@@ -4,7 +4,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { flag, openRecord } from '@/core/shape';
 import type { IScreenProps } from '@/navigation/routeTable';
 import { useRawUserStore } from '@/session/user';
-import { fetchUnseenCart } from '@/stores/cart';
+import { fetchCart } from '@/stores/cart';
 import { ensureSavedCards, getPaymentJsonData, usePaymentJsonStore } from '@/stores/checkout';
 import {
   checkAllEligibility,
@@ -51,7 +51,7 @@ export function PaymentInterstitial({ route }: IScreenProps) {
   const { outcome, outcomeOf, start, retry } = useVisitFetches(
     {
       presence: handleInitializeAppPresenceChecks,
-      cart: forceFetchCart ? fetchUnseenCart : loadCart,
+      cart: forceFetchCart ? fetchCart : loadCart,
       paymentPage: getPaymentJsonData,
       savedCards: ensureSavedCards,
       addresses: loadAddresses,

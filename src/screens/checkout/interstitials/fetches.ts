@@ -2,7 +2,7 @@ import isEmpty from 'es-toolkit/compat/isEmpty';
 import type { StoreApi } from 'zustand';
 
 import { getAddresses, getStates, setDefaultAddress, useAddressStore } from '@/stores/addresses';
-import { fetchUnseenCart, useCartStore } from '@/stores/cart';
+import { fetchCart, isToldInShort, useCartStore } from '@/stores/cart';
 
 /** The screen before may have left an operation running. It may bring what is needed, or turn a second one away. */
 async function whenIdle<State>(store: StoreApi<State>, isBusy: (state: State) => boolean): Promise<void> {
@@ -42,6 +42,7 @@ export async function selectAddress(id: string): Promise<boolean> {
 /** A cart of which only the count is known has no prices, or those from before. */
 export async function loadCart(): Promise<boolean> {
   await whenIdle(useCartStore, ({ isCartLoading }) => isCartLoading);
-  const { isInitialCartLoaded, isOutdated, cart } = useCartStore.getState();
-  return (isInitialCartLoaded && !isOutdated && !isEmpty(cart.pricing)) || fetchUnseenCart();
+  const { isInitialCartLoaded, isOutdated, cart, latestAnswer } = useCartStore.getState();
+  const isKnown = isInitialCartLoaded && !isOutdated && !isToldInShort({ latestAnswer });
+  return (isKnown && !isEmpty(cart.pricing)) || fetchCart();
 }

@@ -56,8 +56,7 @@ test('the payment screen opens with all that it needs, each asked for once, and 
   expect(app.route()?.params).toEqual({ source: 'Top-up' });
 
   const paths = [CART, PAGE, CARDS, BOOK, '/portal/wallet', '/portal/wallet/eligibility'];
-  // The balance is also what the top bar shows from the launch on.
-  expect(paths.map((path) => asked(app, path).length)).toEqual([1, 1, 1, 1, 2, 1]);
+  expect(paths.map((path) => asked(app, path).length)).toEqual([1, 1, 1, 1, 1, 1]);
   expect(usePaymentEligibilityStore.getState().eligibilityData).toMatchObject({
     credData: { isCredPresenceChecked: true, isCredEligible: true },
     simplData: { isSimplBnplEligible: true },

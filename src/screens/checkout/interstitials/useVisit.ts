@@ -7,8 +7,8 @@ import type { Customer } from './nextStep';
 /** What both ways to the payment read of the stores. */
 export function useVisit() {
   const customer = useRawUserStore(({ isUserHydration, user }): Customer => {
-    if (isUserHydration) return 'unknown';
-    return user.isLoggedIn ? 'loggedIn' : 'guest';
+    if (user.isLoggedIn) return 'loggedIn';
+    return isUserHydration ? 'unknown' : 'guest';
   });
   const isCartBusy = useCartStore((cart) => cart.isCartLoading || cart.isCartUpdating || cart.isDiscountBeingUpdated);
   const { addresses, hasAddresses, isAddressLoading, selectedAddressId } = useAddressStore();

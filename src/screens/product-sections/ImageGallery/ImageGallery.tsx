@@ -85,7 +85,7 @@ export function ImageGallery({ dynamicState = {}, actions = {} }: IImageGalleryP
       {!!overlayText && <DiscontinuedOverlay text={overlayText} />}
       {onShare !== noop && (
         <CustomPressable
-          accessibilityLabel="Share"
+          accessible={false}
           activeOpacity={0.8}
           style={{ position: 'absolute', top: SIZE[1], right: shareInset }}
           onPress={() => onShare()}

@@ -3,4 +3,4 @@ export { RatingAggregationContainer } from './RatingsContainer/RatingsContainer'
 export { ReelsTestimonialContainer } from './ReelsTestimonial/ReelsTestimonialContainer';
 export { ReviewAggregationContainer } from './ReviewAggregation/ReviewAggregation';
 export { ReviewListingContainer } from './ReviewListing/ReviewListingContainer';
-export { ReviewTopImages } from './ReviewTopImages/ReviewTopImages';
+export { ReviewTopImages as ReviewTopImagesContainer } from './ReviewTopImages/ReviewTopImages';

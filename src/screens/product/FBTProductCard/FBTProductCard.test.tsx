@@ -11,7 +11,7 @@ const COMB = {
   sku: 'comb',
   title: 'Comb',
   image: 'https://a.example/comb.png',
-  isRx: true,
+  isRX: true,
   rating: { rating: 4.5, count: 12 },
   pricing: { actualPrice: 199, discountedPrice: 149, discountText: '25% OFF' },
   ctaButtonText: 'Add',
@@ -25,19 +25,25 @@ test.each([
   const actions = { onAddToCart: jest.fn(), onProductCardClick: jest.fn() };
   await render(
     <ScreenProvider value={{ context: { isDiscontinuedProduct }, actions }}>
-      <PageEntry view={FBTProductCardsContainer} sectionData={{ from }} data={{ sliderData: [{}, COMB] }} />
+      <PageEntry
+        view={FBTProductCardsContainer}
+        sectionData={{ from }}
+        data={{ sliderData: [{}, { title: 'Without a SKU' }, COMB] }}
+      />
     </ScreenProvider>,
   );
-  const once = [[expect.objectContaining({ sku: 'comb', category: 'hair', isRx: true }), source]];
+  const { ctaButtonText, ...product } = COMB;
+  const once = [[{ ...product, category: 'hair', urlKey: '', types: {} }, source]];
 
   await act(() =>
     useCartStore.setState({ isCartUpdating: true, itemBeingUpdated: 'comb', itemsBeingUpdated: ['comb'] }),
   );
-  await fireEvent.press(screen.getByText('Add'));
+  await fireEvent.press(screen.getByText(ctaButtonText));
   await act(() => useCartStore.setState({ isCartUpdating: true, itemBeingUpdated: 'oil', itemsBeingUpdated: ['oil'] }));
   await fireEvent.press(screen.getByText('Add'));
   expect(actions.onAddToCart.mock.calls).toEqual(once);
 
+  expect(screen.getByText('Without a SKU')).toBeOnTheScreen();
   await fireEvent.press(screen.getByText('Comb'));
   expect(actions.onProductCardClick.mock.calls).toEqual(once);
 });

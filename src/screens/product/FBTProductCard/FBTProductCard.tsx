@@ -26,9 +26,9 @@ type Props = WidgetProps<
 
 const PRICE_STYLES = { discountPriceVariant: 'body-base-bold', actualPriceVariant: 'tag-regular' } as const;
 
-function productOf({ urlKey = '', category = 'hair', types = {}, isRX = false, isRx = isRX, ...card }: Props) {
+function productOf({ urlKey = '', category = 'hair', types = {}, isRX = false, ...card }: Props) {
   const { image, title, rating, tag, pricing, concerns, sku } = card;
-  return { image, title, rating, tag, pricing, concerns, sku, category, urlKey, types, isRX, isRx };
+  return { image, title, rating, tag, pricing, concerns, sku, category, urlKey, types, isRX };
 }
 
 function FBTProductCardView(props: Props) {

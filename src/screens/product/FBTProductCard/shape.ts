@@ -1,6 +1,6 @@
 import { pick } from 'es-toolkit';
 
-import { address, filledText, flag, needed, record, text } from '@/core/shape';
+import { address, flag, record, text } from '@/core/shape';
 import { baseProduct } from '@/utils/product';
 
 export const fbtProductCard = record({
@@ -12,13 +12,11 @@ export const fbtProductCard = record({
     'tag',
     'pricing',
     'concerns',
+    'sku',
     'category',
     'urlKey',
     'types',
-    'isRx',
   ]),
-  sku: needed(filledText),
-  /** Some pages spell it this way. */
   isRX: flag,
   ctaButtonText: text,
   /** Plays in place of the large picture. */

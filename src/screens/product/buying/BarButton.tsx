@@ -36,7 +36,14 @@ export function BarButton(props: IBarButtonProps) {
   const styles = useThemedStyleSheet(generateStyles);
   const { textStyle, buttonStyle } = getButtonStyle(isOutlined, styles);
   return (
-    <CustomPressable {...pressable} accessibilityLabel={label} aria-busy={isBusy} style={[styles.button, buttonStyle]}>
+    <CustomPressable
+      {...pressable}
+      accessibilityLabel={label}
+      aria-busy={isBusy}
+      // It still takes presses, and isn't dimmed.
+      activeOpacity={isBusy ? 1 : undefined}
+      style={[styles.button, buttonStyle]}
+    >
       {isBusy ? (
         <ActivityIndicator color={textStyle?.color} />
       ) : (

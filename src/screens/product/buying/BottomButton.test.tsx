@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { connectCore } from '@testing/connectCore';
 import { takeEvents } from '@testing/events';
 import type { ComponentProps } from 'react';
+import { StyleSheet } from 'react-native';
 
 import { useRawUserStore } from '@/session/user';
 import { onAddToCartV2, useCartStore } from '@/stores/cart';
@@ -17,7 +18,6 @@ const mockAppAction = jest.fn();
 jest.mock('@/core/navigation/navigationRef', () => ({
   ...jest.requireActual('@/core/navigation/navigationRef'),
   navigate: (...target: unknown[]) => mockNavigate(...target),
-  navigationRef: { isReady: () => true, getCurrentRoute: () => ({ name: mockNavigate.mock.lastCall?.[0] }) },
 }));
 jest.mock('@/actions', () => ({ useAppActions: () => ({ handleAppAction: mockAppAction }) }));
 
@@ -72,7 +72,10 @@ test.each([
   await show();
   for (const name of presses) await press(name);
   expect(busyButtons()).toEqual([presses[0]]);
-  expect(screen.queryAllByRole('button', { disabled: true })).toEqual([]);
+  for (const button of screen.getAllByRole('button')) {
+    expect(button).toBeEnabled();
+    expect(StyleSheet.flatten(button.props.style).opacity ?? 1).toBe(1);
+  }
   const cart = ['Cart', { analyticsSource: 'buy now', isBuyTriggered: true }];
   expect(mockNavigate.mock.calls).toEqual(presses.filter((name) => name === 'Buy Now').map(() => cart));
   await answer();
@@ -143,6 +146,16 @@ test.each([
   expect(sheet().showAtcBottomSheet).toBe(false);
 });
 
+test('a piece that the cart holds already is bought in one click without a second one, and reported', async () => {
+  useOneClickStore.setState({ isBuyNowEligible: true });
+  useCartStore.getState().setCart({ cart: { totalItems: 1, products: [{ item: { sku: 'oil' }, quantity: 1 }] } });
+  await show();
+  await press('Buy Now');
+  await waitFor(() => expect(useOneClickStore.getState().showBuyNowBS).toBe(true));
+  expect(adds).toEqual([]);
+  expect(await takeEvents()).toMatchObject([[EVENT_MAP.BUY_NOW_CLICKED, { 'SKU Code': 'oil', Source: 'PDP' }]]);
+});
+
 describe('a product that isn’t known to be in stock', () => {
   const unknown = { dynamicState: { product: { sku: 'oil', urlKey: 'oil' } } };
   const logIn = (isLoggedIn: boolean) => useRawUserStore.getState().updateUserStore({ user: { isLoggedIn } });
@@ -153,8 +166,9 @@ describe('a product that isn’t known to be in stock', () => {
     await show({ ...unknown, stickyButtonsConfig: { enableCustomConfig: true, ctas: [{ label: 'Ask' }] } });
     await press('Notify Me');
     await press('Notify Me');
+    expect(busyButtons()).toEqual([]);
     await answer();
-    expect(sheet()).toMatchObject({ showAtcBottomSheet: true, isProductOutOfStock: true });
+    await waitFor(() => expect(sheet()).toMatchObject({ showAtcBottomSheet: true, isProductOutOfStock: true }));
     expect(await takeEvents()).toHaveLength(1);
     expect(screen.queryByText('Ask')).toBeNull();
   });
@@ -165,7 +179,7 @@ describe('a product that isn’t known to be in stock', () => {
     await show({ ...unknown, onNotifyMe });
     await press('Notify Me');
     await answer();
-    expect(onNotifyMe).toHaveBeenCalledTimes(1);
+    await waitFor(() => expect(onNotifyMe).toHaveBeenCalledTimes(1));
   });
 });
 

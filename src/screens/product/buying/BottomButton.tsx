@@ -28,7 +28,7 @@ export function BottomButton({ dynamicState, onNotifyMe, packCard, actions, stic
   const isThisUpdating = useCartStore(isBeingUpdated(packCard?.product?.sku));
   const isCartUpdating = useCartStore((cart) => cart.isCartUpdating);
   const isOneClickCheckoutActive = useGetPaymentOptionsOneClickStore((oneClick) => oneClick.isBuyNowEligible);
-  const { onBuyNow } = useBuyNow({ buyNowBottomSheetOpened: isPackSheetOpen });
+  const { onBuyNow, reportBuyNow } = useBuyNow({ buyNowBottomSheetOpened: isPackSheetOpen });
   const screen = use(NavigationContext);
   const oneClickTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(oneClickTimer.current), []);
@@ -49,6 +49,7 @@ export function BottomButton({ dynamicState, onNotifyMe, packCard, actions, stic
     // With another piece on its way, the cart holds more than it tells.
     const isInCart = holdsOnePieceOf(item.sku, store.cart) && !isBeingUpdated(item.sku)(store);
     if ((store.cart.totalItems > 0 || store.isCartUpdating) && !isInCart) return void onBuyNow(item, baseProduct);
+    if (isInCart) reportBuyNow(item, baseProduct, true);
     followAddition(item.sku, isInCart ? fetchCart() : onBuyNow(item, baseProduct, true));
     const { setShowBuyNowBS } = useGetPaymentOptionsOneClickStore.getState();
     oneClickTimer.current = setTimeout(() => {

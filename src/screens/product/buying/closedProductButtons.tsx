@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef } from 'react';
 
 import { useAppActions } from '@/actions';
 import { useLocalisationContext } from '@/lumo/src/localisation';
@@ -27,11 +27,11 @@ interface INotifyMeButtonProps {
 
 export function NotifyMeButton({ product, suggestions, onNotifyMe }: INotifyMeButtonProps) {
   const { PRODUCT_NOTIFY_ME_LABEL } = useLocalisationContext();
-  const [isAsking, setIsAsking] = useState(false);
+  const isAsking = useRef(false);
 
   async function ask() {
-    if (isAsking) return;
-    setIsAsking(true);
+    if (isAsking.current) return;
+    isAsking.current = true;
     await openBottomSheetThroughFetchingWithSuggestionsApi({
       ...SUGGESTION_OCCASIONS.NOTIFY_ME,
       // Also for a record that doesn't tell: nothing was added to the cart.
@@ -39,8 +39,8 @@ export function NotifyMeButton({ product, suggestions, onNotifyMe }: INotifyMeBu
       data: suggestions,
       handleNotifyMe: onNotifyMe,
     });
-    setIsAsking(false);
+    isAsking.current = false;
   }
 
-  return <BarButton label={PRODUCT_NOTIFY_ME_LABEL} isBusy={isAsking} onPress={() => void ask()} />;
+  return <BarButton label={PRODUCT_NOTIFY_ME_LABEL} onPress={() => void ask()} />;
 }

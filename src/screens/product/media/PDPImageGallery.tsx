@@ -23,8 +23,7 @@ export function PDPImageGallery({ route }: IScreenProps) {
   const styles = useThemedStyleSheet(generateStyles);
   const [openIndex, setOpenIndex] = useState<number>();
   const [state, { getNextReviewsWithImages, initializeReviewsWithImages }] = useImageReviews({ id: urlKey });
-  const { loadedPhotosPreview: photos, loadedReviewsMap, makeNextApiCall } = state;
-  const isLoading = state.isImagesLoading || state.isTopImagesLoading;
+  const { loadedPhotosPreview: photos, loadedReviewsMap, makeNextApiCall, isImagesLoading } = state;
 
   // The list reaches its end anew whenever the skeleton comes or goes, and would ask for a failing page without end.
   const askedAfter = useRef<number>(undefined);
@@ -34,7 +33,7 @@ export function PDPImageGallery({ route }: IScreenProps) {
     void getNextReviewsWithImages();
   }
   function retryFailedPage(): void {
-    if (askedAfter.current === photos.length && photos.length > 0 && !isLoading) void getNextReviewsWithImages();
+    if (askedAfter.current === photos.length && photos.length > 0 && !isImagesLoading) void getNextReviewsWithImages();
   }
 
   const skeleton = (
@@ -60,7 +59,7 @@ export function PDPImageGallery({ route }: IScreenProps) {
             actions={{ onToggle: () => setOpenIndex(index) }}
           />
         )}
-        ListFooterComponent={isLoading ? skeleton : undefined}
+        ListFooterComponent={isImagesLoading ? skeleton : undefined}
         ListEmptyComponent={
           state.haveReviewPhotosFailed ? <LoadFailure onRetry={() => void initializeReviewsWithImages()} /> : undefined
         }

@@ -60,6 +60,20 @@ test('a failed load says why, and is tried again by the button or when the custo
   await until(titleOnShow);
 });
 
+test('a page that can’t be renewed stays as it was, without a word', async () => {
+  const { standIn, until, pass } = await mountApp();
+  await open({ urlKey: 'onion-hair-oil' });
+  await until(titleOnShow);
+  await act(() => navigationRef.goBack());
+  standIn.faults.set({ path: '/portal/page/ruro/v2/product/*', kind: 'failing', times: 1 });
+  const { length } = standIn.requests;
+  await open({ urlKey: 'onion-hair-oil' });
+  await until(() => expect(standIn.requests.slice(length).some(({ path }) => /v2.product/.test(path))).toBe(true));
+  await pass(500);
+  expect(titleOnShow()).toBeVisible();
+  expect(screen.queryByHintText('Hides this message')).toBeNull();
+});
+
 test('a page that stays open over midnight is asked for anew, and so are its cards', async () => {
   const app = await mountApp({ customer: MEERA });
   jest.setSystemTime(new Date().setHours(22));
@@ -105,7 +119,7 @@ test('the share button offers the product’s address', async () => {
   const { until } = await mountApp();
   await open({ urlKey: 'onion-hair-oil' });
   await until(titleOnShow);
-  await fireEvent.press(screen.getByLabelText(/share/i));
+  await fireEvent.press(screen.getByTestId('shareProductIcon'));
   expect(share.mock.calls).toMatchObject([
     [{ title: 'Onion Hair Oil', url: expect.stringMatching(/onion-hair-oil$/) }],
   ]);

@@ -100,7 +100,7 @@ test('the question sheet opens empty after a success or a dismissal, and filled 
 test.each([
   ['Write a review', 'Submit Review', 'Your Review', 'review'],
   ['Ask a Question', 'Submit', 'Question', 'question'],
-])('what "%s" sends may have arrived without an answer, and is kept', async (opener, submit, text, kind) => {
+])('what "%s" sends in vain is said to have failed, and is kept', async (opener, submit, text, kind) => {
   const { see, sentTo, standIn, until } = await openShampoo();
   standIn.faults.set({ path: `/portal/product/${kind}`, kind: 'lost', times: 1 });
   await press(opener);
@@ -109,7 +109,7 @@ test.each([
     kind === 'review' ? { 'E-mail': 'asha@example.com', 'Title of Review': 'Fine' } : { Email: 'a@b.example' };
   await fillIn({ Name: 'Asha', ...title, [text]: 'Works' });
   await press(submit);
-  await see(new RegExp(`Your ${kind} may have arrived already`));
+  await see(`Unable to submit ${kind}`);
   expect(sentTo(`product/${kind}`)).toHaveLength(1);
   await press(opener);
   await until(() => expect(field(text)).toHaveDisplayValue('Works'));

@@ -11,7 +11,7 @@ import { fetchProduct, NO_PRODUCT, productPageOf } from './productRequest';
 
 const hasFailed = ({ state }: Query) => state.status === 'error';
 
-/** A load that fails says so, and is also tried again when the customer comes back to the screen. */
+/** A load that fails is also tried again when the customer comes back to the screen. */
 export function useProductAnswer(urlKey: string) {
   const client = useQueryClient();
   const { data: page, error, isFetching, refetch } = useQuery(productPageOf(urlKey));
@@ -28,11 +28,10 @@ export function useProductAnswer(urlKey: string) {
 
   // The cache keeps an earlier visit's failure until the new answer is there.
   const failure = isFetching ? null : error;
-  const hasPage = page !== undefined;
   useEffect(() => {
-    // In the place of a page the screen tells of it.
-    if (failure) apiErrorToastAndEvent({ error: failure, showToast: hasPage });
-  }, [failure, hasPage]);
+    // The screen tells of it in the place of the page. One that shows already stays as it was.
+    if (failure) apiErrorToastAndEvent({ error: failure });
+  }, [failure]);
 
   useFocusEffect(
     useCallback(() => {
@@ -44,7 +43,7 @@ export function useProductAnswer(urlKey: string) {
   return {
     page,
     askedAt,
-    isLoading: isFetching && !hasPage,
+    isLoading: isFetching && page === undefined,
     failureText: readFailure(failure).answer?.message || NO_PRODUCT,
     tryAgain: () => void refetch({ cancelRefetch: false }),
   };

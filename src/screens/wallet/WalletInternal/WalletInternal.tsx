@@ -21,8 +21,7 @@ export function WalletInternal() {
   const styles = useThemedStyleSheet(walletInternalStyles, { ...themePallets, isDisabled });
 
   if (state.isLoading) return <WalletInternalAppShell />;
-  if (!state.digitalWalletPageData)
-    return <ErrorComponent handleGoBack={actions.handleGoBack} onRetry={actions.tryAgain} />;
+  if (!state.digitalWalletPageData) return <ErrorComponent handleGoBack={actions.handleGoBack} />;
   return (
     <View style={styles.page}>
       <WalletUpperSection state={{ ...pageTop, themePallets, balance, hasMoney }} />

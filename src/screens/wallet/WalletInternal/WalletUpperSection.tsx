@@ -9,7 +9,7 @@ import { walletInternalStyles } from './WalletInternal.styles';
 interface IWalletUpperSectionProps {
   state: NonNullable<ITopUpPage['pageTop']> & {
     themePallets?: IThemePallets;
-    /** As it reads, such as "1,510". */
+    /** As it reads, such as "1,510"; "" while it isn't known. */
     balance: string;
     hasMoney: boolean;
   };
@@ -36,7 +36,7 @@ export function WalletUpperSection({ state }: IWalletUpperSectionProps) {
     <UpperSection
       availableBalance={{
         heading,
-        rupeeSymbol,
+        rupeeSymbol: balance && rupeeSymbol,
         balance,
         image: walletImgOrClass,
         config: {

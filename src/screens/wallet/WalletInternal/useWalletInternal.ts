@@ -9,7 +9,7 @@ import { payAction, report } from '../top-up/topUpEvents';
 import { useTopUpPage } from '../top-up/useTopUpPage';
 
 export function useWalletInternal({ isGetDigitalWalletJson = false } = {}) {
-  const { isLoading, digitalWalletPageData, tryAgain } = useTopUpPage({ fetchesPage: isGetDigitalWalletJson });
+  const { isLoading, digitalWalletPageData, isBalanceKnown } = useTopUpPage({ fetchesPage: isGetDigitalWalletJson });
   const { lumoEvent, lumoAnalytics, ...page } = digitalWalletPageData ?? {};
   const { balance, displayBalance } = useDigitalWallet();
   const { onEventSwitch } = useEventSwitch();
@@ -30,7 +30,7 @@ export function useWalletInternal({ isGetDigitalWalletJson = false } = {}) {
     state: {
       isLoading,
       digitalWalletPageData,
-      balance: displayBalance || '0',
+      balance: displayBalance || (isBalanceKnown ? '0' : ''),
       hasMoney: balance > 0,
       pageTop: page.pageTop,
       offerHeading: page.minRequirement?.offerHeading,
@@ -44,6 +44,6 @@ export function useWalletInternal({ isGetDigitalWalletJson = false } = {}) {
       lumoAnalytics,
       isDisabled,
     },
-    actions: { handleGoBack: () => goBack(), tryAgain, setEnteredAmount, handleProceedToPay, setIsDisabled },
+    actions: { handleGoBack: () => goBack(), setEnteredAmount, handleProceedToPay, setIsDisabled },
   };
 }

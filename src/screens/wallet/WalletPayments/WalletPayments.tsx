@@ -6,7 +6,7 @@ import { RouteActions } from '@/core/navigation/routeActions';
 import { amount as rupees, filledText, orElse, record } from '@/core/shape';
 import type { IScreenProps } from '@/navigation/routeTable';
 import type { PaymentResult } from '@/shared/payments/engine';
-import { useDigitalWallet } from '@/stores/app-utilities';
+import { fetchChangedWallet } from '@/stores/wallet';
 
 import { successRoute } from '../successRoute';
 import { useWalletPaymentContext } from '../WalletPaymentContext';
@@ -22,9 +22,8 @@ export const params = record({
 /** Whoever came from the checkout has no top-up screen open that would ask, and the top bar shows the balance too. */
 function useNewBalanceOnLeaving(): void {
   const { isWalletPaymentSuccess } = useWalletPaymentContext().state;
-  const { fetchDigitalWalletPoints } = useDigitalWallet();
   const leave = useEffectEvent(() => {
-    if (isWalletPaymentSuccess) fetchDigitalWalletPoints();
+    if (isWalletPaymentSuccess) fetchChangedWallet();
   });
   useEffect(() => () => leave(), []);
 }

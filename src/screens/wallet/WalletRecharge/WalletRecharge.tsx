@@ -26,6 +26,8 @@ function Line({ text, variant }: { text?: string; variant: string }) {
   );
 }
 
+const NO_SUM = { amount: '', rupeeSymbol: '' };
+
 /** A top-up by a ready-made option or a typed amount, also in instalments. */
 export function WalletRecharge({ navigation, route }: IScreenProps) {
   const { state, actions, unSelectAll } = useWalletRecharge({ route });
@@ -41,7 +43,7 @@ export function WalletRecharge({ navigation, route }: IScreenProps) {
   }, [hasFailed, navigation]);
 
   if (state.isLoading) return <WalletInternalAppShell />;
-  if (!page) return <ErrorComponent handleGoBack={actions.handleBack} onRetry={actions.tryAgain} />;
+  if (!page) return <ErrorComponent handleGoBack={actions.handleBack} />;
 
   const { rechargeWidget, inputField, rechargeData, whyUseZVCard, button, balanceContainer, noCostEmi } = page;
   const field = (
@@ -68,7 +70,7 @@ export function WalletRecharge({ navigation, route }: IScreenProps) {
       <ClearOfKeyboard>
         <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
           <BalanceComponent
-            state={{ ...balanceContainer, amount: state.balance }}
+            state={{ ...balanceContainer, ...(state.isBalanceKnown ? { amount: state.balance } : NO_SUM) }}
             actions={{ viewTransactionsRedirect: actions.handleViewTransactionsRedirect }}
           />
           {rechargeAmount ? (

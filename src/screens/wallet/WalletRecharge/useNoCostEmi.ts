@@ -4,7 +4,6 @@ import { namedRoute } from '@/core/navigation/namedRoute';
 import { navigate } from '@/core/navigation/navigationRef';
 import { SCREENS } from '@/core/navigation/screenNames';
 import { anyRecord, filledText, record } from '@/core/shape';
-import { toast } from '@/core/toast';
 import { useRawUserStore } from '@/session/user';
 import { PAYMENT_CONSTANT, setbackTexts, usePaymentV2 } from '@/shared/payments/engine';
 
@@ -32,9 +31,7 @@ export function useNoCostEmi({ noCostEmi, cardData, lumoEvent }: ITopUpPage = {}
   const { setIsWalletPaymentSuccess } = useWalletPaymentContext().actions;
   const [paidOrderId, setPaidOrderId] = useState('');
   const payment = usePaymentV2({
-    onSuccess({ order_id }, paid) {
-      // No success page follows on this road.
-      toast('success', `₹${paid} added to your wallet`);
+    onSuccess({ order_id }) {
       setIsWalletPaymentSuccess(true);
       setPaidOrderId(order_id);
     },

@@ -18,7 +18,7 @@ import { useNoCostEmi } from './useNoCostEmi';
 
 export function useWalletRecharge({ route }: Pick<IScreenProps, 'route'>) {
   const { rechargeAmount = '' } = rechargeParams(route.params) ?? {};
-  const { isLoading, digitalWalletPageData, tryAgain } = useTopUpPage({ fetchesBalance: true });
+  const { isLoading, digitalWalletPageData, isBalanceKnown } = useTopUpPage({ fetchesBalance: true });
   const { lumoEvent, lumoAnalytics, bonusAmountTiers } = digitalWalletPageData ?? {};
   const { balance } = useDigitalWallet();
   const { onEventSwitch } = useEventSwitch();
@@ -63,6 +63,7 @@ export function useWalletRecharge({ route }: Pick<IScreenProps, 'route'>) {
       digitalWalletPageData,
       rechargeAmount,
       balance,
+      isBalanceKnown,
       upperLimit,
       noCostActive,
       isPaymentError,
@@ -78,7 +79,6 @@ export function useWalletRecharge({ route }: Pick<IScreenProps, 'route'>) {
       handleOnNoCostEmiClick: () => emi.openCardScreen(entry.inputTextValue),
       handleSetPaymentError: emi.handleSetPaymentError,
       handleBack: () => goBack(),
-      tryAgain,
     },
   };
 }

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { useRawUserStore } from '@/session/user';
 import { useDigitalWallet } from '@/stores/app-utilities';
+import { fetchChangedWallet } from '@/stores/wallet';
 
 import { useWalletPaymentContext } from '../WalletPaymentContext';
 import { report } from './topUpEvents';
@@ -10,11 +11,10 @@ import { useWalletRechargePageStaticData } from './useWalletRechargePageStaticDa
 
 function useBalanceAfterTopUp(): void {
   const { state, actions } = useWalletPaymentContext();
-  const { fetchDigitalWalletPoints } = useDigitalWallet();
   const isLoggedIn = useRawUserStore(({ user }) => user.isLoggedIn);
   const isDue = state.isWalletPaymentSuccess && isLoggedIn;
   const refresh = useEffectEvent(() => {
-    fetchDigitalWalletPoints();
+    fetchChangedWallet();
     actions.setIsWalletPaymentSuccess(false);
   });
   useEffect(() => {
@@ -25,7 +25,8 @@ function useBalanceAfterTopUp(): void {
 /** What both top-up screens do while they show. */
 export function useTopUpPage({ fetchesPage = true, fetchesBalance = false }) {
   const [{ isLoading, digitalWalletPageData }, { getDigitalWalletJson }] = useWalletRechargePageStaticData();
-  const { fetchDigitalWalletPoints } = useDigitalWallet();
+  const { displayBalance, fetchDigitalWalletPoints } = useDigitalWallet();
+  const isLoggedIn = useRawUserStore(({ user }) => user.isLoggedIn);
 
   // A tab is never opened anew: after a failure it tries again when the customer comes back.
   const isDue = useIsFocused() && fetchesPage && !digitalWalletPageData;
@@ -40,5 +41,10 @@ export function useTopUpPage({ fetchesPage = true, fetchesBalance = false }) {
   const lumoAnalytics = digitalWalletPageData?.lumoAnalytics;
   useEffect(() => report(lumoAnalytics?.walletViewed), [lumoAnalytics]);
   useBalanceAfterTopUp();
-  return { isLoading, digitalWalletPageData, tryAgain: getDigitalWalletJson };
+  return {
+    isLoading,
+    digitalWalletPageData,
+    // "0" would tell somebody with money that they have none.
+    isBalanceKnown: !isLoggedIn || displayBalance !== '',
+  };
 }

@@ -7,7 +7,7 @@ import CustomPressable from '@/lumo/src/components/common/CustomPressable';
 import { useBackKey } from '@/navigation/useBackKey';
 import { hasStandIns } from '@/platform/stand-in';
 import { refetchPageInFront } from '@/session/changes';
-import { useDigitalWallet } from '@/stores/app-utilities';
+import { fetchChangedWallet } from '@/stores/wallet';
 
 import { usePayRun } from './run/payRun';
 import { endProviderVisit, useIsWaiting, usePolling } from './run/usePolling';
@@ -25,7 +25,6 @@ function topUpText(amount: number, bonus = 0): string {
 /** Does for a completed payment what its screen would have done. */
 function useUnclaimedPayments(): void {
   const { handleOrderPlaced } = useOnSuccessOrderPlaced({ isLate: true });
-  const { fetchDigitalWalletPoints } = useDigitalWallet();
   const hasUnclaimed = usePayRun(({ unclaimed }) => unclaimed.length > 0);
 
   const claim = useEffectEvent(() => {
@@ -34,7 +33,7 @@ function useUnclaimedPayments(): void {
     for (const { kind, result, amount } of unclaimed) {
       if (kind === 'order') handleOrderPlaced(result.order_id, amount);
       else {
-        fetchDigitalWalletPoints();
+        fetchChangedWallet();
         toast('success', topUpText(amount, result.bonusAmount));
       }
     }

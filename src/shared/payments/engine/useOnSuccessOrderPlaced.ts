@@ -10,11 +10,11 @@ import { anyRecord, filledText, flag, openRecord, record } from '@/core/shape';
 import { toast } from '@/core/toast';
 import { hydrateUser, useRawUserStore } from '@/session/user';
 import { keepOrderPincode } from '@/stores/addresses';
-import { useDigitalWallet } from '@/stores/app-utilities';
 import { resetSlotsData, useCartStore } from '@/stores/cart';
 import { useSavedCardsStore } from '@/stores/checkout';
 import { forgetRewards } from '@/stores/payments';
 import { forgetTalkToDoctor } from '@/stores/talk-to-doctor';
+import { fetchChangedWallet } from '@/stores/wallet';
 import { analytics, DEFAULT_WIDGET, EVENT_MAP, triggerAllAnalyticsEvents } from '@/utils/analytics';
 
 import { isOnTabs } from './run/screens';
@@ -36,7 +36,6 @@ const sayThanks = () => toast('success', 'Your order has been placed.');
  */
 export function useOnSuccessOrderPlaced({ isLate = false } = {}) {
   const { onEventSwitch } = useEventSwitch();
-  const { fetchDigitalWalletPoints } = useDigitalWallet();
   const client = useQueryClient();
   const shouldReplace = !isLate;
 
@@ -68,7 +67,7 @@ export function useOnSuccessOrderPlaced({ isLate = false } = {}) {
   }
 
   function forgetOrder(): void {
-    fetchDigitalWalletPoints();
+    fetchChangedWallet();
     useCartStore.getState().resetCart();
     resetSlotsData();
     void forgetTalkToDoctor();

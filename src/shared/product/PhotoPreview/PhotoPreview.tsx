@@ -5,7 +5,7 @@ import type { Shaped } from '@/core/shape';
 import AppModal from '@/lumo/src/components/common/AppModal';
 import CustomPressable from '@/lumo/src/components/common/CustomPressable';
 import OptimizedImage from '@/lumo/src/components/common/OptimizedImage';
-import { ChevronRightIcon, CloseIcon } from '@/lumo/src/components/core/icons';
+import { CloseIcon } from '@/lumo/src/components/core/icons';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import { type ITheme, useTheme } from '@/lumo/src/theme';
 import { convertHexToRGBA } from '@/lumo/src/utils';
@@ -61,7 +61,6 @@ export function PhotoPreview({
       position="center"
       backdropColor={convertHexToRGBA(COLOR.NEUTRALS.BLACK, 0.5)}
       onBackButtonPress={close}
-      onBackdropPress={close}
     >
       <View style={styles.panel}>
         <View style={styles.stage}>
@@ -79,20 +78,17 @@ export function PhotoPreview({
                 icon={leftActive ? iconConfig.activeLeftArrow : iconConfig.inActiveLeftArrow}
                 isDisabled={!leftActive}
                 onPress={() => move(-1)}
-              >
-                <ChevronRightIcon size={24} style={[styles.left, !leftActive && styles.faint]} />
-              </Control>
+              />
               <Control
                 label="Next photo"
                 icon={rightActive ? iconConfig.activeRightArrow : iconConfig.inActiveRightArrow}
                 isDisabled={!rightActive}
                 onPress={() => move(1)}
-              >
-                <ChevronRightIcon size={24} style={!rightActive && styles.faint} />
-              </Control>
+              />
             </>
           )}
           <Control label="Close" icon={iconConfig.closeIcon} style={styles.close} onPress={close}>
+            {/* Without a cross nobody would leave the preview on an iPhone. */}
             <CloseIcon size={24} />
           </Control>
         </View>
@@ -108,7 +104,7 @@ interface IControlProps {
   label: string;
   icon?: string;
   /** Drawn when the page names no picture. */
-  children: ReactNode;
+  children?: ReactNode;
   isDisabled?: boolean;
   style?: ViewStyle;
   onPress: () => void;
@@ -145,8 +141,6 @@ function generateStyles({ DLS: { BORDER_RADIUS, COLOR, SIZE }, DIMENSION: { wind
     control: { alignItems: 'center', justifyContent: 'center', width: SIZE[6], height: SIZE[6] },
     close: { position: 'absolute', top: 0, right: 0 },
     icon: { width: SIZE[4], height: SIZE[4] },
-    left: { transform: [{ scaleX: -1 }] },
-    faint: { opacity: 0.3 },
     // As high for every review, so that the arrows stay under the finger.
     reviewFrame: { flexGrow: 0, height: Math.min(SIZE[15] * 2, window.height / 3) },
     review: { padding: SIZE[2] },

@@ -8,8 +8,10 @@ import type { ICardLook } from '@/widgets/common/ProductCard';
 
 import { CheckIcon } from './icons';
 
+export const ADD_TO_CART = 'Add To Cart';
+
 interface IButtonProps extends ICardLook {
-  label: string;
+  label?: string;
   isLoading?: boolean;
   onClick?: () => void;
   isCartUpdating?: boolean;
@@ -21,7 +23,7 @@ interface IButtonProps extends ICardLook {
 
 /** Adds a recommended product to the cart. */
 export function Button(props: IButtonProps) {
-  const { label, isLoading = true, onClick, isCartUpdating, productAddedToCart, addedText } = props;
+  const { label = ADD_TO_CART, isLoading = true, onClick, isCartUpdating, productAddedToCart, addedText } = props;
   const { isSolidBg, ctaColors, fullWidth, testID } = props;
   const styles = useThemedStyleSheet(generateStyles, { isSolidBg, btnBgColor: ctaColors?.btnBgColor, fullWidth });
   const { PRIMARY } = useTheme().DLS.COLOR;

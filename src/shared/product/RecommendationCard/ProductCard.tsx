@@ -6,20 +6,18 @@ import PricingSummaryV2 from '@/lumo/src/components/common/PricingSummaryV2';
 import { RatingStar } from '@/lumo/src/components/common/StarRatings';
 import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
-import { useLocalisationContext } from '@/lumo/src/localisation';
 import { useTheme } from '@/lumo/src/theme';
 import { isCartChanging } from '@/stores/cart';
 import type { ICardLook } from '@/widgets/common/ProductCard';
 
-import { Button } from './Button';
+import { ADD_TO_CART, Button } from './Button';
 import { Concerns } from './Concerns';
 import { PlusIcon } from './icons';
 import { generateStyles } from './ProductCard.styles';
 import { type IRecommendedProduct, type IRecommendedSummary, summaryOf } from './shape';
 import { TaggedImage } from './TaggedImage';
 
-export interface IRecommendationCardProps {
-  product: IRecommendedProduct;
+export interface IRecommendationCardSettings {
   isCartUpdating?: boolean;
   /** SKU of the product that the cart is changing. */
   updatingItemId?: string | null;
@@ -37,15 +35,14 @@ export interface IRecommendationCardProps {
 const PRICE_STYLES = { discountPriceVariant: 'body-base-bold', actualPriceVariant: 'tag-regular' } as const;
 
 /** The small card of a recommended product. Its button lies beside what opens the product: a disabled one would pass presses on. */
-export const ProductCard = memo(function ProductCard(props: IRecommendationCardProps) {
-  const { product, isCartUpdating = false, updatingItemId, actions, from = '', config, isPlusIcon = true } = props;
+export const ProductCard = memo(function ProductCard(props: IRecommendedProduct & IRecommendationCardSettings) {
+  const { For: forWhom, ctaButtonText = ADD_TO_CART, actions, from = '', config, isPlusIcon = true } = props;
+  const { isCartUpdating = false, updatingItemId } = props;
   const styles = useThemedStyleSheet(generateStyles);
   const { NEUTRALS } = useTheme().DLS.COLOR;
-  const summary = summaryOf(product);
-  const { image, title, rating, pricing, concerns } = summary;
-  const { PRODUCT_ADD_CART_LABEL } = useLocalisationContext();
-  const { For: forWhom, ctaButtonText = PRODUCT_ADD_CART_LABEL } = product;
-  const isUpdating = isCartUpdating && updatingItemId === product.sku;
+  const summary = summaryOf(props);
+  const { image, title, rating, pricing, concerns, sku } = summary;
+  const isUpdating = isCartUpdating && updatingItemId === sku;
 
   function add(): void {
     if (!isCartChanging()) actions?.onAddToCart?.(summary);

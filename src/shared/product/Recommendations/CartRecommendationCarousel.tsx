@@ -5,15 +5,15 @@ import ResponsiveSlider, { ResponsiveSliderContainer } from '@/lumo/src/componen
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import { type ITheme, useTheme } from '@/lumo/src/theme';
 import {
-  type IRecommendationCardProps,
+  type IRecommendationCardSettings,
   type IRecommendedProduct,
   ProductCard,
 } from '@/shared/product/RecommendationCard';
 
-export interface ICarouselProps extends Omit<IRecommendationCardProps, 'product' | 'config'> {
+export interface ICarouselProps extends Omit<IRecommendationCardSettings, 'config'> {
   products?: readonly IRecommendedProduct[];
   initialProductsToRender?: number;
-  productCardConfig?: IRecommendationCardProps['config'];
+  productCardConfig?: IRecommendationCardSettings['config'];
 }
 
 const CARDS = {
@@ -40,7 +40,7 @@ export function CartRecommendationCarousel(props: ICarouselProps) {
         contentContainerStyle={styles.row}
         renderItem={({ item }) => (
           <View style={styles.slot}>
-            <ProductCard {...card} product={item} config={productCardConfig} />
+            <ProductCard {...item} {...card} config={productCardConfig} />
           </View>
         )}
       />

@@ -56,7 +56,7 @@ test('"View All" is offered for six products, and its cards open a preview in pl
   await fireEvent.press(screen.getByText('A0'));
   await fireEvent.press(screen.getByText('View All'));
   await layOut();
-  await fireEvent.press(screen.getByLabelText('Add to Cart: B0'));
+  await fireEvent.press(screen.getByLabelText('Add To Cart: B0'));
   await fireEvent.press(screen.getByText('B0'));
   expect(screen.getByText('Preview of B0')).toBeVisible();
   expect(actions.onProductCardClick.mock.calls).toMatchObject([[product('A0'), 'Cart']]);
@@ -74,10 +74,10 @@ test('on the contacts’ page a card aims copies of the actions at its product, 
     { action: 'B', actionData: { urlKey: 'A1' } },
   ]);
 
-  await fireEvent.press(screen.getByLabelText('Add to Cart: A0'));
+  await fireEvent.press(screen.getByLabelText('Add To Cart: A0'));
   await act(() => useCartStore.setState({ isCartUpdating: true, itemBeingUpdated: 'A0', itemsBeingUpdated: ['A0'] }));
-  await fireEvent.press(screen.getByLabelText('Add to Cart: A0'));
-  expect(screen.getByRole('button', { busy: true })).toHaveAccessibleName('Add to Cart: A0');
+  await fireEvent.press(screen.getByLabelText('Add To Cart: A0'));
+  expect(screen.getByRole('button', { busy: true })).toHaveAccessibleName('Add To Cart: A0');
   expect(mockAdd).toHaveBeenCalledTimes(1);
   expect(await takeEvents()).toMatchObject([
     [EVENT_MAP.PRODUCT_CARD_CLICKED, { 'Product ID': 'A1', Source: 'Cart Add On' }],

@@ -1,8 +1,8 @@
-import CategoryPallette from '@/widgets/common/CategoryPallette';
+import { CategoryPalletteContainer } from '@/widgets/common/CategoryPallette';
 import type { IWidgetTable } from '@/widgets/widgetTable';
 
 /** What product pages show differently from all others. */
 export const PDPWidgetMap: IWidgetTable = {
   // Without the frame, which such a page gives it anyway.
-  CATEGORY_PALLETTE: () => CategoryPallette,
+  CATEGORY_PALLETTE: () => CategoryPalletteContainer,
 };

@@ -33,8 +33,8 @@ export interface IWalletProp {
   /** The order is being made as it is: the wallet's part stands. */
   isFixed?: boolean;
   actions?: {
-    /** The box shows the wish until the promise has settled. */
-    onWalletToggle?: (isApply: boolean) => unknown;
+    /** Who returns a promise has the box rest until it has settled, and then show how things stand. */
+    onWalletToggle?: (isApply: boolean) => Promise<unknown> | void;
     onPlaceOrder?: () => void;
   };
 }
@@ -43,16 +43,29 @@ export interface IWalletProp {
 export function Wallet(props: IWalletProp) {
   const { CART_PLACE_ORDER_TEXT } = useLocalisationContext();
   const { image, title, walletPoints = 0, discountedPrice = 0, payableText, infoIcon, callout } = props;
+  const { isApplied = false } = props;
   const { onWalletToggle = noop, onPlaceOrder = noop } = props.actions ?? {};
   const [wish, setWish] = useState<boolean>();
+  const [isChanging, setIsChanging] = useState(false);
+  const [wasApplied, setWasApplied] = useState(isApplied);
+  if (wasApplied !== isApplied) {
+    setWasApplied(isApplied);
+    setWish(undefined);
+  }
   const [isBillOpen, setIsBillOpen] = useState(false);
-  const walletChecked = wish ?? props.isApplied ?? false;
-  const isBoxBusy = props.isFixed || wish !== undefined;
+  const walletChecked = wish ?? isApplied;
+  const isBoxBusy = props.isFixed || isChanging;
   const styles = useThemedStyleSheet(generateStyles, { walletChecked });
 
   function toggle() {
     setWish(!walletChecked);
-    void Promise.resolve(onWalletToggle(!walletChecked)).finally(() => setWish(undefined));
+    const change = onWalletToggle(!walletChecked);
+    if (!change) return;
+    setIsChanging(true);
+    void change.finally(() => {
+      setIsChanging(false);
+      setWish(undefined);
+    });
   }
 
   return (

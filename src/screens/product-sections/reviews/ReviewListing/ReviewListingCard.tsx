@@ -4,13 +4,7 @@ import type { ReviewRecord } from '@/stores/reviews';
 
 import { Review } from './Review';
 
-const ICONS = {
-  closeIcon: iconUrl('close'),
-  activeLeftArrow: iconUrl('previous'),
-  activeRightArrow: iconUrl('next'),
-  inActiveLeftArrow: iconUrl('no-previous'),
-  inActiveRightArrow: iconUrl('no-next'),
-};
+const ICONS = { closeIcon: iconUrl('close') };
 
 /** A review that fills the frame around it. */
 export function ReviewListingCard({ review }: { review: ReviewRecord }) {

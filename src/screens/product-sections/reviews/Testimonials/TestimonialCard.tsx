@@ -18,13 +18,11 @@ export function TestimonialCard({ testimonial }: { testimonial: TestimonialRecor
   return (
     <View style={styles.card}>
       <OptimizedImage source={{ uri: image }} viewWidth="HALF" style={styles.photo} />
-      {!!badge?.label && (
-        <View style={styles.badge}>
-          <Typography variant={X_SMALL} color={badge.labelColor ?? BRAND_PRIMARY}>
-            {badge.label}
-          </Typography>
-        </View>
-      )}
+      <View style={styles.badge}>
+        <Typography variant={X_SMALL} color={badge?.labelColor ?? BRAND_PRIMARY}>
+          {badge?.label}
+        </Typography>
+      </View>
       <Typography variant={BODY_BASE_BOLD} color={BRAND_PRIMARY}>
         {title}
       </Typography>

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { SCREENS } from '@/core/navigation/screenNames';
 import type { Shaped } from '@/core/shape';
 import CustomPressable from '@/lumo/src/components/common/CustomPressable';
 import OptimizedImage from '@/lumo/src/components/common/OptimizedImage';
@@ -18,8 +19,16 @@ interface IWalletNudgeProps extends Shaped<typeof walletNudge> {
 }
 
 /** Invites the customer to top up their wallet. */
-export function WalletNudge(props: IWalletNudgeProps) {
-  const { shouldShow, icon, title, offerText, CTALabel, screenName, color, actions } = props;
+export function WalletNudge({
+  shouldShow = true,
+  icon,
+  title,
+  offerText,
+  CTALabel = 'Recharge wallet',
+  screenName = SCREENS.WALLET_RECHARGE,
+  color,
+  actions,
+}: IWalletNudgeProps) {
   const styles = useThemedStyleSheet(generateStyles, { color });
   const { PRIMARY, TEXT } = useTheme().DLS.COLOR;
   if (!shouldShow) return null;

@@ -1,15 +1,14 @@
-import { SCREENS } from '@/core/navigation/screenNames';
-import { address, color, filledText, flag, orElse, provided, record, text } from '@/core/shape';
+import { address, color, filledText, flag, provided, record, text } from '@/core/shape';
 
 export const walletNudge = provided(
   record({
-    shouldShow: orElse(flag, true),
+    shouldShow: flag,
     icon: address,
     /** Both may hold simple markup. */
     title: text,
     offerText: text,
-    CTALabel: orElse(filledText, 'Recharge wallet'),
-    screenName: orElse(filledText, SCREENS.WALLET_RECHARGE),
+    CTALabel: filledText,
+    screenName: filledText,
     color: record({
       backgroundColor: color,
       titleColor: color,
@@ -18,5 +17,5 @@ export const walletNudge = provided(
       CTABgColor: color,
     }),
   }),
-  ({ shouldShow }) => shouldShow,
+  ({ shouldShow }) => shouldShow !== false,
 );

@@ -8,7 +8,7 @@ import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import { type ITheme, useTheme } from '@/lumo/src/theme';
 import type { IPDPConfig } from '@/stores/app-utilities';
-import { useIsCartOutdated } from '@/stores/cart';
+import { useCartRenewal } from '@/stores/cart';
 import type { IPaymentEntry } from '@/stores/one-click';
 
 import type { IOrderSummary } from '../shapes';
@@ -41,7 +41,7 @@ function Order({
   const styles = useThemedStyleSheet(generateStyles);
   const { heading, cartIcon } = bottomSheetData.buyNowBottomSheetData ?? {};
   const { amountSummary, savingSummary, paymentSummary } = summary;
-  useIsCartOutdated();
+  useCartRenewal();
   return (
     <>
       <View testID="oneClickOrder" style={styles.order}>
