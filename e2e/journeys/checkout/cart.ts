@@ -2,7 +2,6 @@ import { deepEqual, equal } from 'node:assert/strict';
 
 import { MEERA, ONE_TIME_PASSWORD } from '../../../backend/data/people.ts';
 import { type Customer, journey, watchFor } from '../../journey.ts';
-import { holdRequests } from '../../requests.ts';
 
 const CART = '/portal/cart/V2';
 const EMPTY = 'Missing Cart Items?';
@@ -79,25 +78,6 @@ for (const { layout, brand, product, below, above, coupon } of LAYOUTS) {
     await tap(coupon.button);
     await see(`'${coupon.code}' applied`);
     await seeToPay(customer, coupon.total);
-  });
-
-  journey(`what comes late into the ${layout} cart moves nothing that the customer sees`, async (customer) => {
-    const { goTo, logIn, open, page, see } = customer;
-    await open(brand);
-    await logIn(MEERA.phoneNumber);
-    await openCartWith(customer, { [product.urlKey]: product.quantity });
-    await open(brand);
-    const release = await holdRequests(page, /cart_page|address\/V2|pincode|cart\/recommend/);
-    await goTo('Cart');
-    const topOf = async (text: string) =>
-      (await page.getByText(text, { exact: true }).filter({ visible: true }).boundingBox())!.y;
-    const tops = () => Promise.all([product.title, 'Apply Coupon'].map(topOf));
-    await see('Apply Coupon');
-    const before = await tops();
-    release();
-    await see('Delivery to Bengaluru in 2 to 4 days');
-    const moves = (await tops()).map((top, place) => Math.round(top - before[place]!));
-    deepEqual(moves.map(Math.abs), [0, 0]);
   });
 }
 

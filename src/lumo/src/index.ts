@@ -75,7 +75,10 @@ export { DownloadPrescription } from '@/shared/appointments/DownloadPrescription
 export { GenericAppointmentBottomSheet } from '@/shared/appointments/GenericAppointmentBottomSheet';
 export { PseudoRxAppointmentCard as CartAppointmentCardPseudoRx } from '@/shared/appointments/PseudoRxAppointmentCard';
 export { DeliveryToast } from '@/shared/checkout/DeliveryToast';
+export { CircularProgressAndText, CircularProgressHeader } from '@/shared/habits/CircularProgress';
+export { HabitTaskCard } from '@/shared/habits/HabitTaskCard';
 export { HabitTaskCardList } from '@/shared/habits/HabitTaskCardList';
+export { HabitTaskCardsStack } from '@/shared/habits/HabitTaskCardsStack';
 export {
   HabitAccordionTasksList,
   HabitAccordionTasksProgress,
@@ -85,7 +88,7 @@ export {
   ShowMoreTask,
 } from '@/shared/habits/HabitAccordionTasks';
 export { type ISwipeToBoostProps, SwipeToBoost } from '@/shared/habits/SwipeToBoost';
-export { WeeklyProgressStateList } from '@/shared/habits/WeeklyProgressState';
+export { WeeklyProgressState, WeeklyProgressStateList } from '@/shared/habits/WeeklyProgressState';
 export { PhotoPreview } from '@/shared/product/PhotoPreview';
 export type { ITheme } from './theme';
 export { Variants } from '@/screens/product/content/Variants';

@@ -49,10 +49,7 @@ export function useHomePageData() {
     await loading;
   }
   // What is under way may tell of the time before the change.
-  usePageInFront((isAwaited) => (isAwaited ? load({ cancelRefetch: true }) : refetch()), {
-    isFetching,
-    isOutdated: false,
-  });
+  usePageInFront((isAwaited) => (isAwaited ? load({ cancelRefetch: true }) : refetch()), isFetching);
 
   // Else one load at a time is enough.
   const fetchPageData = () => load({ cancelRefetch: false });

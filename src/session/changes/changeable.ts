@@ -11,4 +11,5 @@ export type Changeable =
   | `like ${string}`
   | `messages ${string}`
   | `order ${string}`
-  | `page button ${string}`;
+  | `page button ${string}`
+  | `settlement ${string}`;

@@ -37,25 +37,11 @@ function startTrying(attempt: () => Promise<unknown>): () => void {
   };
 }
 
-/** How many wait for a next try. Each try is for all of them. */
-let waiting = 0;
-let endTries: (() => void) | undefined;
-
-function joinTries(): () => void {
-  waiting += 1;
-  endTries ??= startTrying(() => refetchPageInFront());
-  return () => {
-    waiting -= 1;
-    if (waiting > 0) return;
-    endTries?.();
-    endTries = undefined;
-  };
-}
-
-/** For a page, or a part of it, whose last fetch has failed while it shows what it had. */
-export function useNextTry(isOutdated: boolean): void {
-  const isTrying = useIsInSight() && isOutdated;
-  useEffect(() => (isTrying ? joinTries() : undefined), [isTrying]);
+/** Tries again, as long as the customer can see what is missing. */
+export function useNextTry(isMissed: boolean, attempt: () => Promise<unknown>): void {
+  const isTrying = useIsInSight() && isMissed;
+  const tryAgain = useEffectEvent(attempt);
+  useEffect(() => (isTrying ? startTrying(() => tryAgain()) : undefined), [isTrying]);
 }
 
 /** For what no page fetches by itself: tries until `attempt` resolves to true, or its customer leaves. */
@@ -73,18 +59,12 @@ export function tryUntilKnown(attempt: () => Promise<boolean>): Promise<void> {
   });
 }
 
-interface IPageState {
-  isFetching: boolean;
-  /** See `useNextTry`. */
-  isOutdated: boolean;
-}
-
 /**
  * How the page is fetched anew after a change that it may show, and on a new day. One that isn't in front is left alone:
  * it loads when the customer returns to it. `isAwaited`: after the customer's own change, which a skeleton may tell of.
  * Whatever else the app looks up by itself shows neither skeleton nor failure page.
  */
-export function usePageInFront(refetch: Refetch, { isFetching, isOutdated }: IPageState): void {
+export function usePageInFront(refetch: Refetch, isFetching = false): void {
   const isInFront = useIsFocused();
   const fetchAnew = useEffectEvent(refetch);
   const isAsked = useEffectEvent(() => isFetching);
@@ -95,7 +75,6 @@ export function usePageInFront(refetch: Refetch, { isFetching, isOutdated }: IPa
       () => isAsked(),
     );
   }, [isInFront]);
-  useNextTry(isOutdated);
 }
 
 /** In milliseconds. What comes later still shows: a page knows which of its answers is the latest. */

@@ -1,5 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
 import { connectCore } from '@testing/connectCore';
+import { propertiesOf } from '@testing/events';
 import { createStandIn } from '@testing/standIn';
 
 import { BRAND_CONFIG } from '@/config/brand';
@@ -9,6 +10,7 @@ import { ProtectedStorageAsync } from '@/core/storage/ProtectedStorageAsync';
 import { type IToast, mountToastHost } from '@/core/toast';
 import { announceCustomer, resetCustomer } from '@/session/customer';
 import { requestInterceptor, responseErrorInterceptor, responseInterceptor } from '@/session/interceptors';
+import { analytics, EVENT_MAP } from '@/utils/analytics';
 
 import {
   applyDiscount,
@@ -17,6 +19,7 @@ import {
   multiAddAtc,
   onAddToCartV2,
   onMultiUpdateCartV2,
+  openCart,
   removeFromCart,
   startCart,
   useCartStore,
@@ -137,6 +140,26 @@ test('the short form changes only the count, and asks nothing for somebody witho
   useCartStore.setState({ cart: { ...store().cart, totalItems: 5 } });
   await fetchMiniCart();
   expect(store().cart.totalItems).toBe(0);
+});
+
+test('the cart page finds all that events tell of the cart, also right after an answer in short', async () => {
+  await onAddToCartV2({ product: SERUM });
+  await fetchMiniCart();
+  await openCart();
+  analytics.trigger(EVENT_MAP.BUY_NOW_CLICKED, { product: SERUM });
+  const { totalAmount } = store().cart;
+  expect(await propertiesOf(EVENT_MAP.BUY_NOW_CLICKED)).toMatchObject([
+    { 'Total Cart Items': 1, 'Total Cart amount': totalAmount },
+  ]);
+});
+
+test.each([
+  ['full', () => fetchCart()],
+  ['short', fetchMiniCart],
+])('a fetch in %s that fails is told, whatever the cart holds', async (_, fetch) => {
+  standIn.faults.set({ path: '/portal/cart/V2', kind: 'failing', times: 1 });
+  expect(await fetch()).toBe(false);
+  expect(toasts).toEqual(['bad Something went wrong please try again!']);
 });
 
 describe('a change that fails leaves the cart as the back end holds it, and the customer hears of it once', () => {

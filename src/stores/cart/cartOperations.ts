@@ -6,10 +6,10 @@ import { inTurn } from '@/session/changes';
 import { analytics, EVENT_MAP } from '@/utils/analytics';
 
 import type { CartRecord } from './cartRecord';
-import { askForCart, cartAddress, catchUpWithCart } from './cartRequests';
+import { askForCart, cartAddress, catchUpWithCart, type IAskingOptions } from './cartRequests';
 import { changeCart, type ICartChange } from './changeCart';
 import { expectMorePieces, expectPieces, type ICartItem } from './expectPieces';
-import { useCartStore, watchCart, whileShown } from './useCartStore';
+import { isToldInShort, useCartStore, watchCart, whileShown } from './useCartStore';
 
 // Each operation resolves to whether it worked, and has told the customer when it didn't.
 
@@ -35,7 +35,8 @@ async function fetchInTurn(ask: () => Promise<boolean>): Promise<boolean> {
 }
 
 /** Only the count of the items and the data of the small cart. */
-export const fetchMiniCart = (): Promise<boolean> => fetchInTurn(() => askForCart({ minicart: true }));
+export const fetchMiniCart = (options?: IAskingOptions): Promise<boolean> =>
+  fetchInTurn(() => askForCart({ minicart: true }, options));
 
 /** The short form asks only when there is a cart. */
 export function fetchCart(isMini = false): Promise<boolean> {
@@ -47,12 +48,9 @@ export function fetchCart(isMini = false): Promise<boolean> {
   });
 }
 
-/** For a page on the way to the payment, which shows no cart, and for one that tells of a failure itself. */
-export const fetchUnseenCart = (): Promise<boolean> => fetchInTurn(() => askForCart({}, { isSeen: false }));
-
 /** Asks only when what has come meanwhile left something out. */
 export const renewCart = (): Promise<boolean> =>
-  fetchInTurn(async () => !store().isOutdated || askForCart({}, { isSeen: false }));
+  fetchInTurn(async () => !(store().isOutdated || isToldInShort(store())) || askForCart({}, { isQuiet: true }));
 
 /** For a page that shows the cart, when the customer comes to it. */
 export const openCart = (): Promise<boolean> => fetchInTurn(catchUpWithCart);

@@ -1,7 +1,7 @@
-import { isNil, isPlainObject, omitBy } from 'es-toolkit';
+import { isNil, isPlainObject, omit, omitBy, pick } from 'es-toolkit';
 
 import { encoded } from '@/config/apiUrl';
-import { fetchResource, type IAnswer, readFailure } from '@/core/http';
+import { fetchResource, type IAnswer } from '@/core/http';
 import { STORAGE_KEYS } from '@/core/storage/localStorageKeys';
 import { ProtectedStorageAsync } from '@/core/storage/ProtectedStorageAsync';
 import { toast } from '@/core/toast';
@@ -11,7 +11,7 @@ import { analytics } from '@/utils/analytics';
 import { decoded } from '@/utils/decoded';
 
 import { type CartRecord, readCart } from './cartRecord';
-import { isCartKnown, useCartStore, watchCart } from './useCartStore';
+import { isCartKnown, isToldInShort, useCartStore, watchCart } from './useCartStore';
 
 export const SORRY = 'Something went wrong please try again!';
 
@@ -38,19 +38,22 @@ export function takeInCart({ data }: IAnswer, { minicart }: IParams = {}): Parti
   if (cart.cartUi) store().setCartUi(cart.cartUi);
   // Without an id in the answer the stored one stays: a guest's basket hangs on it.
   if (cart.id) void ProtectedStorageAsync.setItem(STORAGE_KEYS.CART_ID, cart.id);
-  // Whole also after an answer in short: the events on the way to an order tell what is in it.
-  analytics.push({ cart: store().cart });
+  // Marked as an error, it would be taken for a failed request, of which events learn next to nothing.
+  analytics.push({ cart: minicart ? pick(cart, ['totalItems', 'widgetData']) : omit(data, ['isError']) });
   return cart;
 }
 
-/** Called in its turn. Who has no cart to show tells of a failure in the place of it, or goes on without. */
-export async function askForCart(params?: IParams, { isSeen = true } = {}): Promise<boolean> {
+export interface IAskingOptions {
+  /** Nobody reads of a failure. For what the app looks up by itself: the warning would come again and again. */
+  isQuiet?: boolean;
+}
+
+/** Called in its turn. */
+export async function askForCart(params?: IParams, { isQuiet = false }: IAskingOptions = {}): Promise<boolean> {
   const isSameCart = watchCart();
-  let reason: string | undefined;
   try {
     const answer = await fetchResource(cartAddress(), { ...LOOK_UP, params });
     if (!isSameCart()) return false;
-    reason = answer.message;
     if (!takeInCart(answer, params) || answer.isError) throw new Error('The answer holds no cart.');
     store().setInitialCartLoaded();
     return true;
@@ -58,7 +61,7 @@ export async function askForCart(params?: IParams, { isSeen = true } = {}): Prom
     if (!isSameCart()) return false;
     // The interceptors have logged it.
     store().setCartError(error);
-    if (isSeen && store().cart.totalItems > 0) toast('warning', readFailure(error).answer?.message || reason || SORRY);
+    if (!isQuiet) toast('warning', SORRY);
     return false;
   }
 }
@@ -69,6 +72,6 @@ const JUST_NOW = 1000;
 /** As `askForCart`, for the page to which an addition leads straight on: the answer to that may have told all of it. */
 export async function catchUpWithCart(): Promise<boolean> {
   const { changedAt, isInitialCartLoaded } = store();
-  const isKnown = isInitialCartLoaded && isCartKnown(store()) && Date.now() - changedAt <= JUST_NOW;
-  return isKnown || askForCart({}, { isSeen: false });
+  const isKnown = isInitialCartLoaded && isCartKnown(store()) && !isToldInShort(store());
+  return (isKnown && Date.now() - changedAt <= JUST_NOW) || askForCart();
 }

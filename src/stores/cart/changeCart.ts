@@ -6,7 +6,6 @@ import { change, type IChange } from '@/session/changes';
 import { checkBnplEligibility, shouldDoEligibilityCheck } from '../payment-eligibility';
 import type { CartRecord } from './cartRecord';
 import { askForCart, cartAddress, type IParams, SORRY, takeInCart } from './cartRequests';
-import { readDiscountState } from './cartView';
 import { type ICartProgress, useCartStore, watchCart, whileShown } from './useCartStore';
 
 const { getState: store } = useCartStore;
@@ -27,21 +26,7 @@ async function send({ address = cartAddress(), body = {}, params, isAccepted }: 
   return isError || isAccepted?.(answer.data) === false ? { ...answer, isError: true, message } : answer;
 }
 
-const fetchAnew = () => whileShown({ isCartLoading: true }, () => askForCart({}, { isSeen: false }));
-
-/** Called before a change. Returns what tells, after it, of a coupon that the cart is now too small for. */
-function watchCoupon(): () => string | undefined {
-  const before = readDiscountState(store().cart);
-  return () => {
-    const { coupon, discountStatus } = readDiscountState(store().cart);
-    const { type, label = '' } = discountStatus?.coupon ?? {};
-    const hasLapsed = before.discountStatus?.coupon?.type === 'success' && type === 'warning';
-    const isSame = coupon?.value === before.coupon?.value;
-    return hasLapsed && isSame && store().cart.totalItems > 0
-      ? `${coupon?.value} no longer applies. ${label}`
-      : undefined;
-  };
-}
+const fetchAnew = () => whileShown({ isCartLoading: true }, () => askForCart({}, { isQuiet: true }));
 
 interface IOutcome extends IAnswer {
   /** What the answer told of the cart. The store holds it by now. */
@@ -75,7 +60,6 @@ export async function changeCart(details: ICartChange): Promise<boolean> {
   const isEligibilityCheckDue = shouldDoEligibilityCheck(store());
   let isSameCart = watchCart();
   let isMade: (() => boolean) | undefined;
-  let tellLapse: ReturnType<typeof watchCoupon> | undefined;
   let outcome: IOutcome = {};
   /** Nobody needs to ask for the cart after the answer, unless that came in short or not at all. */
   let isCartTold = false;
@@ -84,7 +68,6 @@ export async function changeCart(details: ICartChange): Promise<boolean> {
     // An order that was placed while this one waited has emptied another cart.
     isSameCart = watchCart();
     isMade = foresee?.();
-    tellLapse = watchCoupon();
     const answer = await send(details);
     if (!isSameCart()) return {};
     const cart = isAccepted ? undefined : takeInCart(answer, params);
@@ -116,7 +99,5 @@ export async function changeCart(details: ICartChange): Promise<boolean> {
       doneText: details.doneText ?? 'Your cart is changed.',
     }),
   );
-  const isDone = ending === 'done' && isSameCart();
-  if (isDone) toast('warning', tellLapse?.());
-  return isDone;
+  return ending === 'done' && isSameCart();
 }

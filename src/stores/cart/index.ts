@@ -10,7 +10,6 @@ export {
   CART_UPDATE_ACTION,
   fetchCart,
   fetchMiniCart,
-  fetchUnseenCart,
   multiAddAtc,
   onAddToCartV2,
   onCouponDiscount,
@@ -34,6 +33,6 @@ export { useWalletPoints } from './useWalletPoints';
 export { startCart } from './startCart';
 export { useBuyNow } from './useBuyNow';
 export { useCart, type UseCartState } from './useCart';
-export { isBeingUpdated, isCartChanging, useCartStore } from './useCartStore';
-export { useIsCartOutdated } from './useIsCartOutdated';
+export { useCartRenewal } from './useCartRenewal';
+export { isBeingUpdated, isCartChanging, isToldInShort, useCartStore } from './useCartStore';
 export { useProgressInFront } from './useProgressInFront';

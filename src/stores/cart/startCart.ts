@@ -1,4 +1,4 @@
-import { STORAGE_KEYS } from '@/core/storage/localStorageKeys';
+import { LOCAL_STORAGE_KEYS, STORAGE_KEYS } from '@/core/storage/localStorageKeys';
 import { ProtectedStorageAsync } from '@/core/storage/ProtectedStorageAsync';
 import { whenCustomerIsKnown, whenCustomerLeaves } from '@/session/customer';
 import { pushToDataLayer } from '@/utils/analytics';
@@ -14,7 +14,9 @@ function forgetCart(): Promise<unknown> {
   usePaymentEligibilityStore.getState().resetEligibilityData();
   resetSlotsData();
   pushToDataLayer({ cart: undefined });
-  return ProtectedStorageAsync.removeItem(STORAGE_KEYS.CART_ID);
+  return Promise.all(
+    [STORAGE_KEYS.CART_ID, LOCAL_STORAGE_KEYS.RX_APPOINTMENT_ID].map(ProtectedStorageAsync.removeItem),
+  );
 }
 
 /** Called at start: the cart comes and goes with the customer. */

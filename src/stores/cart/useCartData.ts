@@ -83,12 +83,12 @@ async function fetchCartPage(): Promise<ICartPageData> {
 }
 
 /** Fetched anew for each screen. After a failure the page stays as it was. */
-export function useCartData({ shouldFetchPageData = true } = {}): ICartPageData & { isPageComing: boolean } {
-  const { data = NO_PAGE, isLoading } = useQuery({
+export function useCartData({ shouldFetchPageData = true } = {}): ICartPageData {
+  const { data = NO_PAGE } = useQuery({
     queryKey: ['cart-page'],
     queryFn: fetchCartPage,
     enabled: shouldFetchPageData,
     staleTime: 0,
   });
-  return { ...data, isPageComing: isLoading };
+  return data;
 }

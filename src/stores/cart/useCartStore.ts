@@ -24,7 +24,7 @@ interface ICartState extends ICartProgress {
   latestAnswer: Partial<CartRecord> | null;
   /**
    * `cart` holds lines and prices from before: an answer in short has told of another count, or an answer was lost.
-   * Nobody pays meanwhile, and a page that shows them calls `useIsCartOutdated`.
+   * Nobody pays meanwhile, and a page that shows them calls `useCartRenewal`.
    */
   isOutdated: boolean;
   /** When the answer to a change has last told the whole cart. */
@@ -77,6 +77,10 @@ const isOutdatedBy = (answer: Partial<CartRecord>, { cart, isOutdated }: ICartSt
 /** Whether the lines and prices are what the back end has. */
 export const isCartKnown = ({ isInitialCartLoaded, changedAt, isOutdated }: ICartState): boolean =>
   (isInitialCartLoaded || changedAt > 0) && !isOutdated;
+
+/** Events know the latest answer alone: after one in short they would name another product. */
+export const isToldInShort = ({ latestAnswer }: Pick<ICartState, 'latestAnswer'>): boolean =>
+  latestAnswer !== null && !latestAnswer.products;
 
 /** Whether this very product is on its way into the cart, or is being changed there: a double tap buys one. */
 export const isBeingUpdated =

@@ -47,7 +47,7 @@ function useLists(isActive: boolean) {
   );
 
   // A rating that wasn't stored goes back to what is so.
-  usePageInFront(() => isActive && load(), { isFetching: isLoading, isOutdated: false });
+  usePageInFront(() => isActive && load(), isLoading);
 
   // As a bottom tab the home stays mounted for the next customer.
   useEffect(() => whenCustomerLeaves(() => setLists(NONE)), []);

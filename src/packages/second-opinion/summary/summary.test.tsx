@@ -87,6 +87,19 @@ test('what a poll found before the payment isn’t offered for payment on the re
   await app.until(() => screen.getByText('Download'));
 });
 
+test('a settlement that is under way when its summary is left is not begun again by the next one', async () => {
+  const app = await mountApp({ customer: MEERA });
+  await topUpForMeera(app.standIn, 400);
+  app.standIn.faults.set({ path: `/so/consultations/${PARTLY_PAID}/settle`, kind: 'slow', delay: 5000 });
+  await open(SUMMARY, PARTLY_PAID);
+  await app.until(() => expect(asked(app, '/settle')).toHaveLength(1));
+  await act(async () => navigationRef.goBack());
+  await open(SUMMARY, PARTLY_PAID);
+  await app.pass(10_000);
+  await screen.findByText('Download');
+  expect(asked(app, '/settle')).toHaveLength(1);
+});
+
 test('a settled amount is not asked for, even when the new amounts fail to come', async () => {
   const app = await mountApp({ customer: MEERA });
   const path = `/so/consultations/${PARTLY_PAID}`;

@@ -3,6 +3,7 @@ import { noop } from 'es-toolkit';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { SCREENS } from '@/core/navigation/screenNames';
+import { inTurn } from '@/session/changes';
 
 import { SO_EVENT_NAMES } from '../shell/analytics/eventNames';
 import { trackEvent } from '../shell/analytics/useAnalytics';
@@ -18,23 +19,22 @@ const SOURCE = 'PaymentSummary';
 function useSummaryRuns(consultationId: Id): PaymentSummaryDetails | null {
   const { genericActionHandler } = useActions();
   const [paymentSummary, setPaymentSummary] = useState<PaymentSummaryDetails | null>(null);
-  const runs = useRef({ count: 0, last: Promise.resolve() });
+  const runs = useRef(0);
 
-  function show(summary: PaymentSummaryDetails): void {
+  function show(summary?: PaymentSummaryDetails): void {
+    if (!summary) return;
     trackEvent(SO_EVENT_NAMES.PAYMENT_SUMMARY, summary.charges);
     // With another one behind it, it may tell of a debt that has been paid since.
-    if (runs.current.count === 1) setPaymentSummary(summary);
+    if (runs.current === 1) setPaymentSummary(summary);
     if (summary.hasJustSettled) genericActionHandler({ actionName: 'FETCH_WALLET_POINTS' });
   }
 
-  /** A run may settle, so it waits for the one before it. */
+  /** A run may settle, so it waits for the one before it, also for that of a summary that was left. */
   function run(): void {
-    const queue = runs.current;
-    queue.count += 1;
-    queue.last = queue.last
-      .then(() => fetchPaymentSummary(consultationId))
+    runs.current += 1;
+    void inTurn(`settlement ${consultationId}`, () => fetchPaymentSummary(consultationId))
       .then(show, noop)
-      .finally(() => void (queue.count -= 1));
+      .finally(() => void (runs.current -= 1));
   }
 
   // Elsewhere the customer may pay what is owed, and on the return it isn't offered for payment before the answer.
@@ -46,7 +46,7 @@ function useSummaryRuns(consultationId: Id): PaymentSummaryDetails | null {
   }, [isFocused]);
 
   const isPolling = !paymentSummary?.prescriptionUrl;
-  const poll = useEffectEvent(() => runs.current.count === 0 && run());
+  const poll = useEffectEvent(() => runs.current === 0 && run());
   useEffect(() => {
     if (!isPolling) return undefined;
     const timer = setInterval(() => poll(), PAYMENT_SUMMARY_POLL_INTERVAL);

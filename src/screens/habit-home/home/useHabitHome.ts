@@ -46,10 +46,7 @@ export function useHabitHome(route: IScreenProps['route']) {
     waitFor(loading);
     await loading;
   }
-  usePageInFront((isAwaited) => (isAwaited ? getHabitHomePageData() : fetchHome({ isQuiet: true })), {
-    isFetching,
-    isOutdated: false,
-  });
+  usePageInFront((isAwaited) => (isAwaited ? getHabitHomePageData() : fetchHome({ isQuiet: true })), isFetching);
 
   const isFocused = useIsFocused();
   const isLoggedIn = useRawUserStore(({ user }) => user.isLoggedIn);

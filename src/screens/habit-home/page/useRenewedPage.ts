@@ -11,7 +11,7 @@ type Latest = ReturnType<typeof useLatestRecord<object>>;
 /** For a page that asks when it opens, and on a return only if it tells of yesterday by then. */
 export function useRenewedPage({ record, isFetching = false, isOfToday }: Latest[0], load: Latest[1]['load']): void {
   const refetch = () => load({ isQuiet: true });
-  usePageInFront(refetch, { isFetching, isOutdated: false });
+  usePageInFront(refetch, isFetching);
 
   // A login that has lapsed leaves the page empty.
   const fillAgain = useEffectEvent(() => {

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { standInAnswering } from '@testing/answering';
+import { standInAnswering, standInWith } from '@testing/answering';
 import { propertiesOf } from '@testing/events';
 import { mountApp, type MountedApp } from '@testing/mountApp';
 import { openScreen } from '@testing/openScreen';
@@ -118,6 +118,14 @@ test('boost details that fail can be tried again, and call neither strangers nor
   await open(app, 'BoostDetails', { config: { url: at(DETAILS), method: 'GET' } });
   expect(asked(app, DETAILS)).toBe(3);
   expect(await propertiesOf('Habit Boost Details Viewed')).toHaveLength(1);
+});
+
+test('boost details that are refused show what the refusal holds', async () => {
+  const refusal = { isError: true, data: { boost: { title: 'Back tomorrow' } } };
+  await open(await mountApp({ customer: MEERA, standIn: standInWith({ [DETAILS]: refusal }) }), 'BoostDetails', {
+    config: { url: at(DETAILS), method: 'GET' },
+  });
+  expect(screen.getByText('Back tomorrow')).toBeOnTheScreen();
 });
 
 test('boost details that stay open are those of the day', async () => {

@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { standInAnswering } from '@testing/answering';
 import { propertiesOf } from '@testing/events';
 import { mountApp } from '@testing/mountApp';
+import { openScreen } from '@testing/openScreen';
 
 import { navigationRef } from '@/core/navigation/navigationRef';
 
@@ -35,11 +36,26 @@ test('the button waits for an answer, and each step is reported', async () => {
   ]);
 });
 
-test('an answer without a question is a failure; the next try opens with what is ticked already', async () => {
-  const records: Record<string, unknown> = { [PATH]: null };
+test('what is ticked already counts as an answer, and a question may come without a button', async () => {
+  const options = [{ option: 1, text: 'One', isSelected: true }, null];
+  const records: Record<string, unknown> = { [PATH]: { input: 'checkbox', options, button: 'Next' } };
   const press = await openWith(records);
-  records[PATH] = { input: 'checkbox', options: [{ option: 1, text: 'One', isSelected: true }, null], button: 'Next' };
-  await press('Try again');
-  expect(screen.getByRole('checkbox', { checked: true })).toHaveTextContent('One');
-  expect(screen.getByRole('button', { name: 'Next' })).toBeEnabled();
+  records[PATH] = { text: 'That was all', options: [] };
+  await press('Next');
+  expect(screen.getByText('That was all')).toBeOnTheScreen();
 });
+
+test.each([[null], [{}]])(
+  'the answer %j holds no question: its page stays until the customer goes back',
+  async (data) => {
+    const records: Record<string, unknown> = { [PATH]: data };
+    await openWith(records);
+    records[PATH] = { text: 'How often?' };
+    await openScreen('Cart');
+    await act(async () => navigationRef.goBack());
+    screen.getByText('Sorry, Something went wrong!');
+    expect(screen.queryByText('Try again')).toBeNull();
+    await fireEvent.press(screen.getByRole('button', { name: 'Back' }));
+    expect(navigationRef.getCurrentRoute()?.name).not.toBe('AssessmentQuestions');
+  },
+);

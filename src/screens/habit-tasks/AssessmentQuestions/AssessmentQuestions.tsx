@@ -1,3 +1,4 @@
+import { useLayoutEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { record, text } from '@/core/shape';
@@ -22,15 +23,19 @@ const PICTURE_SIZE = 300;
 export const params = record({ type: text, taskId: text });
 
 /** The few questions that a task asks, one at a time. */
-export function AssessmentQuestions({ route }: IScreenProps) {
+export function AssessmentQuestions({ navigation, route }: IScreenProps) {
   const styles = useThemedStyleSheet(generateStyles);
   const { type = '', taskId = '' } = params(route.params) ?? {};
   const [state, actions] = useAssessmentQuestionsScreen({ type, taskId });
   const { assessmentData: question, isLoading, isError, selectedId, typed, canSubmit } = state;
 
+  // The error page, which stays, brings its own back button.
+  useLayoutEffect(() => {
+    if (isError) navigation.setOptions({ headerShown: false });
+  }, [isError, navigation]);
+
   if (isLoading) return <MiniAssessmentAppShell />;
-  // The top bar has the way back.
-  if (isError || !question) return <ErrorComponent showBackButton={false} onRetry={actions.tryAgain} />;
+  if (isError || !question) return <ErrorComponent handleGoBack={actions.handleGoBack} />;
   const { input, options, image, button } = question;
   return (
     <View style={styles.page}>

@@ -1,3 +1,5 @@
+import { isEmptyObject } from 'es-toolkit';
+
 import { API_URL } from '@/config/apiUrl';
 import { postResource } from '@/core/http';
 import {
@@ -68,11 +70,10 @@ export interface IAnswersSoFar {
   selectedAnswers?: Readonly<Record<string, unknown>>;
 }
 
-/** Rejects unless a question comes. */
+/** Rejects unless a question comes. An empty record is none. */
 export async function fetchQuestion(series: ISeries, answers: IAnswersSoFar): Promise<Question> {
   const { isError, data } = await postResource(API_URL.ASSESSMENT_QUESTIONS(series), answers);
-  const question = isError ? undefined : questionRecord(data);
-  // Without a button there would be no way on.
-  if (!question?.button) throw new Error('The questionnaire sent no question.');
+  const question = isError || isEmptyObject(data) ? undefined : questionRecord(data);
+  if (!question) throw new Error('The questionnaire sent no question.');
   return question;
 }

@@ -19,26 +19,22 @@ function codesOf({ input, options }: Question, selection: readonly Answer[]) {
 /** The back end leads through the series. Each request carries all answers so far. */
 export function useAssessmentQuestions(series: ISeries) {
   const [state, setState] = useState<IState>({ isLoading: true, isError: false });
-  /** Of the last request, and from the first question on with its `condition`. */
-  const recorded = useRef<IAnswersSoFar>({});
+  /** The answers so far, which start from the first question's `condition`. */
+  const recorded = useRef<IAnswersSoFar['selectedAnswers']>(undefined);
 
   /** Never rejects. */
   async function ask(answers: IAnswersSoFar): Promise<void> {
-    recorded.current = answers;
     setState({ isLoading: true, isError: false });
     const assessmentData = await fetchQuestion(series, answers).catch((error) => apiErrorToastAndEvent({ error }));
     if (!assessmentData) return setState({ isLoading: false, isError: true });
-    recorded.current = { selectedAnswers: answers.selectedAnswers ?? assessmentData.condition };
+    recorded.current = answers.selectedAnswers ?? assessmentData.condition;
     setState({ assessmentData, isLoading: false, isError: false });
   }
 
   function getQuestionData(question: Question, selection: readonly Answer[]): Promise<void> {
-    const selectedAnswers = { ...recorded.current.selectedAnswers, [question.question]: codesOf(question, selection) };
+    const selectedAnswers = { ...recorded.current, [question.question]: codesOf(question, selection) };
     return ask({ questionNumber: question.questionNumber, selectedAnswers });
   }
 
-  return [
-    state,
-    { getInitialQuestionData: () => ask({}), getQuestionData, askAgain: () => ask(recorded.current) },
-  ] as const;
+  return [state, { getInitialQuestionData: () => ask({}), getQuestionData }] as const;
 }

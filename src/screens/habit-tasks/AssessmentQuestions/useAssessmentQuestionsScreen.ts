@@ -1,8 +1,9 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { useEventSwitch } from '@/actions';
 import { logError } from '@/core/errors/logError';
+import { useGoBack } from '@/navigation/hooks';
 import { DEFAULT_WIDGET, triggerAllAnalyticsEvents } from '@/utils/analytics';
 
 import type { Answer, ISeries, Question } from './questionRequest';
@@ -19,29 +20,23 @@ function reportStep({ analytics, submitForm, text: questionText }: Question, [fi
 }
 
 export function useAssessmentQuestionsScreen(series: ISeries) {
-  const [state, { getInitialQuestionData, getQuestionData, askAgain }] = useAssessmentQuestions(series);
+  const [state, { getInitialQuestionData, getQuestionData }] = useAssessmentQuestions(series);
   const { assessmentData: question } = state;
   const [selectedId, selectOption] = useState<readonly Answer[]>([]);
   const [typed, setTyped] = useState('');
   const { onEventSwitch } = useEventSwitch();
   const navigation = useNavigation();
+  const goBack = useGoBack();
 
   const start = useEffectEvent(getInitialQuestionData);
   useEffect(() => void start(), []);
 
-  // A login that had lapsed is a failure, too. Nobody else who logs in comes back to this page.
-  const isFocused = useIsFocused();
-  const tryAgain = useEffectEvent(() => state.isError && void askAgain());
-  useEffect(() => {
-    if (isFocused) tryAgain();
-  }, [isFocused]);
-
   // A second press can come before the skeleton has taken the button's place, or while the screen is leaving.
   const isBusy = useRef(false);
-  function once(step: () => Promise<unknown>): void {
+  function onCtaClick(): void {
     if (isBusy.current || !navigation.isFocused()) return;
     isBusy.current = true;
-    void step()
+    void submit()
       .catch(logError)
       .finally(() => (isBusy.current = false));
   }
@@ -59,6 +54,6 @@ export function useAssessmentQuestionsScreen(series: ISeries) {
   const canSubmit = question?.submitForm === true || typed !== '' || selectedId.length > 0;
   return [
     { ...state, selectedId, typed, canSubmit },
-    { selectOption, setTyped, onCtaClick: () => once(submit), tryAgain: () => once(askAgain) },
+    { selectOption, setTyped, onCtaClick, handleGoBack: () => goBack() },
   ] as const;
 }

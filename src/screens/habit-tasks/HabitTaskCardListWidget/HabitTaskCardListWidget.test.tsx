@@ -3,12 +3,8 @@ import { QueryProvider } from '@testing/queryClient';
 
 import { HabitTaskCardListWidget } from '.';
 
-test.each([
-  [[{ id: 1, status: 'INCOMPLETE', title: { text: 'Walk' } }], true],
-  [[], false],
-  [['walk'], false],
-])('the title stands over tasks alone: %j', async (taskListData, isShown) => {
+test('the heading stands, though there are no tasks', async () => {
   const header = { title: { text: 'Two quick wins' } };
-  await render(<HabitTaskCardListWidget header={header} data={{ taskListData }} />, { wrapper: QueryProvider });
-  expect(!!screen.queryByText('Two quick wins')).toBe(isShown);
+  await render(<HabitTaskCardListWidget header={header} data={{ taskListData: [] }} />, { wrapper: QueryProvider });
+  expect(screen.getByText('Two quick wins')).toBeOnTheScreen();
 });

@@ -1,4 +1,4 @@
-import { HabitTaskCardList, habitTaskCardList } from '@/shared/habits/HabitTaskCardList';
+import { HabitTaskCardList } from '@/shared/habits/HabitTaskCardList';
 import { useEventSwitchActionsHook } from '@/widgets/actions';
 import WidgetLayout from '@/widgets/frames/WidgetLayout';
 import { behindShape, type WidgetProps } from '@/widgets/runtime';
@@ -10,7 +10,6 @@ export const HabitTaskCardListWidget = behindShape(habitTaskCardListWidget, Habi
 
 function HabitTaskCardListWidgetView({ header, layout, data }: WidgetProps<typeof habitTaskCardListWidget>) {
   const [{ context }, { onTaskCompleted, setHabitTasksCount }] = useEventSwitchActionsHook();
-  if (!habitTaskCardList(data)?.taskListData?.length) return null;
   return (
     <WidgetLayout {...layout}>
       <WidgetLayout.Header {...header} />

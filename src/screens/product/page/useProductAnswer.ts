@@ -24,7 +24,7 @@ export function useProductAnswer(urlKey: string) {
     client.setQueryData(productPageOf(urlKey).queryKey, await fetchProduct(urlKey));
     setAskedAt(moment);
   }
-  usePageInFront(renew, { isFetching: false, isOutdated: false });
+  usePageInFront(renew);
 
   // The cache keeps an earlier visit's failure until the new answer is there.
   const failure = isFetching ? null : error;

@@ -59,7 +59,7 @@ export function STBAction({ ref, index, swipeToBoost = {}, timer, config, action
 
   const { onSwipeToBoost: onTaskCompleted, setModalData, setIsDisplayed } = actions;
   const { state, actions: engine } = useActionsHook({
-    state: { index, timer: timer?.timer, firstAction, secondAction },
+    state: { index, timer: timer?.timer, firstAction, secondAction, takesEachPress: true },
     actions: { onTaskCompleted, setModalData, setIsDisplayed, handleOnSuccess },
   });
   useImperativeHandle(ref, () => ({

@@ -1,9 +1,9 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, render, screen, waitFor } from '@testing-library/react-native';
 import { connectCore } from '@testing/connectCore';
 import { QueryProvider } from '@testing/queryClient';
 import { Text } from 'react-native';
 
-import { AskedAt, nextMoment, useUntilNextAnswer } from '@/core/answers';
+import { AskedAt, nextMoment } from '@/core/answers';
 import { text } from '@/core/shape';
 import { useWidgetsStore } from '@/stores/widgets';
 
@@ -19,36 +19,24 @@ const boost = (title: string) => (
   </AskedAt>
 );
 
-test('a boost of its page’s own gets no heading with an update, and gives way to the next page', async () => {
+test('what an answer names as outdated is fetched, heading and all, or gone until the next page', async () => {
   const data = { header: { title: { text: 'Heading' } }, data: { title: 'Updated' } };
-  const answer = { isError: false, data };
-  connectCore({ fetch: async () => Response.json(answer) });
+  let answer = Promise.withResolvers<object>();
+  connectCore({ fetch: async () => Response.json(await answer.promise) });
+  const outdate = () => act(async () => useWidgetsStore.getState().setWidgetState('boost', true));
   await render(boost('Of the page'), { wrapper: QueryProvider });
-  await act(async () => useWidgetsStore.getState().setWidgetState('boost', true));
-  await screen.findByText('Updated');
-  expect(screen.queryByText('Heading')).toBeNull();
+  await outdate();
+  expect([!!screen.queryByTestId('boost-skeleton'), screen.queryByText('Of the page')]).toEqual([true, null]);
+  await act(async () => answer.resolve({ isError: false, data }));
+  expect((await screen.findAllByText(/Heading|Updated/)).length).toBe(2);
 
   await screen.rerender(boost('Of the next page'));
   expect(screen.getByText('Of the next page')).toBeOnTheScreen();
 
-  answer.isError = true;
-  await act(async () => useWidgetsStore.getState().setWidgetState('boost', true));
+  answer = Promise.withResolvers();
+  await outdate();
+  await act(async () => answer.resolve({ isError: true }));
+  await waitFor(() => expect(screen.toJSON()).toBeNull());
   await screen.rerender(boost('Of the last page'));
   expect(screen.getByText('Of the last page')).toBeOnTheScreen();
-});
-
-function Claim() {
-  const [label, setLabel] = useUntilNextAnswer('Claim');
-  return <Text onPress={() => setLabel('Claimed')}>{label}</Text>;
-}
-
-test('a boost of its page’s own isn’t offered again when its news can’t be had', async () => {
-  connectCore({ fetch: async () => Response.json({ isError: true }) });
-  const config = { identifier: 'boost', url: 'https://stand.in/boost' };
-  await render(<BoostFrame config={config} data={{ title: 'Boost' }} drawCard={() => <Claim />} />, {
-    wrapper: QueryProvider,
-  });
-  await fireEvent.press(screen.getByText('Claim'));
-  await act(async () => useWidgetsStore.getState().setWidgetState('boost', true));
-  expect(await screen.findByText('Claimed')).toBeOnTheScreen();
 });

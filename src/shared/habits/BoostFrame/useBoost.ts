@@ -1,4 +1,6 @@
-import { useNextTry } from '@/session/changes';
+import { use } from 'react';
+
+import { AskedAt } from '@/core/answers';
 import { useLazyWidget, useRefetchWhenOutdated } from '@/widgets/data';
 
 import { boostWidgetData } from './shape';
@@ -11,11 +13,12 @@ interface IBoostSource {
 
 /** A lazy boost fetches when it shows. Any boost with an address fetches when an answer has named it as outdated. */
 export function useBoost({ isLazy = false, identifier = '', url = '', ...options }: IBoostSource) {
+  const pageAskedAt = use(AskedAt);
   const [{ data, ...answer }, { fetchWidgetData }] = useLazyWidget({
     ...options,
-    // It is never fetched again by itself, and would cover what the next page brings.
+    // A later page brings such a boost with it, and knows more than an answer of before.
     ...(!isLazy && { cacheTime: 0 }),
-    identifier,
+    identifier: isLazy ? identifier : `${identifier || url} ${pageAskedAt}`,
     url,
     disabled: !isLazy || !url,
   });
@@ -25,7 +28,6 @@ export function useBoost({ isLazy = false, identifier = '', url = '', ...options
   }
 
   useRefetchWhenOutdated(identifier, handleDataFetching);
-  useNextTry(isLazy && answer.error !== null && data !== undefined);
 
   return [{ ...answer, data: boostWidgetData(data) }, { handleDataFetching }] as const;
 }

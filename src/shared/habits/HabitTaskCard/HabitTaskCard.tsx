@@ -5,6 +5,7 @@ import OptimizedImage from '@/lumo/src/components/common/OptimizedImage';
 import RenderHtml from '@/lumo/src/components/common/RenderHtml';
 import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
+import { EState } from '@/shared/habits/HabitTask';
 
 import { generateStyles } from './HabitTaskCard.styles';
 import { TaskButton } from './TaskButton';
@@ -14,10 +15,11 @@ import { useTaskActions } from './useTaskActions';
 
 /** One task of the day. Its list has read it through `habitTask`, and owns the sheet that it opens. */
 export function HabitTaskCard(props: IHabitTaskCardProps) {
-  const { id, status, title, description, image, bgColor, link, button, success, maxLines, config } = props;
+  const { id, title, description, image, bgColor, link, button, success, maxLines, config } = props;
   const nativeIds = props.taskListDataNativeIds;
   const styles = useThemedStyleSheet(generateStyles);
   const run = useTaskActions(props);
+  const status = props.actions.isFinished?.(props) ? EState.COMPLETED : props.status;
   return (
     <View
       testID={`habitTask-${id}`}

@@ -89,9 +89,9 @@ test('who changes their mind while it is being saved gets what they wanted last'
   expect(state(app)).toEqual([false, 0, 2]);
 });
 
-test('who presses again while the page is fetched after a refusal is heard', async () => {
+test('who presses again while the page is fetched after a call without an answer is heard', async () => {
   const app = await openTasks();
-  app.standIn.faults.set({ path: PATH, kind: 'failing', times: 1 });
+  app.standIn.faults.set({ path: PATH, kind: 'dropped', times: 1 });
   app.standIn.faults.set({ path: '/portal/growth/home', kind: 'slow', delay: 8000, times: 1 });
   await flip(SCALP);
   await app.pass(2000);

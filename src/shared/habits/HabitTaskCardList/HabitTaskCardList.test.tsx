@@ -66,10 +66,11 @@ test('a task that is listed twice shows twice', async () => {
 });
 
 describe('a task', () => {
-  test('is finished by the last of its calls, which alone is repeated, and never by its link', async () => {
+  test('is finished by the last of its calls, which alone is repeated, and never by its link; a reward, too', async () => {
     const tasksProgress = { completedCount: 1, pendingTask: 2, progressValue: 33 };
     answers = { first: {}, link: {} };
-    await show({ firstAction: call('first'), secondAction: call('task'), link: { text: 'More', ...call('link') } });
+    const link = { text: 'More', ...call('link') };
+    await show({ type: 'REWARD', firstAction: call('first'), secondAction: call('task'), link });
     await press('More');
     await press('Go');
     expect(sent).toHaveLength(3);

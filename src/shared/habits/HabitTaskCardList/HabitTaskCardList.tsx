@@ -77,7 +77,7 @@ function HabitTaskCardListView({ taskListData, bottomSheetTab, actions: page, dy
   );
 }
 
-HabitTaskCardListView.context = PAGE_PROGRESS;
+HabitTaskCardListView.context = [...PAGE_PROGRESS, 'reloadHomePage', 'completedCount'];
 HabitTaskCardListView.actions = [
   'onTaskCompleted',
   'reloadData',

@@ -59,11 +59,14 @@ test.each([
   expect(page.onSuccessSwipeCallback).toHaveBeenCalledTimes(reloads);
 });
 
-test('a swipe is off until the back end enables it, and sends nothing while its call runs', async () => {
+test('a swipe is off until the back end enables it, and starts its chain anew while that runs', async () => {
   const calls = holdCalls();
+  const secondAction = { ...CALL, actionData: { endpointUrl: 'second' } };
   const onPage = (isEnable: boolean) => (
     <CardPage
-      draw={({ onCtaClick }) => card({ swipeToBoost: { ...SWIPE, isEnable }, actions: { onSwipeToBoost: onCtaClick } })}
+      draw={({ onCtaClick }) =>
+        card({ swipeToBoost: { ...SWIPE, isEnable, secondAction }, actions: { onSwipeToBoost: onCtaClick } })
+      }
     />
   );
   await render(onPage(false));
@@ -71,12 +74,14 @@ test('a swipe is off until the back end enables it, and sends nothing while its 
   expect(calls.count()).toBe(0);
   await screen.rerender(onPage(true));
   await swipe();
+  // The page takes an equal call for the same one.
   await swipe();
   expect(calls.count()).toBe(1);
   await calls.answer({ data: { enableSlideToBoost: true } });
-  await swipe();
   expect(calls.count()).toBe(2);
-  await calls.answer();
+  await swipe();
+  expect(calls.count()).toBe(3);
+  for (const answer of [undefined, undefined]) await calls.answer(answer);
 });
 
 test('a button takes the place of the swipe, and can reload the page', async () => {

@@ -77,6 +77,8 @@ export function ReminderModal({ actions, ...sheet }: IReminderModalProps) {
   );
 }
 
+const TEXT_COLOR = '#212121';
+
 interface ITimePickerProps extends Shaped<typeof timePicker> {
   selectedValue: Date;
   actions: { setSelectedValue: (moment: Date) => void };
@@ -87,7 +89,13 @@ function TimePicker({ hidePicker, mode = 'time', config, nativeId, selectedValue
   if (hidePicker) return null;
   return (
     <View nativeID={nativeId} style={[styles.wheelBox, config?.container]}>
-      <DateWheel date={selectedValue} mode={mode} rowsAround={1} onDateChange={actions.setSelectedValue} />
+      <DateWheel
+        date={selectedValue}
+        mode={mode}
+        textColor={config?.pickerStyles?.textColor ?? TEXT_COLOR}
+        rowsAround={1}
+        onDateChange={actions.setSelectedValue}
+      />
     </View>
   );
 }

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { ActivityIndicator, View } from 'react-native';
 
 import { logError } from '@/core/errors/logError';
-import { flag, record, type Shaped } from '@/core/shape';
+import type { Shaped } from '@/core/shape';
 import CustomPressable from '@/lumo/src/components/common/CustomPressable';
 import OptimizedImage from '@/lumo/src/components/common/OptimizedImage';
 import RenderHtml from '@/lumo/src/components/common/RenderHtml';
@@ -22,8 +22,6 @@ interface IFromHost {
   isEndPointCalled?: boolean;
   actions: Partial<Pick<ITrackerModalActions, 'onRewardModalCtaClick'>> & { close: () => void };
 }
-
-const rewardAnswer = record({ closeRewardModal: flag });
 
 /** Congratulates on a reward. Its buttons may collect it, or lead on. */
 export function RewardModal({ isEndPointCalled, actions, ...sheet }: ITrackerModalProps & IFromHost) {
@@ -77,8 +75,8 @@ function RewardButton({ isPrimary, isEndPointCalled, actions, actionData: cta, .
   // A second press can come before the button is drawn again.
   const isSpent = useRef(false);
 
-  function closeUnlessKept(outcome?: ICtaOutcome): void {
-    if (rewardAnswer(outcome?.data)?.closeRewardModal ?? true) actions.close();
+  function closeUnlessKept({ closeRewardModal = true }: ICtaOutcome = {}): void {
+    if (closeRewardModal) actions.close();
   }
 
   async function collect(onClickEventData: CtaAction): Promise<void> {

@@ -54,9 +54,7 @@ test('a reward is asked for once at a time, again after a failure, and stays ope
   expect(actions.onRewardModalCtaClick).toHaveBeenCalledTimes(1);
   await act(async () => call.resolve());
 
-  actions.onRewardModalCtaClick.mockImplementation(async ({ callBack }) =>
-    callBack?.({ data: { closeRewardModal: false } }),
-  );
+  actions.onRewardModalCtaClick.mockImplementation(async ({ callBack }) => callBack?.({ closeRewardModal: false }));
   await press('Collect');
   await press('Done');
   expect(actions.onRewardModalCtaClick).toHaveBeenCalledTimes(2);

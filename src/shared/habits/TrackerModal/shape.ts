@@ -32,7 +32,7 @@ export const option = openRecord({ id: identifier, label: text, image: address, 
 export const timePicker = record({
   hidePicker: flag,
   mode: oneOf(['time', 'date']),
-  config: record({ container: viewStyle }),
+  config: record({ container: viewStyle, pickerStyles: record({ textColor: color }) }),
   nativeId: filledText,
 });
 

@@ -1,2 +1,3 @@
 export { weeklyProgressStateList } from './shape';
+export { WeeklyProgressState } from './WeeklyProgressState';
 export { WeeklyProgressStateList } from './WeeklyProgressStateList';

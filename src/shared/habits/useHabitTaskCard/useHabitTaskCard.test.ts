@@ -27,21 +27,28 @@ test.each([
   expect(getUpdatedTaskList({ taskListData, taskStatus: 'COMPLETED', ...update })).toEqual(expected);
 });
 
-test('what was finished shows as such, a reward too, until the next answer, even if that is the same', async () => {
+test('what was finished is known until the next answer, even if that is the same, and a reward’s card alone knows', async () => {
   const taskListData = [task, reward];
   let askedAt = nextMoment();
   const wrapper = ({ children }: { children: ReactNode }) => createElement(AskedAt, { value: askedAt }, children);
   const { result, rerender } = await renderHook(useHabitTaskCard, { initialProps: { taskListData }, wrapper });
-  const statuses = () => result.current.state.updatedTaskListData.map(({ status }) => status);
+  const known = () =>
+    result.current.state.updatedTaskListData.map((one) => [one.status, result.current.actions.isFinished(one)]);
   await act(() => {
     for (const id of [1, 2])
       result.current.actions.handleUpdateTasksList({ id, status: 'COMPLETED', enableRewards: true });
   });
   await rerender({ taskListData });
-  expect(statuses()).toEqual(['COMPLETED', 'COMPLETED']);
+  expect(known()).toEqual([
+    ['COMPLETED', true],
+    ['INCOMPLETE', true],
+  ]);
   askedAt = nextMoment();
   await rerender({ taskListData });
-  expect(statuses()).toEqual(['INCOMPLETE', 'INACTIVE']);
+  expect(known()).toEqual([
+    ['INCOMPLETE', false],
+    ['INACTIVE', false],
+  ]);
 });
 
 test('a sheet plays its sound each time it opens, and one that is replaced counts as dismissed', async () => {

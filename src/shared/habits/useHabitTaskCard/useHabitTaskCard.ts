@@ -60,17 +60,15 @@ export function useHabitTaskCard({ taskListData, reloadData, incrementTaskCount 
     handleUpdateTasksList: ({ id = '', ...change }: Partial<Omit<ITaskUpdate, 'isReminderOn'>>) =>
       update({ id, ...change }),
     handleReminderSaved: (id: string | number, isReminderOn: boolean) => update({ id, isReminderOn }),
+    /** For the card alone: the list itself never finishes a reward. */
+    isFinished: (task: HabitTask) => updates.some(({ id, status }) => status === EState.COMPLETED && isTask(task, id)),
     refreshPages(): void {
       reloadData?.();
       incrementTaskCount?.();
     },
   };
 
-  // A reward takes no status from the list, but has one when it has been collected.
-  const finished = updates.filter(({ status }) => status === EState.COMPLETED);
-  const updatedTaskListData = updates
-    .reduce(withUpdate, taskListData ?? NO_TASKS)
-    .map((task) => (finished.some(({ id }) => isTask(task, id)) ? { ...task, status: EState.COMPLETED } : task));
+  const updatedTaskListData = updates.reduce(withUpdate, taskListData ?? NO_TASKS);
   return { state: { updatedTaskListData, dataLength: updatedTaskListData.length, modalData, isDisplayed }, actions };
 }
 

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { pathTo } from '@/core/navigation/pathTo';
 import type { IScreenProps } from '@/navigation/routeTable';
-import { usePageInFront } from '@/session/changes';
+import { useNextTry, usePageInFront } from '@/session/changes';
 
 import { SO_EVENT_NAMES } from '../../shell/analytics/eventNames';
 import { trackEvent } from '../../shell/analytics/useAnalytics';
@@ -46,7 +46,8 @@ export function useChoosePatient({ route, navigation }: IScreenProps) {
   }, [isFocused, refetch]);
 
   // Whoever misses the patient they have just added would add them again.
-  usePageInFront(() => refetch(), { isFetching, isOutdated: isError && data !== undefined });
+  usePageInFront(() => refetch(), isFetching);
+  useNextTry(isError && data !== undefined, refetch);
 
   // Whoever has backed out of the form must not be sent into it again.
   const openForm = useEffectEvent(() => handleNewFormClick());

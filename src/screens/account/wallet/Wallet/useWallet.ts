@@ -33,7 +33,7 @@ export function useWallet() {
     enabled: isLoggedIn && isFocused,
     gcTime: 0,
   });
-  usePageInFront(() => isLoggedIn && refetch(), { isFetching, isOutdated: false });
+  usePageInFront(() => isLoggedIn && refetch(), isFetching);
   const page = isError ? undefined : data;
   return [
     { ...page, isLoading: isFetching && !page, hasFailed: isError && !isFetching },

@@ -36,7 +36,7 @@ export function useWalletTransactions() {
     enabled: useIsFocused(),
     gcTime: 0,
   });
-  usePageInFront(() => refetch(), { isFetching, isOutdated: false });
+  usePageInFront(() => refetch(), isFetching);
   const transactions = isError ? undefined : data;
   return {
     data: transactions ?? [],

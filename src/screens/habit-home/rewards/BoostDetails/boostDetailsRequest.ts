@@ -37,10 +37,10 @@ export type BoostTask = Shaped<typeof boostTask>;
 export type BoostDetailsPageData = Shaped<typeof boostDetailsPageData>;
 export type BoostDetailsConfig = Shaped<typeof boostDetailsConfig>;
 
-/** Rejects without a page, so that the one before stays. A link can name the address, too, so it has to be one of ours. */
+/** Rejects without a page; a refusal may hold one. A link can name the address, too, so it has to be one of ours. */
 export async function fetchBoostDetails({ url, method }: BoostDetailsConfig): Promise<BoostDetailsPageData> {
   const answer = isTrustedWithLogin(url) ? await callAPI(url, method) : undefined;
-  const page = answer?.isError ? undefined : filled(boostDetailsPageData(answer?.data));
+  const page = filled(boostDetailsPageData(answer?.data));
   if (!page) throw new Error('The answer holds no boost.');
   return page;
 }

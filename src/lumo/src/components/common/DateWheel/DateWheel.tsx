@@ -2,7 +2,8 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useTheme } from '../../../theme';
-import DynamicallySelectedPicker from '../DynamicallySelectedPicker';
+import DynamicallySelectedPicker, { type IPickerRowProps } from '../DynamicallySelectedPicker';
+import Typography from '../Typography';
 import { dateDials, dateOf, type IWish, timeDials, wishOf } from './dials';
 
 export interface IDateWheelProps {
@@ -13,6 +14,7 @@ export interface IDateWheelProps {
   maximumDate?: Date;
   /** Without it, as the phone writes a time. */
   is24Hour?: boolean;
+  textColor?: string;
   /** How many rows show above and below the chosen one. */
   rowsAround?: number;
   onDateChange?: (date: Date) => void;
@@ -20,12 +22,21 @@ export interface IDateWheelProps {
 
 const writes24Hours = () => new Date(2000, 0, 1, 13).toLocaleTimeString().includes('13');
 
+const TintedRow = ({ item, height, isSelected, allItemsColor }: IPickerRowProps) => (
+  <View style={[styles.row, { height }, !isSelected && styles.around]}>
+    <Typography variant="heading-sm-regular" color={allItemsColor}>
+      {item.label}
+    </Typography>
+  </View>
+);
+
 /** Day, month and year, or the time of day, on wheels side by side. */
 export function DateWheel({
   date,
   mode = 'date',
   maximumDate,
   is24Hour,
+  textColor,
   rowsAround = 2,
   onDateChange,
 }: IDateWheelProps) {
@@ -57,6 +68,8 @@ export function DateWheel({
           height={SIZE[5.5] * (2 * rowsAround + 1)}
           transparentItemRows={rowsAround}
           renderGradientOverlay={false}
+          allItemsColor={textColor}
+          renderItem={textColor ? TintedRow : undefined}
           selectedItemBorderColor={COLOR.NEUTRALS.TEXT_FIELD_STROKE}
           onScroll={(position) => turn(wishAt(position.index))}
           onMomentumScrollEnd={(position) => position.index !== index && turn(wishAt(position.index))}
@@ -66,4 +79,8 @@ export function DateWheel({
   );
 }
 
-const styles = StyleSheet.create({ wheels: { flexDirection: 'row', justifyContent: 'center' } });
+const styles = StyleSheet.create({
+  wheels: { flexDirection: 'row', justifyContent: 'center' },
+  row: { alignItems: 'center', justifyContent: 'center' },
+  around: { opacity: 0.4 },
+});

@@ -3,4 +3,4 @@ export {
   type IDynamicallySelectedPickerProps,
   type IWheelReport,
 } from './DynamicallySelectedPicker';
-export type { PickerItem } from './DynamicallySelectedPickerListItem';
+export type { IPickerRowProps, PickerItem } from './DynamicallySelectedPickerListItem';
