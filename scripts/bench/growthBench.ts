@@ -143,9 +143,9 @@ export async function measureGrowth(browser: Browser, origin: string, brand: Bra
   // Something else may be drawn during one of them.
   const steps: number[] = [];
   for (const [label, quantity] of [
-    ['Increase quantity', '2'],
-    ['Decrease quantity', '1'],
-    ['Increase quantity', '2'],
+    [/^incre/i, '2'],
+    [/^decre/i, '1'],
+    [/^incre/i, '2'],
   ] as const) {
     const step = await drawnFor(async () => {
       await page.getByLabel(label).first().click();

@@ -9,18 +9,18 @@ import { useSyncLocalAndRalCart } from './useSyncLocalAndRalCart';
 jest.mock('@/stores/cart', () => ({ fetchMiniCart: jest.fn() }));
 
 test.each([
-  ['CheckoutPayment', 'ProductPage', true],
-  ['WebPage', 'Home', true],
-  ['CheckoutPayment', 'PaymentLoading', true],
-  ['Cart', 'CheckoutAddressNew', false],
-  ['Home', 'Cart', false],
-  ['Home', 'Shop', false],
-])('from %s to %s', async (previousScreenName, currentScreenName, isRefreshed) => {
+  ['CheckoutPayment', 'ProductPage', true, 1],
+  ['WebPage', 'Home', true, 1],
+  ['CheckoutPayment', 'PaymentLoading', true, 0],
+  ['Cart', 'CheckoutAddressNew', false, 0],
+  ['Home', 'Cart', false, 0],
+  ['Home', 'Shop', false, 0],
+])('from %s to %s', async (previousScreenName, currentScreenName, isForgotten, fetches) => {
   jest.mocked(fetchMiniCart).mockClear();
   useCurrentScreen.setState({ previousScreenName: '', currentScreenName: previousScreenName });
   usePaymentEligibilityStore.setState({ eligibilityData: { credData: {}, simplData: {}, lazyPayData: {} } });
   await renderHook(useSyncLocalAndRalCart);
   await act(() => useCurrentScreen.setState({ previousScreenName, currentScreenName }));
-  expect(fetchMiniCart).toHaveBeenCalledTimes(isRefreshed ? 1 : 0);
-  expect(usePaymentEligibilityStore.getState().eligibilityData === null).toBe(isRefreshed);
+  expect(fetchMiniCart).toHaveBeenCalledTimes(fetches);
+  expect(usePaymentEligibilityStore.getState().eligibilityData === null).toBe(isForgotten);
 });

@@ -6,17 +6,14 @@ import { useCurrentScreen } from '@/navigation/state';
 import { fetchMiniCart } from '@/stores/cart';
 import { usePaymentEligibilityStore } from '@/stores/payment-eligibility';
 
-/**
- * They tell how a payment stands. The warning of a fetch that fails would be read as the payment's failure, and the order
- * be paid twice.
- */
-const PAYMENT_NEWS: readonly string[] = [SCREENS.PAYMENT_LOADING_SCREEN, SCREENS.ORDER_PROCESSING];
-
 function syncLocalAndRalCart(currentName = ''): void {
   const { previousScreenName } = useCurrentScreen.getState();
   if (!CHECKOUT_AREA.includes(previousScreenName) || CHECKOUT_AREA.includes(currentName)) return;
-  void fetchMiniCart({ isQuiet: PAYMENT_NEWS.includes(currentName) });
   usePaymentEligibilityStore.getState().resetEligibilityData();
+  // A payment empties the cart before the app hears of it: who has paid would read of missing items, and order again.
+  if (currentName === SCREENS.PAYMENT_LOADING_SCREEN) return;
+  // Beside the thanks, the warning of a fetch that fails would be read as the order's failure.
+  void fetchMiniCart({ isQuiet: currentName === SCREENS.ORDER_PROCESSING });
 }
 
 /** Whoever leaves the checkout finds the cart's count as it is now, and is asked anew how they may pay. */

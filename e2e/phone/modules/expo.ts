@@ -153,6 +153,7 @@ function modulesOf(
       preventAutoHideAsync: async () => true,
     },
     ExpoNetwork: { getNetworkStateAsync: async () => ({ isConnected: !isOffline }) },
+    ExpoLocalization: { getLocales: () => [], getCalendars: () => [{ uses24hourClock: true }] },
     ExpoCellular: { getCarrierNameAsync: async () => 'Carrier' },
     ExpoImage: {
       Image: shared(),

@@ -10,6 +10,7 @@ import { MEERA } from '../../../backend/data/people.ts';
 import { handleCouponDiscount } from './CartScreen/offerControls';
 
 const CART = '/portal/cart/V2';
+const SORRY = 'Something went wrong please try again!';
 const OIL = { sku: 'ZV1006', urlKey: 'onion-hair-oil' };
 const SHAMPOO = { sku: 'ZV1001', urlKey: 'onion-shampoo' };
 
@@ -121,18 +122,7 @@ test('who goes back from a long wait and asks for the same products again gets t
   expect(await askForLines(app)).toEqual({ [OIL.sku]: 1, [SHAMPOO.sku]: 1 });
 });
 
-test('a coupon that lapses is told although the answer was lost', async () => {
-  const app = await mountApp({ customer: MEERA });
-  for (const product of [OIL, SHAMPOO]) await add(app, { product });
-  await openScreen('Cart');
-  await act(async () => handleCouponDiscount(true, 'CARE50'));
-  await app.until(() => screen.getByText("'CARE50' applied"));
-  app.standIn.faults.set({ path: CART, method: 'POST', kind: 'lost', times: 1 });
-  await act(async () => void fireEvent.press(screen.getAllByLabelText('Decrease quantity')[0]!));
-  expect(await screen.findByText(/^CARE50 no longer applies/)).toBeOnTheScreen();
-});
-
-test('the cart doesn’t call an old total the true one, and asks until it knows', async () => {
+test('a cart that can’t be fetched is told of once, and asked for until it is known', async () => {
   const app = await mountApp({ customer: MEERA });
   await add(app, { product: SHAMPOO });
   await openScreen('Cart');
@@ -144,9 +134,10 @@ test('the cart doesn’t call an old total the true one, and asks until it knows
   await phone.ask('POST', 'cart/V2', { cartItems: [{ action: 'add', qty: 1, sku: OIL.sku }] });
   app.standIn.faults.set({ path: CART, kind: 'dropped', times: 2 });
   await goBack();
-  await app.pass(1000);
-  screen.getByText(/may be out of date/);
-  await app.pass(60_000);
+  await app.until(() => screen.getByText(SORRY));
+  await app.pass(9000);
+  expect(screen.queryByText(SORRY)).toBeNull();
+  await app.pass(51_000);
   expect(screen.getAllByTestId('cartProductName').length).toBe(2);
 });
 
@@ -167,19 +158,3 @@ test('the payment page asks for no sum that it doesn’t know', async () => {
   expect(screen.getByTestId('pay-CASH_ON_DELIVERY')).not.toBeBusy();
   expect(useCartStore.getState().cart.totalItems).toBe(2);
 });
-
-test.each(['silent', 'failing'] as const)(
-  'the place of an address whose answer is %s is kept only while it is fetched',
-  async (kind) => {
-    const app = await mountApp({ customer: MEERA });
-    await add(app, { product: SHAMPOO });
-    app.standIn.faults.set({ path: '/portal/address/V2', kind });
-    await openScreen('Cart');
-    await app.until(() => screen.getByText('Place Order'));
-    await app.pass(500);
-    expect(!!screen.queryByLabelText('Loading the address')).toBe(kind === 'silent');
-    await app.pass(70_000);
-    expect(screen.queryByLabelText('Loading the address')).toBeNull();
-    expect(screen.getByText('Place Order')).toBeOnTheScreen();
-  },
-);

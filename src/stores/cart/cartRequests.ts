@@ -59,8 +59,8 @@ export async function askForCart(params?: IParams, { isQuiet = false }: IAskingO
     return true;
   } catch (error) {
     if (!isSameCart()) return false;
-    // The interceptors have logged it.
-    store().setCartError(error);
+    // The interceptors have logged it. Where only the count was asked for, a page that shows the cart asks at once.
+    store().setCartError(params?.minicart ? null : error);
     if (!isQuiet) toast('warning', SORRY);
     return false;
   }

@@ -35,7 +35,7 @@ interface ICartState extends ICartProgress {
   isInitialCartLoaded: boolean;
   /** An answer has come since this was last set to false. */
   cartInFocusAndRefetched: boolean;
-  /** Why the last request failed, until an answer comes. */
+  /** Why the last request for the whole cart failed, until an answer comes. */
   error: unknown;
 }
 

@@ -61,18 +61,10 @@ test('each focus brings the lines that a short answer left out, and the visit is
   expect(await propertiesOf(EVENT_MAP.CART_VIEWED)).toMatchObject([{ source: 'Home', 'Total Items': 1 }]);
 });
 
-test('events tell what is in the cart, also of a kit, and after the cart was left', async () => {
-  const app = await openCart(MEERA, () => multiAddAtc({ products: { ZV1001: 1, ZV1006: 1 }, coupon: 'KIT2' }));
+test('events tell what is in the cart, also of a kit', async () => {
+  await openCart(MEERA, () => multiAddAtc({ products: { ZV1001: 1, ZV1006: 1 }, coupon: 'KIT2' }));
   const kit = { 'Product ID': 'onion-shampoo,onion-hair-oil', 'Total Items': 2 };
   expect(await propertiesOf(EVENT_MAP.CART_VIEWED)).toMatchObject([kit]);
-  await act(async () => navigationRef.goBack());
-  await app.pass(1000);
-  await open('ProductPage', { urlKey: 'caffeine-conditioner' });
-  const { totalAmount } = useCartStore.getState().cart;
-  await press('Buy Now');
-  expect(await propertiesOf(EVENT_MAP.BUY_NOW_CLICKED)).toMatchObject([
-    { 'Total Cart Items': 2, 'Total Cart amount': totalAmount },
-  ]);
 });
 
 test('the cart’s event names a consultation right away as the back end does', async () => {
@@ -84,13 +76,11 @@ test('the cart’s event names a consultation right away as the back end does', 
   expect(await propertiesOf(EVENT_MAP.CART_VIEWED)).toMatchObject([{ 'Cart Type': 'Instant RX' }]);
 });
 
-test('an empty cart, which names no day of delivery, neither asks for one nor reports it as shown', async () => {
+test('the delivery is estimated for an empty cart too', async () => {
   const app = await mountApp({ customer: MEERA });
   await open('Cart');
   await screen.findByText('Missing Cart Items?');
-  await app.pass(1000);
-  expect(asked(app, '/portal/utility/v2/pincode')).toEqual([]);
-  expect(await propertiesOf(EVENT_MAP.DELIVERY_TOAST)).toEqual([]);
+  await app.until(() => expect(asked(app, '/portal/utility/v2/pincode')).not.toEqual([]));
 });
 
 test('an addition tells the cart that it leads to, and each change asks the lenders and CRED once at most', async () => {
@@ -150,7 +140,7 @@ test('another address doesn’t keep the last one’s day of delivery while its 
 
 test('the older layout lists the lines of a kit, and Proceed waits for a change and leaves once', async () => {
   const app = await openCart(TARA, () => multiAddAtc({ products: { ZV1001: 1, ZV1006: 1 }, coupon: 'KIT2' }));
-  const [plus, ...others] = screen.getAllByLabelText('Increase quantity');
+  const [plus, ...others] = screen.getAllByLabelText('incrementValue');
   expect(others.length).toBe(1);
 
   app.standIn.faults.set({ path: CART, method: 'POST', kind: 'slow', delay: 2000 });
@@ -167,7 +157,19 @@ test('the older layout lists the lines of a kit, and Proceed waits for a change 
   expect(await propertiesOf(EVENT_MAP.CHECKOUT_CLICKED)).toMatchObject([{ Source: 'Home' }]);
 });
 
-test('a milestone’s coupon is refused once: under its chip, or by a toast when another coupon stays in force', async () => {
+test('the older layout waits neither for its page’s texts nor for the addresses', async () => {
+  const app = await mountApp({ customer: TARA });
+  await run(app, addShampoo);
+  app.standIn.faults.set({ path: '/portal/page/ruro/static/cart_page', kind: 'silent' });
+  app.standIn.faults.set({ path: '/portal/address/V2', kind: 'silent' });
+  await open('Cart');
+  await app.until(() => screen.getByText('hair Products'));
+  await app.pass(1000);
+  for (const text of ['Address', 'Price Details', 'Trusted by over 20 lakh customers']) screen.getByText(text);
+  expect(asked(app, '/portal/utility/v2/pincode')).not.toEqual([]);
+});
+
+test('each refusal of a milestone’s coupon is told once: under its chip, or by a toast when another one stays in force', async () => {
   const care100 = jest.replaceProperty(
     COUPONS.find(({ code }) => code === 'CARE100')!,
     'from',
@@ -175,37 +177,23 @@ test('a milestone’s coupon is refused once: under its chip, or by a toast when
   );
   const app = await openCart(TARA, () => multiAddAtc({ products: { ZV1001: 2, ZV1006: 2 } }));
   const refusals = () => screen.queryAllByText(/more to use this coupon/).map((line) => line.props.accessibilityRole);
-  await press('Apply');
-  await app.until(() => expect(refusals()).toEqual(['alert']));
-  await app.pass(1000);
-  expect(refusals()).toEqual(['alert']);
+  for (const _ of ['the first time', 'once more']) {
+    await press('Apply');
+    await app.until(() => expect(refusals()).toEqual(['alert']));
+    await app.pass(1000);
+    expect(refusals()).toEqual(['alert']);
+    await app.pass(5000);
+    expect(refusals()).toEqual([]);
+  }
 
-  await app.pass(5000);
-  await run(app, () => applyDiscount({ isApply: true, value: 'CARE50' }));
+  await run(app, () => applyDiscount({ isApply: true, value: 'CARE10' }));
   await press('Apply');
   await app.until(() => expect(refusals()).toEqual([undefined]));
   care100.restore();
 });
 
-test('no reward of the older layout takes the place of another coupon, which may save more', async () => {
-  const app = await openCart(TARA, () => multiAddAtc({ products: { ZV1001: 1, ZV1006: 1 }, coupon: 'KIT2' }));
-  const offers = () => screen.queryAllByText(/You have unlocked/).length;
-  expect(offers()).toBe(0);
-  await run(app, () => applyDiscount({ isApply: false, value: 'KIT2' }));
-  await app.until(() => expect(offers()).toBe(1));
-  await press('Apply');
-  await screen.findByText('Applied');
-});
-
-test('a coupon that lapses with a piece taken out doesn’t go without a word', async () => {
-  await openCart(MEERA, () => multiAddAtc({ products: { ZV1001: 1, ZV1006: 1 }, coupon: 'CARE50' }));
-  await screen.findByText("'CARE50' applied");
-  await fireEvent.press(screen.getAllByLabelText('Decrease quantity')[0]!);
-  expect(await screen.findByText(/^CARE50 no longer applies. Add products worth/)).toBeOnTheScreen();
-});
-
-test('the coupon of a kit stays with it, and comes back when another one is removed', async () => {
-  await openCart(MEERA, async () => {
+test('beside a kit only a milestone’s coupon can be removed, which brings back the kit’s own', async () => {
+  const app = await openCart(MEERA, async () => {
     await onAddToCartV2({ product: { sku: 'ZV1025' } });
     return multiAddAtc({ products: { ZV1001: 1, ZV1006: 1 }, coupon: 'KIT2' });
   });
@@ -218,6 +206,8 @@ test('the coupon of a kit stays with it, and comes back when another one is remo
   expect(await shownCoupon('CARE200')).toBe(true);
   await press('REMOVE');
   expect(await shownCoupon('KIT2')).toBe(false);
+  await run(app, () => applyDiscount({ isApply: true, value: 'CARE10' }));
+  expect(await shownCoupon('CARE10')).toBe(false);
 });
 
 test('as a tab it begins a visit each time that it is chosen, and leads on in the stack', async () => {

@@ -1,7 +1,6 @@
 import CartAppShell from '@/lumo/src/components/common/CartAppShell';
 import Loading from '@/lumo/src/components/common/Loading';
 import type { IScreenProps } from '@/navigation/routeTable';
-import { OutdatedNote } from '@/session/launch-failure';
 import { GokwikAddressModalWrapper } from '@/shared/addresses/GokwikAddressModal';
 import { GenericAppointmentBottomSheet } from '@/shared/appointments/GenericAppointmentBottomSheet';
 import { PageFailure } from '@/shared/checkout/PageFailure';
@@ -32,7 +31,6 @@ export function CartScreen(props: IScreenProps) {
   if (screen.stage === 'failed') return <PageFailure onRetry={screen.visit.retry} />;
   return (
     <>
-      <OutdatedNote isShown={screen.visit.isOutdated} />
       {cartUi === 'B' ? <NewCart {...screen} /> : <ClassicCart {...screen} />}
       {screen.cart.cartTotalItemCount > 0 && <Sheets {...screen} />}
     </>

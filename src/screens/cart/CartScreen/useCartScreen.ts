@@ -15,7 +15,6 @@ import { useAuthDetails, useCartPage } from '@/stores/checkout';
 
 import { cartStage } from './cartStage';
 import { useCartVisit } from './useCartVisit';
-import { useIsAddressComing } from './useIsAddressComing';
 
 export const routeParams = record({ analyticsSource: text, source: text });
 
@@ -57,7 +56,6 @@ export function useCartScreen(screen: IScreenProps) {
     productCardConfig,
     login,
     addressProps,
-    isAddressComing: useIsAddressComing(),
     consultation,
     proceed,
     cartLineItemActions: {

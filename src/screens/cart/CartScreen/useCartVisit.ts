@@ -3,7 +3,7 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 
 import type { IScreenProps } from '@/navigation/routeTable';
 import { useRawUserStore } from '@/session/user';
-import { fetchUnseenCart, openCart, useCartStore, useIsCartOutdated } from '@/stores/cart';
+import { fetchCart, openCart, useCartRenewal, useCartStore } from '@/stores/cart';
 import { fetchWalletPoints } from '@/stores/wallet';
 import { analytics, EVENT_MAP } from '@/utils/analytics';
 
@@ -27,12 +27,12 @@ export function useCartVisit({ navigation, route: { key } }: IScreenProps, sourc
     const thisFetch = lastFetch.current;
     setOutcome('pending');
     // Whoever comes back may have changed elsewhere what the cart shows: the wallet, the address.
-    const isIn = await (isReported.current ? fetchUnseenCart() : openCart());
+    const isIn = await (isReported.current ? fetchCart() : openCart());
     if (thisFetch === lastFetch.current) setOutcome(isIn ? 'done' : 'failed');
   }, []);
 
   // After a failure it is asked for until it comes.
-  const isOutdated = useIsCartOutdated();
+  const isOutdated = useCartStore((cart) => cart.isOutdated);
   const latestOutcome = outcome === 'failed' && !isOutdated ? 'done' : outcome;
   const isIn = latestOutcome === 'done';
   useEffect(() => {
@@ -54,6 +54,8 @@ export function useCartVisit({ navigation, route: { key } }: IScreenProps, sourc
       };
     }, [load, navigation, key]),
   );
+  // Below, or it would ask before the visit does, and twice.
+  useCartRenewal();
 
   const isLoggedIn = useRawUserStore(({ user }) => user.isLoggedIn);
   useFocusEffect(
@@ -64,7 +66,6 @@ export function useCartVisit({ navigation, route: { key } }: IScreenProps, sourc
 
   return {
     outcome: latestOutcome,
-    isOutdated,
     retry: () => void load(),
     isAnimationDismissed,
     handleAnimationClick: () => setIsAnimationDismissed(true),

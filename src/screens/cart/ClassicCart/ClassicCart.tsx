@@ -1,9 +1,9 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { useShortWait, useThemedStyleSheet } from '@/lumo/src/hooks';
+import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import type { ITheme } from '@/lumo/src/theme';
 import { useGoBack } from '@/navigation/hooks';
-import { CartAddressItemAppShell, CartAddressItemPayment } from '@/shared/addresses/CartAddressItem';
+import { CartAddressItemPayment } from '@/shared/addresses/CartAddressItem';
 import { CartAppointmentCardWrapper } from '@/shared/cart/CartAppointmentCardWrapper';
 import { CartEmpty } from '@/shared/cart/CartEmpty';
 import { CartTalkToDoctorNudge } from '@/shared/cart/CartTalkToDoctorNudge';
@@ -12,7 +12,7 @@ import { CartFooter } from '@/shared/checkout/CartFooter';
 import { PaymentSummaryV2 } from '@/shared/checkout/PaymentSummaryV2';
 import { ProgressSteps } from '@/shared/checkout/ProgressSteps';
 import { WalletInfoBanner } from '@/shared/wallet/WalletInfoBanner';
-import { flattenRecommended, needsDoctor, useRecommendedCart } from '@/stores/cart';
+import { flattenRecommended, needsDoctor, useCartStore, useRecommendedCart } from '@/stores/cart';
 import { firstTimeUserProgress, repeatUserProgress } from '@/stores/checkout';
 
 import { applyMilestoneCoupon, handleIncentiveButtonClicked } from '../CartScreen/offerControls';
@@ -23,7 +23,7 @@ import { ListedLines } from './ListedLines';
 
 /** The cart's older layout: one long list under the steps of the checkout. */
 export function ClassicCart(screen: ICartScreen) {
-  const { cart, page, progress, addressProps, isAddressComing, consultation, cartLineItemActions } = screen;
+  const { cart, page, progress, addressProps, consultation, cartLineItemActions } = screen;
   const { applyDiscountState, pricing } = cart;
   const { onPlaceOrder } = screen.proceed;
   const styles = useThemedStyleSheet(generateStyles);
@@ -31,28 +31,29 @@ export function ClassicCart(screen: ICartScreen) {
   const [{ cartRecommendations, isCartRecommendationsLoading: isLoading, ...nudge }, nudgeActions] =
     useRecommendedCart(cart);
   const { hasAddresses, allAddresses } = addressProps.dynamicState;
+  // The stored cart holds on to what an answer repeats, such as a second refusal of the same coupon.
+  const latestDiscount = useCartStore(({ latestAnswer }) => latestAnswer?.appliedDiscount);
   const hasWallet = cart.walletPoints > 0;
   const wallet = page.walletInfoBanner;
-  const isPageComing = useShortWait(page.isPageComing);
 
   return (
     <CartEmpty cartTotalItemCount={cart.cartTotalItemCount}>
       <View style={styles.page}>
         <ScrollView>
           <ProgressSteps
-            steps={allAddresses.length > 0 || isAddressComing ? repeatUserProgress : firstTimeUserProgress}
+            steps={allAddresses.length > 0 ? repeatUserProgress : firstTimeUserProgress}
             activeStep={page.topHeader.activeIndex ?? 0}
             actions={{ onStepClick: () => goBack() }}
             navigateToCheckoutAddress={onPlaceOrder}
           />
           <CartAppointmentCardWrapper {...consultation.card} />
-          {screen.login.state.isLoggedIn && (hasAddresses || isAddressComing) && (
-            <View style={styles.address}>
-              {hasAddresses ? <CartAddressItemPayment {...addressProps} /> : <CartAddressItemAppShell />}
+          {screen.login.state.isLoggedIn && (
+            <View style={hasAddresses && styles.address}>
+              <CartAddressItemPayment {...addressProps} />
             </View>
           )}
-          {hasWallet && (isPageComing || !!wallet?.topInfoText) && (
-            <WalletInfoBanner image={wallet?.image} infoText={wallet?.topInfoText} />
+          {hasWallet && !!wallet?.topInfoText && (
+            <WalletInfoBanner image={wallet.image} infoText={wallet.topInfoText} />
           )}
           <ListedLines lines={screen.allLines} actions={cartLineItemActions} />
           {!needsDoctor(cart.rxStatus) && (
@@ -67,30 +68,25 @@ export function ClassicCart(screen: ICartScreen) {
             discountedText={pricing.discountText}
             actions={screen.couponActions}
           />
-          {/* The rewards come with the page: what stands below them would move. */}
-          {!isPageComing && (
-            <>
-              {page.upsellIncentive && pricing.subTotal !== undefined && (
-                <UpsellIncentive
-                  {...progress}
-                  upsellIncetivization={page.upsellIncentive}
-                  subtotal={pricing.subTotal}
-                  products={flattenRecommended(cart.recommandedProducts)}
-                  productCardConfig={screen.productCardConfig}
-                  discount={applyDiscountState}
-                  couponDetails={applyDiscountState.coupon}
-                  actions={cartLineItemActions}
-                  handleCouponDiscount={applyMilestoneCoupon}
-                  handleIncentiveButtonClicked={handleIncentiveButtonClicked}
-                />
-              )}
-              {cart.billingSummary && <PaymentSummaryV2 state={cart.billingSummary} isBillingSummary />}
-              {hasWallet && !!wallet?.bottomInfoText && (
-                <WalletInfoBanner image={wallet.image} infoText={wallet.bottomInfoText} />
-              )}
-              <CartTrustMarkers state={cartRecommendations.cartTrustmarker} isLoading={isLoading} />
-            </>
+          {page.upsellIncentive && pricing.subTotal !== undefined && (
+            <UpsellIncentive
+              {...progress}
+              upsellIncetivization={page.upsellIncentive}
+              subtotal={pricing.subTotal}
+              products={flattenRecommended(cart.recommandedProducts)}
+              productCardConfig={screen.productCardConfig}
+              discount={latestDiscount}
+              couponDetails={applyDiscountState.coupon}
+              actions={cartLineItemActions}
+              handleCouponDiscount={applyMilestoneCoupon}
+              handleIncentiveButtonClicked={handleIncentiveButtonClicked}
+            />
           )}
+          {cart.billingSummary && <PaymentSummaryV2 state={cart.billingSummary} isBillingSummary />}
+          {hasWallet && !!wallet?.bottomInfoText && (
+            <WalletInfoBanner image={wallet.image} infoText={wallet.bottomInfoText} />
+          )}
+          <CartTrustMarkers state={cartRecommendations.cartTrustmarker} isLoading={isLoading} />
         </ScrollView>
         <CartFooter
           pricing={pricing}

@@ -5,7 +5,7 @@ import { GLOBAL_CONSTANT } from '@/config/brand-constants';
 import CustomPressable from '@/lumo/src/components/common/CustomPressable';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import { AnimationPlayer } from '@/platform/animation';
-import { CartAddressItem, CartAddressItemAppShell } from '@/shared/addresses/CartAddressItem';
+import { CartAddressItem } from '@/shared/addresses/CartAddressItem';
 import { CartAppointmentCardWrapper } from '@/shared/cart/CartAppointmentCardWrapper';
 import { onAddToCart } from '@/shared/cart/cartControls';
 import { EmptyCartMessage } from '@/shared/cart/CartEmpty';
@@ -105,8 +105,8 @@ function LowerBlocks(screen: ICartScreen) {
           dynamicState: { applyDiscountState: cart.applyDiscountState },
           discountedText: cart.pricing.discountText,
           checkoutConfigCoupons: page.checkoutConfigCoupons,
-          // The kit's own coupon goes with the kit. With any other in force the kit isn't reduced.
-          hideRemoveCta: !!cart.byokProducts?.pricingSummary?.discountText,
+          // A milestone's coupon has taken the place of the kit's own, which may save more.
+          hideRemoveCta: !!cart.byokProducts?.products.length && cart.milestoneTier?.state !== 'APPLIED',
         }}
         actions={screen.couponActions}
       />
@@ -123,18 +123,12 @@ function FilledCart(screen: ICartScreen) {
   const [isDrawn, setIsDrawn] = useState(false);
   useAfterFirstFrame(() => setIsDrawn(true));
 
-  const { dynamicState, actions } = addressProps;
+  const { dynamicState } = addressProps;
   const deliveryMsg = dynamicState.pinCodeDetails.toastText;
-  const pincode = findAddress(dynamicState.allAddresses, dynamicState.selectedAddressId)?.pincode ?? '';
-  const lookUp = useEffectEvent((asked: string) => void actions.getPinCodeDetails(asked));
-  useEffect(() => lookUp(pincode), [pincode]);
-
   return (
     <View style={styles.page}>
       {dynamicState.hasAddresses ? (
         <CartAddressItem {...addressProps} deliveryMsg={deliveryMsg} />
-      ) : screen.isAddressComing ? (
-        <CartAddressItemAppShell />
       ) : (
         <DeliveryStrip showDeliveryMsg deliveryMsg={deliveryMsg} />
       )}
@@ -170,5 +164,10 @@ function FilledCart(screen: ICartScreen) {
 
 /** The cart's newer layout: blocks between an address and a footer that stay in sight. */
 export function NewCart(screen: ICartScreen) {
+  const { dynamicState, actions } = screen.addressProps;
+  const pincode = findAddress(dynamicState.allAddresses, dynamicState.selectedAddressId)?.pincode ?? '';
+  const lookUp = useEffectEvent((asked: string) => void actions.getPinCodeDetails(asked));
+  useEffect(() => lookUp(pincode), [pincode]);
+
   return screen.cart.cartTotalItemCount ? <FilledCart {...screen} /> : <EmptyCart {...screen} />;
 }

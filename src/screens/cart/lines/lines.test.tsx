@@ -76,7 +76,7 @@ test.each([
 ])('%s of the list', async (_, props, itemBeingUpdated, hasStepper, hasSpinner) => {
   useCartStore.setState({ isCartUpdating: itemBeingUpdated !== null, itemBeingUpdated });
   await render(<CartListingItem product={line('oil').item} quantity={2} {...props} />);
-  expect([!!screen.queryByLabelText('Increase quantity'), !!screen.queryByLabelText('Updating')]).toEqual([
+  expect([!!screen.queryByLabelText('incrementValue'), !!screen.queryByLabelText('Updating')]).toEqual([
     hasStepper,
     hasSpinner,
   ]);

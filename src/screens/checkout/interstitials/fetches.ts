@@ -42,7 +42,7 @@ export async function selectAddress(id: string): Promise<boolean> {
 /** A cart of which only the count is known has no prices, or those from before. */
 export async function loadCart(): Promise<boolean> {
   await whenIdle(useCartStore, ({ isCartLoading }) => isCartLoading);
-  const { isInitialCartLoaded, isOutdated, cart, latestAnswer } = useCartStore.getState();
-  const isKnown = isInitialCartLoaded && !isOutdated && !isToldInShort({ latestAnswer });
-  return (isKnown && !isEmpty(cart.pricing)) || fetchCart();
+  const store = useCartStore.getState();
+  const isKnown = store.isInitialCartLoaded && !store.isOutdated && !isToldInShort(store);
+  return (isKnown && !isEmpty(store.cart.pricing)) || fetchCart();
 }

@@ -9,7 +9,7 @@ import { setDefaultAddress } from '@/stores/addresses';
 import { fetchCart, onAddToCartV2, useCartStore } from '@/stores/cart';
 import { usePaymentJsonStore } from '@/stores/checkout';
 import { useRewardsStore } from '@/stores/payments';
-import { EVENT_MAP } from '@/utils/analytics';
+import { analytics, EVENT_MAP } from '@/utils/analytics';
 
 import { MEERAS_ADDRESSES } from '../../../../backend/data/addresses.ts';
 import { MEERA, ROHAN } from '../../../../backend/data/people.ts';
@@ -108,6 +108,35 @@ test('whoever gives up in a payment app finds the lenders still there, who are a
   expect(lenders()).toEqual([true, true]);
 });
 
+test('who has paid in another app, and doesn’t wait for the news, reads of no empty cart and is thanked', async () => {
+  const app = await openPage();
+  app.standIn.faults.set({ path: '/portal/payment/polling', kind: 'failing', times: 6 });
+  await press('pay-PHONEPE_GOKWIK');
+  await app.pass(500);
+  await fireEvent.press(screen.getByText('Pay'));
+  await start(app, () => navigationRef.goBack());
+  await app.until(() => screen.getByText('Payment not confirmed yet'));
+  await app.until(() => screen.getByText(/^Thank you, Meera!/));
+});
+
+test('a count that fails while an address is being entered holds up no payment', async () => {
+  const app = await openPage();
+  app.standIn.faults.set({ path: '/portal/cart/V2', kind: 'failing', times: 1 });
+  await start(app, () => navigationRef.navigate('AddNewAddress'));
+  expect(useCartStore.getState().isOutdated).toBe(true);
+  await start(app, () => navigationRef.goBack());
+  expect(screen.getByTestId('pay-PHONEPE_GOKWIK')).not.toBeBusy();
+});
+
+test('after an address was entered, the payment is still reported with its products', async () => {
+  const app = await openPage();
+  await start(app, () => navigationRef.navigate('AddNewAddress'));
+  await start(app, () => navigationRef.goBack());
+  analytics.trigger(EVENT_MAP.PAY_CLICKED, {});
+  const paid = { 'Product ID': 'onion-hair-oil', amount: 758 };
+  expect(await propertiesOf(EVENT_MAP.PAY_CLICKED)).toMatchObject([paid]);
+});
+
 test('the page waits for its rewards, but no longer than a second', async () => {
   const app = await mountApp({ customer: MEERA });
   app.standIn.faults.set({ path: REWARDS, kind: 'slow', delay: 3000 });
@@ -201,7 +230,8 @@ test('the wallet’s tick goes back when the cart refuses, and a covered order i
 
 test('an order that costs nothing can be placed without the wallet row', async () => {
   const app = await openPage();
-  await start(app, () => useCartStore.getState().setCart({ cart: { discountedPrice: 0 } }));
+  const { cart, setCart } = useCartStore.getState();
+  await start(app, () => setCart({ cart: { ...cart, discountedPrice: 0 } }));
   await fireEvent.press(screen.getByText('Place Order'));
   await app.pass(500);
   expect(asked(app, ORDER)).toMatchObject([{ body: { paymentRequest: { amount: 0, paymentMethod: 'checkmo' } } }]);

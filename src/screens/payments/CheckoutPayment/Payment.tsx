@@ -34,7 +34,7 @@ import {
 import { PayButton } from '@/shared/payments/PayButton';
 import { Wallet } from '@/shared/wallet/Wallet';
 import { useAddressStore } from '@/stores/addresses';
-import { useCart, useCartStore, useIsCartOutdated } from '@/stores/cart';
+import { useCart, useCartRenewal, useCartStore } from '@/stores/cart';
 import { getPaymentJsonData, usePaymentJson } from '@/stores/checkout';
 import { analytics } from '@/utils/analytics';
 
@@ -94,7 +94,7 @@ function PaymentPage(screen: IScreenProps) {
   const selectedAddressId = useAddressStore((book) => book.selectedAddressId);
   const eligibilityData = useEligibility();
 
-  useIsCartOutdated();
+  useCartRenewal();
   const { state: cart, actions: cartActions } = useCart();
   const { discountedPrice, walletPoints } = cart;
   const { CART_PLACE_ORDER_TEXT } = useLocalisationContext();

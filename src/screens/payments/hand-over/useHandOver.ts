@@ -4,7 +4,7 @@ import { Keyboard } from 'react-native';
 
 import { useGoBack } from '@/navigation/hooks';
 import { isPayingClosed, type PayOptions, useIsPayingClosed } from '@/shared/payments/engine';
-import { useIsCartOutdated } from '@/stores/cart';
+import { useCartRenewal } from '@/stores/cart';
 
 /** Milliseconds in which the provider's own view comes up. */
 const STAY = 3000;
@@ -43,6 +43,6 @@ export function useHandOver(handleOnPay?: (options: PayOptions) => unknown, paym
   }
 
   const isClosed = useIsPayingClosed(kind);
-  useIsCartOutdated();
+  useCartRenewal();
   return { isPaying, isBusy: isPaying || isClosed, handOver };
 }

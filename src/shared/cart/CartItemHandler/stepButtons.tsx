@@ -18,20 +18,19 @@ const HIT_SLOP = 9;
 
 function StepButton({
   sign,
-  label,
-  testID,
+  name,
   backgroundColor,
   forgroundColor,
   width = SIDE,
   height = SIDE,
   isCartUpdating = false,
   actions,
-}: IStepButtonProps & { sign: string; label: string; testID: string }) {
+}: IStepButtonProps & { sign: string; name: string }) {
   const { NEUTRALS, PRIMARY } = useTheme().DLS.COLOR;
   return (
     <CustomPressable
-      accessibilityLabel={label}
-      testID={testID}
+      accessibilityLabel={name}
+      testID={name}
       activeOpacity={0.8}
       hitSlop={HIT_SLOP}
       disabled={isCartUpdating}
@@ -45,10 +44,8 @@ function StepButton({
   );
 }
 
-export const MinusIcon = (props: IStepButtonProps) => (
-  <StepButton {...props} sign="M8 13H18" label="Decrease quantity" testID="decrementValue" />
-);
+export const MinusIcon = (props: IStepButtonProps) => <StepButton {...props} sign="M8 13H18" name="decrementValue" />;
 
 export const PlusIcon = (props: IStepButtonProps) => (
-  <StepButton {...props} sign="M8 13H18M13 8V18" label="Increase quantity" testID="incrementValue" />
+  <StepButton {...props} sign="M8 13H18M13 8V18" name="incrementValue" />
 );

@@ -34,22 +34,20 @@ test.each([{ mileStones: [] }, { mileStones, hideMileStones: true }])('no milest
   expect(screen.queryByText(/./)).toBeNull();
 });
 
-test('a refusal of its own coupon is told for four seconds, and the code can still be applied afterwards', async () => {
+test('a refusal of a coupon is told for four seconds, and the code can still be applied afterwards', async () => {
   jest.useFakeTimers();
   const handleCouponDiscount = jest.fn();
-  const card = (discount: IUpsellIncentiveProps['discount'], value = 'C500') => (
+  const card = (discount: IUpsellIncentiveProps['discount']) => (
     <UpsellIncentive
       upsellIncetivization={{ mileStones }}
       subtotal={600}
       discount={discount}
-      couponDetails={{ isApplied: true, value }}
+      couponDetails={{ isApplied: true, value: 'C500' }}
       handleCouponDiscount={handleCouponDiscount}
     />
   );
   const refused = { discountStatus: { coupon: { type: 'warning', label: 'Refused' } } } as const;
-  await render(card(refused, 'SUMMER25'));
-  expect(screen.queryByText('Refused')).toBeNull();
-  await screen.rerender(card(refused));
+  await render(card(refused));
   await act(() => jest.advanceTimersByTime(3999));
   expect(screen.getByText('Refused')).toBeOnTheScreen();
   await act(() => jest.advanceTimersByTime(1));

@@ -8,7 +8,6 @@ import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import { useLocalisationContext } from '@/lumo/src/localisation';
 import { useTheme } from '@/lumo/src/theme';
 import { MotionView } from '@/platform/motion';
-import { isCouponInForce } from '@/shared/checkout/ApplyDiscount';
 import { CouponCopy } from '@/shared/checkout/CouponCopy';
 import { type IProductCarouselProps, ProductCarousel } from '@/shared/product/ProductCarousel';
 import { CART_CONSULT_TEXTS, type IDiscountStatus, type IUpsellIncentivization } from '@/stores/cart';
@@ -47,14 +46,8 @@ function Milestones({ upsellIncetivization, subtotal = 0, discount, ...forChip }
   const { ERROR, PRIMARY, SUCCESS, TEXT } = useTheme().DLS.COLOR;
   const { CART_VALUE_TEXT } = useLocalisationContext();
   const standing = standingAmong(mileStones, subtotal);
-  // Another code may have been refused, of which this coupon can say nothing.
-  const isOwnStatus = forChip.couponDetails?.value === standing?.reached?.mileStoneCouponCode;
-  const status = discount?.discountStatus?.coupon;
-  const { isValidCoupon, warning } = useCouponWarning(isOwnStatus ? status : undefined);
-  const isReward = mileStones.some(({ mileStoneCouponCode }) => mileStoneCouponCode === forChip.couponDetails?.value);
-  // A reward would take its place. Nobody knows which saves more, and whoever took the lesser one would pay for it.
-  const hasOtherCoupon = !isReward && isCouponInForce({ ...forChip.couponDetails, status: status?.type });
-  if (!standing || hideMileStones || hasOtherCoupon) return null;
+  const { isValidCoupon, warning } = useCouponWarning(discount?.discountStatus?.coupon);
+  if (!standing || hideMileStones) return null;
 
   const { isAllReached, target, progress, headline, reached } = standing;
   const fill = { width: `${progress * 100}%`, backgroundColor: progress === 1 ? SUCCESS[500] : PRIMARY[500] } as const;

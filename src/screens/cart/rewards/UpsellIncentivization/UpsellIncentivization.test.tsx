@@ -35,6 +35,16 @@ test.each([
   expect([BAR, 'Oil', 'APPLY'].filter((text) => screen.queryByText(text))).toEqual(shown);
 });
 
+test.each([
+  [250, ['₹250', '₹300']],
+  [300, ['₹300', '₹300']],
+  [0, ['₹300']],
+])('a product at %d of 300 reads %j', async (discountedPrice, prices) => {
+  const pricing = { actualPrice: 300, discountedPrice };
+  await render(block({}, { milestoneProducts: [{ sku: 'oil', pricing }] }));
+  expect(screen.getAllByText(/^₹\d+$/).flatMap(({ children }) => children)).toEqual(prices);
+});
+
 test('each unlock is reported once, and the button applies the coupon of the moment', async () => {
   await render(block({ state: 'UNLOCKED' }));
   await screen.rerender(block({ state: 'UNLOCKED', value: 2000, couponCodeData: { couponCode: 'MOST' } }));

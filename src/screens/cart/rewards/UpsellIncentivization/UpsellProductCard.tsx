@@ -37,7 +37,7 @@ function Price({ pricing }: Pick<CartProduct, 'pricing'>) {
       {!!discountedPrice && (
         <Typography variant="body-base-bold">{`${currency}${formatPrice(discountedPrice)}`}</Typography>
       )}
-      {actualPrice !== undefined && actualPrice !== discountedPrice && (
+      {actualPrice !== undefined && (
         <Typography variant={discountedPrice ? 'tag-regular' : 'tag-bold'} style={!!discountedPrice && styles.struck}>
           {`${currency}${formatPrice(actualPrice)}`}
         </Typography>
