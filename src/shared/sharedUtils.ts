@@ -18,7 +18,7 @@ export {
 } from '@/utils/consultationCategories';
 export { isImage, isVideo } from '@/utils/media';
 export { requestSMSPermission, subscribeChannel as subscribeNotificationChannel } from '@/utils/phone';
-export { isRatingModalSeen } from '@/utils/storedFacts';
+export { getRxAppointmentID, isRatingModalSeen } from '@/utils/storedFacts';
 export { camelCaseToTitle } from '@/utils/text';
 export { default as GridMapper } from '@/widgets/common/GridMapper';
 export { createWidgetTree, WidgetColumn as WidgetTree } from '@/widgets/runtime';

@@ -136,3 +136,6 @@ export const checkNotificationClicked = (onEventSwitch: Dispatch): (() => void) 
     triggerAllAnalyticsEvents('Habit Tracker Notification Clicked', { title });
     void onEventSwitch('APP_AUTH_NAV', pathTo(SCREENS.HABIT_HOME));
   });
+
+/** The press that opened the app is among those, and handled once. */
+export const appOpenNotificationCheck = checkNotificationClicked;

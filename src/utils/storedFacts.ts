@@ -1,6 +1,10 @@
 import { LOCAL_STORAGE_KEYS } from '@/core/storage/localStorageKeys';
 import { ProtectedStorageAsync } from '@/core/storage/ProtectedStorageAsync';
 
+/** The appointment whose prescribed products came into the cart last. */
+export const getRxAppointmentID = async (): Promise<string | null> =>
+  (await ProtectedStorageAsync.getItem(LOCAL_STORAGE_KEYS.RX_APPOINTMENT_ID)) || null;
+
 /** Whether the customer was asked to rate the app, when, and what came of it. */
 export async function isRatingModalSeen() {
   const [isSeen, time, vote] = await Promise.all(

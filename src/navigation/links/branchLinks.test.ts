@@ -44,11 +44,11 @@ test.each<[object, object | undefined]>([
   ],
   [{ blog_post: 'true' }, { screen: 'WebPage', url: `${SITE}/blog/` }],
   [
-    { userLogin: 'true', token: 't', appScreen: 'Cart' },
+    { userLogin: 'true', token: 't', appScreen: 'FormCart', products: { oil: 1 } },
     {
       screen: 'AutoLogin',
       token: 't',
-      navigationRouteParams: { ...ALL, userLogin: 'true', token: 't', appScreen: 'Cart' },
+      navigationRouteParams: { ...ALL, userLogin: 'true', token: 't', appScreen: 'FormCart', products: { oil: 1 } },
     },
   ],
   [
@@ -103,6 +103,16 @@ test('the login by a token has a rule of its own', () => {
 test.each<[object, object]>([
   [{ isGeneric: 'true', targetRoute: 'SOGenericForm', formId: 1, source: ['x'] }, { params: { formId: '1' } }],
   [{ cart: 'true' }, { name: 'Cart' }],
+  [
+    {
+      isGeneric: 'true',
+      targetRoute: 'FormCart',
+      products: { oil: 1 },
+      doctor: 'true',
+      addressParams: { source: 'x' },
+    },
+    { name: 'FormCart', params: { products: { oil: '1' }, doctor: true } },
+  ],
   [
     { isGeneric: 'true', targetRoute: 'Root', nestedScreen: 'SecondOpinion', screen: 'chat' },
     { name: 'SecondOpinion', params: { screen: 'chat' } },

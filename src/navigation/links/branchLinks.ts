@@ -4,15 +4,17 @@ import { BRAND_CONFIG } from '@/config/brand';
 import { ORIGINS } from '@/config/origins';
 import type { Destination } from '@/core/navigation/routeParams';
 import { SCREENS } from '@/core/navigation/screenNames';
-import { either, flag, identifier, type Shaped, table } from '@/core/shape';
+import { anyRecord, either, flag, identifier, type Shaped, table } from '@/core/shape';
 import type { BranchParams, IBranchEvent } from '@/platform/marketing/branch';
 
 import type { INavigationTarget } from '../state';
 import { readTarget } from './readLink';
 
-/** What the link service sends besides has no place in a link. */
 const linkData = table(either(flag, identifier));
 type LinkData = Shaped<typeof linkData>;
+
+/** For the screen that a link names, such as products with their quantities. */
+const nestedRecords = table(anyRecord);
 
 /** By the short names that links have for them. */
 const CATEGORIES: ReadonlyMap<unknown, string> = new Map([
@@ -50,7 +52,10 @@ const toForm = ({ action = '', formURL, from, navigationAction }: LinkData): INa
 });
 
 /** The first row whose condition holds decides. */
-const RULES: readonly (readonly [holds: (link: LinkData) => unknown, read: (link: LinkData) => INavigationTarget])[] = [
+const RULES: readonly (readonly [
+  holds: (link: LinkData) => unknown,
+  read: (link: LinkData, nested?: object) => INavigationTarget,
+])[] = [
   [({ pdp, prodId }) => isOn(pdp) && prodId, ({ prodId }) => ({ screen: SCREENS.PRODUCT_PAGE, urlKey: prodId })],
   [
     ({ category, cat_name }) => isOn(category) && cat_name,
@@ -78,7 +83,11 @@ const RULES: readonly (readonly [holds: (link: LinkData) => unknown, read: (link
   ],
   [
     ({ userLogin }) => userLogin,
-    (link) => ({ screen: SCREENS.AUTO_LOGIN, token: link.token ?? '', navigationRouteParams: link }),
+    (link, nested) => ({
+      screen: SCREENS.AUTO_LOGIN,
+      token: link.token ?? '',
+      navigationRouteParams: { ...nested, ...link },
+    }),
   ],
   [isWebPageLink, toWebPage],
   // The bare root asks for no more than the app.
@@ -95,10 +104,11 @@ export function getRouteData(params: BranchParams): INavigationTarget | undefine
   const { isGeneric, targetRoute, ...link } = linkData(params) ?? {};
   if (isEmptyObject(link)) return undefined;
   const rule = RULES.find(([holds]) => holds(link));
-  if (rule) return rule[1](link);
+  const nested = nestedRecords(params);
+  if (rule) return rule[1](link, nested);
   if (!isOn(isGeneric) || !targetRoute) return undefined;
   const { nestedScreen, screen: page } = link;
-  return { ...link, ...(nestedScreen && page && { params: { screen: page } }), screen: String(targetRoute) };
+  return { ...nested, ...link, ...(nestedScreen && page && { params: { screen: page } }), screen: String(targetRoute) };
 }
 
 export const checkParamsForBranchDeepLink = (params: BranchParams): boolean => Boolean(params['+clicked_branch_link']);

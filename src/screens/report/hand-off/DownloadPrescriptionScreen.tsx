@@ -7,7 +7,6 @@ import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import type { ITheme } from '@/lumo/src/theme';
 import type { IScreenProps } from '@/navigation/routeTable';
-import { OutdatedNote } from '@/session/launch-failure';
 import { GokwikAddressModalWrapper } from '@/shared/addresses/GokwikAddressModal';
 import { DownloadPrescription } from '@/shared/appointments/DownloadPrescription';
 import { useDownloadPrescriptionHook } from '@/shared/appointments/useDownloadPrescriptionHook';
@@ -50,7 +49,7 @@ function Viewer({ fileUrl }: { fileUrl: string }) {
 
 function OrderFooter() {
   const styles = useThemedStyleSheet(generateStyles);
-  const { stage, isOutdated, retry } = useCartRead();
+  const { stage, retry } = useCartRead();
   useFetchAddressAndStates({ fetchAddress: true });
   const { cart, proceed } = usePlanCheckout('Prescription');
   // A cart with products that is known from before stays on offer.
@@ -66,7 +65,6 @@ function OrderFooter() {
   }
   return (
     <>
-      <OutdatedNote isShown={isOutdated} />
       <CartFooter
         pricing={cart.pricing}
         isLoading={cart.isCartUpdating}

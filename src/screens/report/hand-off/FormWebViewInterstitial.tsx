@@ -13,7 +13,7 @@ import { formLinkStep, type IFormLink } from './formSteps';
 
 export const linkParams = record({ action: text, actionData: anyRecord });
 
-/** Runs the action of a link to a form, once. Another link starts it afresh. */
+/** Runs the action of a link to a form. Another link starts it afresh. */
 export function FormWebViewInterstitial({ navigation, route }: IScreenProps) {
   const link = linkParams(route.params) ?? {};
   return <FormLink key={JSON.stringify(link)} navigation={navigation} {...link} />;
@@ -22,17 +22,20 @@ export function FormWebViewInterstitial({ navigation, route }: IScreenProps) {
 function FormLink({ navigation, action = '', actionData }: IFormLink & Pick<IScreenProps, 'navigation'>) {
   const { onEventSwitch } = useEventSwitch();
   const isFocused = useIsFocused();
-  const step = formLinkStep(useVisitor(), { action, actionData });
+  const visitor = useVisitor();
+  const { isLoggedIn } = visitor;
+  const step = formLinkStep(visitor, { action, actionData });
   useExit(step === 'tabs' ? { route: SCREENS.ROOT } : undefined);
 
-  const hasActed = useRef(false);
+  // A login or log-out calls for the action anew, but none on the screens that it has led to.
+  const actedFor = useRef<boolean>(undefined);
   const [isOver, setIsOver] = useState(false);
-  const act = useEffectEvent(() => onEventSwitch(action, { ...actionData, shouldReplace: true }));
+  const act = useEffectEvent(() => onEventSwitch(action, actionData));
   useEffect(() => {
-    if (step !== 'act' || !isFocused || hasActed.current) return;
-    hasActed.current = true;
+    if (step !== 'act' || !isFocused || isOver || actedFor.current === isLoggedIn) return;
+    actedFor.current = isLoggedIn;
     void act().then(() => setIsOver(true));
-  }, [step, isFocused]);
+  }, [step, isFocused, isOver, isLoggedIn]);
 
   // The action has led nowhere, or opened its screen above this one and the customer has come back.
   useEffect(() => {

@@ -2,12 +2,12 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { SCREENS } from '@/core/navigation/screenNames';
 import { record, text } from '@/core/shape';
+import { ProtectedStorageAsync } from '@/core/storage/ProtectedStorageAsync';
 import CartAppShell from '@/lumo/src/components/common/CartAppShell';
-import { useExit, useGoBack } from '@/navigation/hooks';
+import { useExit } from '@/navigation/hooks';
 import type { IScreenProps } from '@/navigation/routeTable';
 import { useGuestLogin } from '@/shared/onboarding/useGuestLogin';
 
-import { PrescriptionFailure } from '../plan-cart/PrescriptionFailure';
 import { usePrescription } from '../plan-cart/prescriptionRequest';
 import { useAddProductsFromAppointmentId } from '../plan-cart/useAddProductsFromAppointmentId';
 import { useVisitor } from '../useVisitor';
@@ -38,14 +38,17 @@ export function RxCartAppInterstitial({ route }: IScreenProps) {
 function WayToRxCart(props: IRxEntry) {
   const { entry, scheduleToken } = props;
   const visitor = useVisitor();
-  const { lookup, lookAgain } = usePrescription(scheduleToken);
+  const { lookup } = usePrescription(scheduleToken);
   const [addition, { addProductsFromAppointmentId }] = useAddProductsFromAppointmentId();
   const { needsLogin = false, appointmentToAdd, exit } = rxCartStep({ ...props, ...addition, visitor, lookup });
 
   useGuestLogin({ isDue: needsLogin, loginParams: { ...WAY_BACK_FROM_LOGIN[entry], authParams: { scheduleToken } } });
 
   const hasAsked = useRef(false);
-  const add = useEffectEvent((appointmentID: string) => void addProductsFromAppointmentId(appointmentID, true));
+  const add = useEffectEvent((appointmentID: string) => {
+    void ProtectedStorageAsync.setItem(ProtectedStorageAsync.keys.RX_APPOINTMENT_ID, appointmentID);
+    void addProductsFromAppointmentId(appointmentID, true);
+  });
   useEffect(() => {
     if (!appointmentToAdd || hasAsked.current) return;
     hasAsked.current = true;
@@ -53,6 +56,5 @@ function WayToRxCart(props: IRxEntry) {
   }, [appointmentToAdd]);
 
   useExit(exit);
-  const goBack = useGoBack();
-  return lookup === 'failed' ? <PrescriptionFailure onRetry={lookAgain} onGoBack={() => goBack()} /> : <CartAppShell />;
+  return <CartAppShell />;
 }

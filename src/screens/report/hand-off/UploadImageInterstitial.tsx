@@ -27,14 +27,13 @@ export function UploadImageInterstitial() {
 function Lookup({ onRetry }: { onRetry: () => void }) {
   const visitor = useVisitor();
   const [{ futureAppointmentData: appointment }, { checkFutureAppointments }] = useFutureAppointments();
-  const { category: consultCategory } = useConsult().state;
+  // What it finds out of the consultation has the screen decide anew.
+  useConsult();
   const [outcome, setOutcome] = useState<'answered' | 'failed'>();
   useEffect(() => {
-    void checkFutureAppointments({ showToast: false }).then(({ kind }) =>
-      setOutcome(kind === 'answered' ? kind : 'failed'),
-    );
+    void checkFutureAppointments().then(({ kind }) => setOutcome(kind));
   }, [checkFutureAppointments]);
-  useExit(uploadExit({ visitor, isAnswered: outcome === 'answered', appointment, consultCategory }));
+  useExit(uploadExit({ visitor, isAnswered: outcome === 'answered', appointment }));
 
   if (outcome !== 'failed') return <UploadImageAppShell />;
   return <LoadFailure title="We could not look up your appointment" onRetry={onRetry} />;

@@ -14,11 +14,12 @@ const toCart = (warning: RegExp, params?: object) => ({
 
 test.each<[string, Partial<IRxKnowledge>, object]>([
   ['the login is being read', { visitor: UNREAD }, {}],
-  ['no token', { scheduleToken: '', visitor: GUEST }, toCart(/went wrong/)],
-  ['a guest’s link', { visitor: GUEST, lookup: 'pending' }, { needsLogin: true }],
+  ['no token', { scheduleToken: '' }, toCart(/went wrong/)],
+  ['a guest’s link without a token', { scheduleToken: '', visitor: GUEST }, { needsLogin: true }],
+  ['a guest in the app without a token', { entry: 'app', scheduleToken: '', visitor: GUEST }, toCart(/went wrong/)],
   ['a guest in the app, before the answer', { entry: 'app', visitor: GUEST, lookup: 'pending' }, {}],
   ['a guest in the app, after it', { entry: 'app', visitor: GUEST }, { needsLogin: true }],
-  ['a failed request', { lookup: 'failed' }, {}],
+  ['a failed request', { lookup: 'failed' }, toCart(/went wrong/)],
   [
     'an unknown token',
     { lookup: 'unknown' },
@@ -73,7 +74,7 @@ const BOOKED = {
   scheduleToken: 't',
 };
 const UNBOOKED = { route: 'Root', params: { screen: 'SecondOpinion' }, warning: 'Please book an appointment first' };
-const upload = (category: string) => ({ route: 'UploadImages', params: { category, scheduleToken: 't' } });
+const upload = (category?: string) => ({ route: 'UploadImages', params: { category, scheduleToken: 't' } });
 
 test.each([
   ['no answer yet', { isAnswered: false }, undefined],
@@ -81,9 +82,9 @@ test.each([
   ['an answer without data', {}, UNBOOKED],
   ['empty details', { appointment: { ...BOOKED, appointmentDetails: { date: '', time: '' } } }, UNBOOKED],
   ['an appointment', { appointment: { ...BOOKED, category: 'skin' } }, upload('skin')],
-  ['one without a category', { appointment: BOOKED }, upload('hair')],
+  ['one without a category', { appointment: BOOKED }, upload()],
 ])('a photo link and %s', (_, knowledge, exit) => {
-  expect(uploadExit({ visitor: CUSTOMER, isAnswered: true, consultCategory: 'hair', ...knowledge })).toEqual(exit);
+  expect(uploadExit({ visitor: CUSTOMER, isAnswered: true, ...knowledge })).toEqual(exit);
 });
 
 test.each([

@@ -41,10 +41,10 @@ export function rxCartStep({
 }: IRxKnowledge): IRxStep {
   const unreadable = { exit: { route: SCREENS.CART, warning: PRESCRIPTION_UNREADABLE } };
   if (!visitor.isKnown) return {};
-  if (!scheduleToken) return unreadable;
   if (!visitor.isLoggedIn && entry === 'link') return { needsLogin: true };
+  if (!scheduleToken || lookup === 'failed') return unreadable;
 
-  if (lookup === 'pending' || lookup === 'failed') return {};
+  if (lookup === 'pending') return {};
   if (lookup === 'unknown') {
     return { exit: { route: SCREENS.HOME, params: { hydrateUser: true }, warning: NOT_THE_PATIENT } };
   }

@@ -8,17 +8,15 @@ interface IKnowledge {
   visitor: IVisitor;
   isAnswered: boolean;
   appointment?: FutureAppointment;
-  /** For an answer that names no category. */
-  consultCategory: string;
 }
 
 /** None while the customer or their next appointment isn't known. */
-export function uploadExit({ visitor, isAnswered, appointment, consultCategory }: IKnowledge): IExit | undefined {
+export function uploadExit({ visitor, isAnswered, appointment }: IKnowledge): IExit | undefined {
   if (!visitor.isKnown || !visitor.isLoggedIn || !isAnswered) return undefined;
   if (!appointment || !hasAppointmentDetails(appointment)) {
     const params = { screen: SCREENS.SECOND_OPINION };
     return { route: SCREENS.ROOT, params, warning: 'Please book an appointment first' };
   }
-  const { category = consultCategory, scheduleToken } = appointment;
+  const { category, scheduleToken } = appointment;
   return { route: SCREENS.UPLOAD_IMAGES, params: { category, scheduleToken } };
 }

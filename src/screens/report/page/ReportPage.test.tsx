@@ -1,6 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { takeEvents } from '@testing/events';
+import { standInWith } from '@testing/answering';
+import { propertiesOf, takeEvents } from '@testing/events';
 import { mountApp, type MountedApp } from '@testing/mountApp';
+import { openScreen as open } from '@testing/openScreen';
 
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { RouteActions } from '@/core/navigation/routeActions';
@@ -43,6 +45,25 @@ test('a claim lowers the price at once, closes the kit a little later, and opens
     [EVENT_MAP.SELF_ASSESSMENT_DISCOUNT_CLAIMED, {}],
     [EVENT_MAP.SELF_ASSESSMENT_DISCOUNT_PROCEED, { label: 'Get my plan' }],
   ]);
+});
+
+test('a report without widgets was seen all the same, and can be asked for again', async () => {
+  const app = await mountApp({
+    standIn: standInWith({ 'consult/form/fetch-report': { data: { rxCategory: 'is_hc' } } }),
+  });
+  await open('SelfAssessmentReport');
+  await app.until(() => screen.getByText('We could not load your report'));
+  screen.getByText('Try again');
+  await app.until(async () => expect(await propertiesOf(EVENT_MAP.SA_REPORT_SEEN)).toHaveLength(1));
+});
+
+test('without the back end the report tells that it failed, and that the next appointment isn’t known', async () => {
+  const app = await mountApp({ customer: MEERA });
+  app.standIn.faults.set({ path: '/portal/consult/*', kind: 'failing' });
+  await open('SelfAssessmentReport');
+  await app.until(() => screen.getByText('We could not load your report'));
+  await app.until(() => screen.getByText('Something went wrong. Please try again later.'));
+  expect(await propertiesOf(EVENT_MAP.SA_REPORT_SEEN)).toEqual([]);
 });
 
 test('the footer offers the plan of the report in view, and no other', async () => {

@@ -33,9 +33,8 @@ export function TreatmentRecommendationsFooter() {
   const { PRIMARY } = useTheme().DLS.COLOR;
   const { data, discountClaimed, setDiscountClaimed } = useTreatmentRecommendationsStore();
   const { handleAppAction } = useAppActions();
-  const offer = data && footerOffer(data, discountClaimed);
-  if (!offer) return null;
-  const { control, label, nudge } = offer;
+  if (!data) return null;
+  const { control, label = '', nudge } = footerOffer(data, discountClaimed);
 
   const claim = () => {
     analytics.trigger(EVENT_MAP.SELF_ASSESSMENT_DISCOUNT_CLAIMED, {});
@@ -57,25 +56,27 @@ export function TreatmentRecommendationsFooter() {
           {nudge}
         </Typography>
       )}
-      <View style={styles.control}>
-        {control === 'swipe' ? (
-          <SwipeRail
-            title={label}
-            threshold={FULL_SWIPE}
-            color={PRIMARY[500]}
-            Thumb={TreatmentRecommendationLottie}
-            onSwiped={claim}
-          />
-        ) : (
-          <Button
-            label={label}
-            variant="primary"
-            size="large"
-            fullWidth
-            onPress={control === 'proceed' ? proceed : claim}
-          />
-        )}
-      </View>
+      {control && (
+        <View style={styles.control}>
+          {control === 'swipe' ? (
+            <SwipeRail
+              title={label}
+              threshold={FULL_SWIPE}
+              color={PRIMARY[500]}
+              Thumb={TreatmentRecommendationLottie}
+              onSwiped={claim}
+            />
+          ) : (
+            <Button
+              label={label}
+              variant="primary"
+              size="large"
+              fullWidth
+              onPress={control === 'proceed' ? proceed : claim}
+            />
+          )}
+        </View>
+      )}
     </View>
   );
 }

@@ -26,7 +26,10 @@ test.each([
   expect(footerOffer({ enableKitting, kitDiscountData, primaryAction }, isClaimed)).toEqual(offer);
 });
 
-test('a plan that leads nowhere has no footer, also after a claim', () => {
-  expect(footerOffer({ primaryAction: { nudge: 'Ready' } }, false)).toBeUndefined();
-  expect(footerOffer({ enableKitting: true, kitDiscountData: kit() }, true)).toBeUndefined();
+test('after a claim the way to the plan stands open whatever its label, and before one only by a label', () => {
+  const unnamed = { nudge: 'Ready', primaryCta: { label: '' } };
+  const claimed = { enableKitting: true, kitDiscountData: kit() };
+  expect(footerOffer({ primaryAction: unnamed }, false)).toEqual({ nudge: 'Ready' });
+  expect(footerOffer({ ...claimed, primaryAction: unnamed }, true)).toEqual({ control: 'proceed', label: '' });
+  expect(footerOffer(claimed, true)).toEqual({});
 });

@@ -1,1 +1,2 @@
+export { ReportAppShell } from './ReportAppShell';
 export { ReportPage } from './ReportPage';

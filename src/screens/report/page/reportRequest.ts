@@ -35,7 +35,5 @@ export interface IReportRequest {
 export async function fetchReport(request: IReportRequest): Promise<IReport> {
   const { isError, message, data } = await postResource(API_URL.REPORT_CONFIG, request);
   if (isError) throw new Error(message);
-  const found = report(anyRecord(data)?.data) ?? report(data);
-  if (!found?.pageData?.widgets?.length) throw new Error('The answer holds no report.');
-  return found;
+  return report(anyRecord(data)?.data) ?? report(data) ?? {};
 }

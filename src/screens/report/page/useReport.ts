@@ -45,7 +45,8 @@ export function useReport({ formId = 'notForm', reportVersion }: { formId?: stri
   });
 
   function take(found: IReport): void {
-    setReport({ status: 'ready', reportData: found });
+    // An empty page would leave nothing to press.
+    setReport({ status: found.pageData?.widgets?.length ? 'ready' : 'failed', reportData: found });
     bookAppointmentModalActions.onRxCategoryChange(found.rxCategory);
     // The event's properties are read from there.
     analytics.push({ reportdata: found });
@@ -74,7 +75,7 @@ export function useReport({ formId = 'notForm', reportVersion }: { formId?: stri
   const open = useEffectEvent(() => {
     ask();
     void fetchDAConfig();
-    void checkFutureAppointments({ showToast: false });
+    void checkFutureAppointments();
   });
   useEffect(() => open(), []);
 

@@ -7,10 +7,8 @@ import Loading from '@/lumo/src/components/common/Loading';
 import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import { useTheme } from '@/lumo/src/theme';
-import { OutdatedNote } from '@/session/launch-failure';
 import { CartAddressItemPayment } from '@/shared/addresses/CartAddressItem';
 import { GokwikAddressModalWrapper } from '@/shared/addresses/GokwikAddressModal';
-import { CartEmpty } from '@/shared/cart/CartEmpty';
 import { ApplyDiscount } from '@/shared/checkout/ApplyDiscount';
 import { CartFooter } from '@/shared/checkout/CartFooter';
 import { PageFailure } from '@/shared/checkout/PageFailure';
@@ -23,27 +21,12 @@ import type { IPlanCart } from './usePlanCart';
 
 // The frame and the sections that both plan carts have, each in its own order.
 
-interface IPlanPageProps extends IPlanCart {
-  children: ReactNode;
-  /** Shows above the message of an empty cart. */
-  whenEmpty?: ReactNode;
-}
-
-export function PlanPage({ state, actions, children, whenEmpty }: IPlanPageProps) {
+export function PlanPage({ state, actions, children }: IPlanCart & { children: ReactNode }) {
   const styles = useThemedStyleSheet(generateStyles);
   if (state.hasFailed) return <PageFailure onRetry={actions.retry} />;
   if (state.isCartLoading) return <CartAppShell />;
-  if (state.products.length + state.removedProducts.length === 0) {
-    return (
-      <>
-        {whenEmpty}
-        <CartEmpty />
-      </>
-    );
-  }
   return (
     <View style={styles.page}>
-      <OutdatedNote isShown={state.isOutdated} />
       <ScrollView contentContainerStyle={styles.content}>{children}</ScrollView>
       <CartFooter
         pageType="ADDRESS"
@@ -53,7 +36,13 @@ export function PlanPage({ state, actions, children, whenEmpty }: IPlanPageProps
         actions={{ onPlaceOrder: actions.navigateToCheckoutAddress }}
       />
       <Loading isLoading={state.isCartApplyDiscount} mayLeave />
-      {state.showGokwikAddressModal && <GokwikAddressModalWrapper {...state.partnerSheet} />}
+      {state.showGokwikAddressModal && (
+        <GokwikAddressModalWrapper
+          navigateToPayment={actions.navigateToPaymentPage}
+          navigateToAddress={actions.navigateToAddressPage}
+          setShowGokwikAddressBS={actions.setShowGokwikAddressModal}
+        />
+      )}
     </View>
   );
 }

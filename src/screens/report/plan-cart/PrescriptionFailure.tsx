@@ -5,17 +5,6 @@ const errorState = {
   subText: 'Please check your connection and try again.',
 };
 
-interface IPrescriptionFailureProps {
-  onRetry: () => void;
-  /** For a screen without a header. */
-  onGoBack?: () => void;
-}
-
-export const PrescriptionFailure = ({ onRetry, onGoBack }: IPrescriptionFailureProps) => (
-  <ErrorComponent
-    errorState={errorState}
-    onRetry={onRetry}
-    showBackButton={onGoBack !== undefined}
-    handleGoBack={onGoBack}
-  />
+export const PrescriptionFailure = ({ onRetry }: { onRetry: () => void }) => (
+  <ErrorComponent errorState={errorState} onRetry={onRetry} showBackButton={false} />
 );

@@ -65,19 +65,18 @@ function PrescribedPlan(visit: IRxVisit) {
   const plan = useRXCart(visit);
   const { state, actions } = plan;
   const { staticPrescriptionData: texts, pricing, cartTotalItemCount } = state;
-  const prescription = prescriptionData && (
-    <View style={styles.doctor}>
-      <DoctorPrescriptionCard
-        state={{ ...prescriptionData.doctor, ...prescriptionData } as object}
-        actions={{ onViewPrescriptionClick: actions.onOpenPrescriptionDetailsBottomSheet }}
-      />
-    </View>
-  );
   return (
     <>
-      <PlanPage {...plan} whenEmpty={prescription}>
+      <PlanPage {...plan}>
         <PlanAddress {...plan} />
-        {prescription}
+        {prescriptionData && (
+          <View style={styles.doctor}>
+            <DoctorPrescriptionCard
+              state={{ ...prescriptionData.doctor, ...prescriptionData } as object}
+              actions={{ onViewPrescriptionClick: actions.onOpenPrescriptionDetailsBottomSheet }}
+            />
+          </View>
+        )}
         <PlanCoupons {...plan} />
         <PlanCompliance {...plan} />
         <PlanHeading>{CART_TREATMENT_PLAN}</PlanHeading>

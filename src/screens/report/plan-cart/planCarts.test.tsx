@@ -21,7 +21,7 @@ const goBack = () => act(async () => navigationRef.goBack());
 const see = (app: MountedApp, text: string) => app.until(() => screen.getByText(text));
 const sent = ({ standIn }: MountedApp, to: string) =>
   standIn.requests.filter(({ path }) => path === to).map(({ body }) => body);
-const minus = () => fireEvent.press(screen.getAllByLabelText('Decrease quantity')[0]!);
+const minus = () => fireEvent.press(screen.getAllByLabelText('decrementValue')[0]!);
 
 test('a plan adds only what the cart lacks, once the cart could be read, and a visit that was left adds nothing', async () => {
   const app = await mountApp({ customer: MEERA });
@@ -148,21 +148,24 @@ test('a prescription’s products show although the answer that told of them was
   await see(app, third!.title);
 
   app.standIn.faults.set({ path: CART, method: 'POST', kind: 'slow', delay: 8000, times: 1 });
-  const plusses = screen.getAllByLabelText('Increase quantity');
+  const plusses = screen.getAllByLabelText('incrementValue');
   for (const plus of [plusses[0], plusses[0], plusses[1]]) await act(async () => void fireEvent.press(plus!));
   expect(screen.getAllByLabelText('Updating')).toHaveLength(1);
-  expect(screen.getAllByLabelText('Increase quantity')[0]).toBeDisabled();
+  expect(screen.getAllByLabelText('incrementValue')[0]).toBeDisabled();
   expect(screen.getByTestId('placeOrderCta')).toBeBusy();
   await app.pass(10_000);
   expect(screen.getAllByTestId('productQuantity').map(({ props }) => props.children)).toEqual([2, 1, 1]);
 });
 
-test('a prescription can be read while the cart is empty', async () => {
+test.each([
+  ['FormCart', {}],
+  ['RXCart', { ...direct(HERS!), fromScreen: '' }],
+])('%s without lines keeps its page, but nothing can be ordered', async (route, params) => {
   const app = await mountApp({ customer: MEERA });
-  await open('RXCart', { ...direct(HERS!), fromScreen: '' });
-  await see(app, 'Missing Cart Items?');
-  await fireEvent.press(screen.getByText('View complete prescription'));
-  expect(await screen.findByText('Patient Details')).toBeOnTheScreen();
+  await open(route, params);
+  await see(app, '0%');
+  screen.getByText('Your plan is incomplete');
+  expect(screen.getByTestId('placeOrderCta')).toBeDisabled();
 });
 
 test('another’s prescription is neither shown nor added', async () => {
@@ -180,13 +183,4 @@ test('nothing is asked for a guest, who gets the login once and then the home ta
   await goBack();
   await app.until(() => expect(app.stack()).toEqual(['Root']));
   expect([...sent(app, '/portal/consult/get-prescription'), ...sent(app, RX_FILL)]).toEqual([]);
-});
-
-test('a plan cart without lines says so, and leads to the shop', async () => {
-  const app = await mountApp({ customer: MEERA });
-  await open('FormCart', {});
-  await see(app, 'Missing Cart Items?');
-  expect(screen.queryByText('0%')).toBeNull();
-  await fireEvent.press(screen.getByText('Start Shopping'));
-  await app.until(() => expect(app.route()?.name).toBe('Shop'));
 });

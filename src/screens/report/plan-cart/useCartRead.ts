@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
 
-import { fetchUnseenCart, useIsCartOutdated } from '@/stores/cart';
+import { fetchCart, useCartRenewal } from '@/stores/cart';
 
 /**
  * Reads the whole cart at each focus. `fill` runs once, after the first read that worked; `stage` is "loading" until
@@ -17,7 +17,7 @@ export function useCartRead(fill?: () => Promise<unknown>) {
     lastRead.current += 1;
     const thisRead = lastRead.current;
     setStage((held) => (held === 'ready' ? held : 'loading'));
-    const isIn = await fetchUnseenCart();
+    const isIn = await fetchCart();
     // After the customer has gone back, filling could cross that of their next visit.
     if (thisRead !== lastRead.current) return;
     if (!isIn && !filling.current) return setStage('failed');
@@ -36,5 +36,6 @@ export function useCartRead(fill?: () => Promise<unknown>) {
     }, [read]),
   );
 
-  return { stage, isOutdated: useIsCartOutdated(), retry: () => void read() };
+  useCartRenewal();
+  return { stage, retry: () => void read() };
 }

@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { isEmptyObject } from 'es-toolkit';
 import { useCallback, useEffect, useEffectEvent, useRef } from 'react';
 
-import { multiAddAtc, readTotalAmount, useCartStore } from '@/stores/cart';
+import { multiAddAtc, readTotalAmount, useCartContext, useCartStore } from '@/stores/cart';
 import { fetchWalletPoints } from '@/stores/wallet';
 
 import { describeProduct, getAnalyticsData, holds, linesOf, missingFrom } from './planLines';
@@ -76,6 +76,7 @@ export function useFormCart({ productsToAdd, doctor, analyticsData, addressParam
 
   const state = {
     ...plan,
+    cartContext: useCartContext(),
     appointmentCard: { state: consultation.card.state, actions: cardActions },
     shouldShowWalletInfoBannerTop: plan.walletPoints > 0 && Boolean(walletInfoBanner?.topInfoText),
     topReplacedInfoText: walletInfoBanner?.topInfoText ?? '',

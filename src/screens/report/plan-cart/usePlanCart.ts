@@ -28,7 +28,7 @@ export function usePlanCart({ source, addressParams, fill, onRemoved, onAdded, o
   const navigation = useNavigation();
   const { handleAppAction } = useAppActions();
   const isLoggedIn = useRawUserStore(({ user }) => user.isLoggedIn);
-  const { stage, isOutdated, retry } = useCartRead(fill);
+  const { stage, retry } = useCartRead(fill);
   const { staticPrescriptionData, staticPrescriptionDataLoading } = usePlanTexts();
   const { cart, page, consultation, proceed } = usePlanCheckout(source, onProceed);
   const addressProps = useAddressStrip(page, navigation, addressParams);
@@ -59,6 +59,9 @@ export function usePlanCart({ source, addressParams, fill, onRemoved, onAdded, o
     onCouponDiscount,
     onApplyDiscountClick,
     navigateToCheckoutAddress: proceed.onPlaceOrder,
+    navigateToPaymentPage: proceed.partnerSheet.navigateToPayment,
+    navigateToAddressPage: proceed.partnerSheet.navigateToAddress,
+    setShowGokwikAddressModal: proceed.partnerSheet.setShowGokwikAddressBS,
   };
 
   const state = {
@@ -67,7 +70,6 @@ export function usePlanCart({ source, addressParams, fill, onRemoved, onAdded, o
     isLoggedIn,
     isCartLoading: stage === 'loading' || staticPrescriptionDataLoading || areLinesDue,
     hasFailed: stage === 'failed',
-    isOutdated,
     updatingItemId: cart.itemBeingUpdated ?? '',
     products,
     removedProducts,
@@ -78,7 +80,6 @@ export function usePlanCart({ source, addressParams, fill, onRemoved, onAdded, o
     addressProps,
     consultation,
     showGokwikAddressModal: proceed.showGokwikAddressModal,
-    partnerSheet: proceed.partnerSheet,
   };
   return { state, actions };
 }
