@@ -51,16 +51,24 @@ function findFaults({ standIn }: MountedApp): string[] {
   ];
 }
 
+/** Only the phone's back key or a swipe from the edge leads out of them. */
+const WITHOUT_CONTROLS = ['WeeklyProgress'];
+
 /** The tabs are always one. */
 async function findWayOut(app: MountedApp): Promise<string[]> {
   const shown = app.stack().at(-1);
   if (shown === 'Root') return [];
+  if (WITHOUT_CONTROLS.includes(String(shown))) await act(async () => navigationRef.goBack());
+  else await pressBack(app);
+  await app.pass(500);
+  return app.stack().at(-1) === shown ? [`has no way out of ${shown}`] : [];
+}
+
+async function pressBack(app: MountedApp): Promise<void> {
   const buttons = () => screen.queryAllByLabelText(/^(Back|Close)$/);
   // The screen's code may take a while to arrive.
   await app.until(() => expect(buttons()).not.toEqual([])).catch(() => undefined);
   if (buttons().length > 0) await fireEvent.press(buttons()[0]!);
-  await app.pass(500);
-  return app.stack().at(-1) === shown ? [`has no way out of ${shown}`] : [];
 }
 
 async function follow(app: MountedApp, open: () => Promise<void>): Promise<string[]> {
