@@ -30,7 +30,7 @@ export const REFUSAL = 'That is not possible.';
 const DELAYS = [1, 3, 6, 9, 11, 14, 18, 24, 30, 70];
 
 const TIME_TO_FAIL = 2;
-const TIME_TO_REFUSE = 0.1;
+const TIME_TO_ANSWER = 0.1;
 
 const CHANGES =
   /^\/(so\/|portal\/(address|cart|payment|checkout|order|user$|user\/v2|wallet\/delete|consult\/(book|resch|cancel|form)|growth\/(task|rew|rem|boo|act|log-d)))/;
@@ -57,9 +57,9 @@ export function createLateBackEnd(dice: Dice, note: (line: string) => void) {
   const waits: { until: number; end: () => void }[] = [];
   const wait = (seconds: number) =>
     seconds && new Promise<void>((end) => void waits.push({ until: state.seconds + seconds, end }));
-  // Neither comes at once: they see that something is under way.
+  // None comes at once: they see that something is under way.
   async function refuse(): Promise<Response> {
-    await wait(TIME_TO_REFUSE);
+    await wait(TIME_TO_ANSWER);
     return Response.json({ isError: true, message: REFUSAL }, { status: 400 });
   }
   async function breakOff(): Promise<never> {
@@ -80,7 +80,7 @@ export function createLateBackEnd(dice: Dice, note: (line: string) => void) {
     if (seconds) note(`    ${name} takes effect: ${answer.status}`);
     if (fate === 'carried out late' && seconds * 1000 > LONGEST_CALL) state.strayAt = state.seconds;
     if (fate === 'lost on its way back') return breakOff();
-    if (fate === 'answered late') await wait(seconds);
+    await wait(fate === 'answered late' ? seconds : TIME_TO_ANSWER);
     return answer;
   }
 

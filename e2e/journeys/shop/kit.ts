@@ -3,23 +3,24 @@ import { equal } from 'node:assert/strict';
 import { journey } from '../../journey.ts';
 
 journey('a kit is put together, as far as its largest size', async ({ open, page, see, tap }) => {
+  const add = () => page.getByRole('button', { name: 'Add to Kit' }).first().click();
   const goToCart = page.getByRole('button', { name: 'Go to Cart' });
   await open('ZV');
   await see('Good to see you');
   await tap('Build your own kit');
 
-  await tap('Add to Kit');
+  await add();
   await see(/^1 product /);
   equal(await goToCart.isEnabled(), false);
-  await tap('Add to Kit');
+  await add();
   await see('You get 10% off your kit');
   equal(await goToCart.isEnabled(), true);
 
-  await tap('Add to Kit');
+  await add();
   await page.getByRole('tab', { name: 'Kit of 3', selected: true }).waitFor();
   await see('You get 15% off your kit');
 
-  await tap('Add to Kit');
+  await add();
   await see('A kit holds up to 3 products. Remove one to add another.');
   await see(/^3 products /);
 });

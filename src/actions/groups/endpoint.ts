@@ -58,16 +58,27 @@ export async function callEndpoint({ endpointUrl, endpointType, endpointBody }: 
   };
 }
 
+function tellOfSuccess({ message, data }: IEndpointAnswer, utilities: IActionContext['utilities']): void {
+  toast('success', message);
+  const { setWidgetState } = useWidgetsStore.getState();
+  const identifiers = Array.isArray(data.updateWidgets) ? data.updateWidgets : [];
+  for (const identifier of identifiers.filter(isString)) setWidgetState(identifier, true);
+  if (data.isFetchWalletPoints === true && checkIsLoggedIn()) utilities.fetchDigitalWalletPoints();
+}
+
+const isSaid = (ask: unknown): boolean => isFunction(ask) && ask() === true;
+
 /**
- * Calls the back end, tells the customer how it went, and fetches again what the call has changed: after a failure the
- * whole page, which may offer what is no longer so. A card may hand over `onDone`, `onRefused` if it says itself why the
- * back end has refused, `isDone` if its page shows whether it has been done, and `refetch` for what no page fetches.
+ * Calls the back end, tells the customer how it went, and fetches again what the call has changed. Without an answer only
+ * the pages can tell what has become of it. A card may hand over `onDone`, `isSilent` if it sees to all that itself,
+ * `isDone` if its page shows whether it has been done, and `refetch` for what no page fetches.
  */
 export async function askBackEnd(
   data: ActionData,
   { utilities }: Pick<IActionContext, 'utilities'>,
 ): Promise<IEndpointAnswer> {
   const last = { answer: NO_ANSWER };
+  const isSilent = isSaid(data.isSilent);
   const outcome = await change({
     what: `page button ${textOf(data.endpointUrl)}`,
     async request() {
@@ -77,6 +88,8 @@ export async function askBackEnd(
     // The card does.
     takeIn: () => last.answer !== NO_ANSWER,
     async refetch() {
+      // A refusal has changed nothing.
+      if (last.answer !== NO_ANSWER) return true;
       const [isKnown] = await Promise.all([isFunction(data.refetch) ? data.refetch() : true, refetchPageInFront()]);
       // A reward may have been paid all the same.
       if (checkIsLoggedIn()) utilities.fetchDigitalWalletPoints();
@@ -85,25 +98,16 @@ export async function askBackEnd(
     async isMade() {
       if (!isFunction(data.isDone)) return false;
       await delay(DRAWING);
-      return data.isDone() === true;
+      return isSaid(data.isDone);
     },
-    failureText: () => (isFunction(data.onRefused) ? '' : last.answer.message),
-    doneText: 'It has worked.',
+    failureText: () => (isSilent ? '' : last.answer.message),
+    doneText: isSilent ? undefined : 'It has worked.',
   });
   const { answer } = last;
-  if (outcome !== 'done') {
-    if (isFunction(data.onRefused)) data.onRefused(answer.message);
-    return { ...answer, status: false };
-  }
+  if (outcome !== 'done') return { ...answer, status: false };
   // The page has been fetched anew, and tells the rest.
   if (!answer.status) return answer;
-  toast('success', answer.message);
-
-  const { updateWidgets, isFetchWalletPoints } = answer.data;
-  const { setWidgetState } = useWidgetsStore.getState();
-  const identifiers = Array.isArray(updateWidgets) ? updateWidgets : [];
-  for (const identifier of identifiers.filter(isString)) setWidgetState(identifier, true);
-  if (isFetchWalletPoints === true && checkIsLoggedIn()) utilities.fetchDigitalWalletPoints();
+  if (!isSilent) tellOfSuccess(answer, utilities);
   if (isFunction(data.onDone)) data.onDone(answer);
   // After the card has noted what it knows now: the new answer knows more.
   replaceLateAnswer();

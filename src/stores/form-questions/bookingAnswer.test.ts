@@ -46,7 +46,7 @@ const open = (formId?: string) => (formId && appointments.length > 1 ? step('ima
 const list = () =>
   Response.json({
     data: {
-      actionCards: appointments.map(({ date = 'today', slot = 'now', immediate }, place) => ({
+      actionCards: appointments.map(({ date, slot, immediate }, place) => ({
         details: {
           appointmentId: `A${place}`,
           appointmentDate: date,
@@ -111,13 +111,13 @@ describe('after a booking without an answer, the next press', () => {
   }
 
   test.each([
-    [SLOT, '2026-12-28, 10:00'],
-    [CALL, 'today, now'],
-  ])('finds %j, posts nothing and goes on', async (booking, when) => {
+    [SLOT, 'Your appointment is booked: 2026-12-28, 10:00'],
+    [CALL, 'Your appointment is booked.'],
+  ])('finds %j, posts nothing and goes on', async (booking, told) => {
     const { answer, question } = await loseOne(booking);
     appointments.push(booking);
     await answer(LATER_SLOT);
-    expect([bookings.length, question(), toasts]).toEqual([1, 'image_upload', [`Your appointment is booked: ${when}`]]);
+    expect([bookings.length, question(), toasts]).toEqual([1, 'image_upload', [told]]);
     expect(openedForms).toEqual([undefined, 'f1']);
   });
 

@@ -1,3 +1,5 @@
+import { compact } from 'es-toolkit';
+
 import { CustomerLeftError } from '@/core/errors/CustomerLeftError';
 import { isUnanswered } from '@/core/http';
 import { watchPage } from '@/core/navigation/navigationRef';
@@ -72,7 +74,8 @@ export async function sendAnswer(ask: Ask, unheard: Set<Booking>, booking?: Book
     const booked = own.find((it) => Array.from(unheard).some((asked) => isFor(asked)(it)));
     if (booked) {
       unheard.clear();
-      toast('success', `${BOOKED}: ${booked.appointmentDate}, ${booked.appointmentTime}`);
+      const when = compact([booked.appointmentDate, booked.appointmentTime]).join(', ');
+      toast('success', when ? `${BOOKED}: ${when}` : `${BOOKED}.`);
       return undefined;
     }
   }

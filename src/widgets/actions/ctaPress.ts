@@ -6,6 +6,8 @@ export interface ICtaOutcome {
   status?: boolean;
   message?: string;
   data?: unknown;
+  /** False keeps the sheet open whose button was pressed. */
+  closeRewardModal?: boolean;
 }
 
 /** A card asks its page to run an action. */

@@ -1,5 +1,3 @@
-import { noop } from 'es-toolkit';
-
 import { reportEvent } from '@/actions';
 import { checkIsLoggedIn } from '@/session/user';
 import type { IAppUtilities } from '@/stores/app-utilities';
@@ -32,9 +30,9 @@ export function createPageActions({
 }: IPage) {
   const onCtaClick = createCtaClick({ onEventSwitch, countCall });
 
-  /** For the habits' own widgets. Their dialog tells why a call was refused. */
+  /** For the habits' own widgets, which tell the customer themselves what came of a call. */
   async function onHabitActionClicked({ action = '', actionData, analyticsData, code, event, category }: IHabitAction) {
-    const data = action === 'ENDPOINT' ? { ...actionData, onRefused: noop } : actionData;
+    const data = action === 'ENDPOINT' ? { ...actionData, isSilent: () => true } : actionData;
     const answer = await onEventSwitch(action, data, code);
     if (event) triggerAllAnalyticsEvents(event, { category, code }, HABIT_WIDGET);
     else if (analyticsData?.eventData && (action !== 'ENDPOINT' || answer?.status)) reportEvent(analyticsData);

@@ -27,6 +27,8 @@ interface ICardState extends Partial<Omit<IPageProgress, 'updatingItemId'>> {
   type?: string;
   firstAction?: CtaAction | null;
   secondAction?: CtaAction | null;
+  /** Also one that comes while the card's call runs. */
+  takesEachPress?: boolean;
 }
 
 interface ICardActions {
@@ -79,7 +81,7 @@ const withoutOpening = ({ actionData, ...cta }: CtaAction): CtaAction => ({
  * over `isCartUpdating` rests while the cart changes; any other one takes presses all the same.
  */
 export function useActionsHook({ state, actions = {} }: { state: ICardState; actions?: ICardActions }) {
-  const { index = -1, timer, type = '', firstAction, secondAction } = state;
+  const { index = -1, timer, type = '', firstAction, secondAction, takesEachPress = false } = state;
   const { isCartUpdating, updatingMultipleItemIds, isEndPointCalled } = state;
 
   const { duration, timerData, startCountDown, stopCountDown } = useCardCountDown(timer);
@@ -139,7 +141,7 @@ export function useActionsHook({ state, actions = {} }: { state: ICardState; act
   /** For presses alone: what follows the answer to a call isn't held back. */
   function start(chain: readonly CtaAction[]): void {
     const [cta] = chain;
-    if (!cta || isCalling) return;
+    if (!cta || (isCalling && !takesEachPress)) return;
     if (isCartUpdating === undefined || !isCartChanging()) run(chain);
     // The press only shows that its product is on its way already.
     else if (areArraysHavingCommonItems(skusOf(cta), useCartStore.getState().itemsBeingUpdated))

@@ -7,6 +7,7 @@ import { type ActionData, installActions } from '@/actions/actionTable';
 import { logError } from '@/core/errors/logError';
 import { mountToastHost } from '@/core/toast';
 import { apxor } from '@/platform/marketing/apxor';
+import { whenPagesRefetch } from '@/session/changes';
 import { resetCustomer } from '@/session/customer';
 import { useRawUserStore } from '@/session/user';
 import { AppUtilitiesContext, defaultAppUtilities } from '@/stores/app-utilities';
@@ -83,8 +84,12 @@ test('one that fails is only told to the customer, and a card that breaks over i
   const calls = holdCalls();
   const page = await openPage();
   await page.press({ onClickEventData: ask, callBack });
+  const refetchPage = jest.fn();
+  const leavePage = whenPagesRefetch(refetchPage);
   await calls.answer({ status: false, message: 'Too late', data: { updateWidgets: ['boost'] } });
+  leavePage();
   expect(toasts).toEqual(['bad: Too late']);
+  expect([refetchPage, fetchDigitalWalletPoints].flatMap(({ mock }) => mock.calls)).toEqual([]);
   expect([callBack.mock.calls, await takeEvents(), useWidgetsStore.getState().widgets]).toEqual([[], [], {}]);
 
   callBack.mockImplementationOnce(() => {
@@ -158,10 +163,10 @@ test.each([
 });
 
 test.each([
-  [{ status: true, message: 'Logged' }, [ofCard], ['good: Logged']],
-  // The card opens a dialog for it.
-  [{ status: false, message: 'Too late' }, [], []],
-])('the call of a habit that is answered by %j', async (answer, reported, told) => {
+  [{ status: true, message: 'Logged', data: { updateWidgets: ['boost'], isFetchWalletPoints: true } }, [ofCard]],
+  [{ status: false, message: 'Too late' }, []],
+  [undefined, []],
+])('what comes of the call of a habit is its card’s to tell: %j', async (answer, reported) => {
   const calls = holdCalls();
   const page = await openPage();
   const onAnswer = jest.fn();
@@ -173,8 +178,9 @@ test.each([
         .then(onAnswer),
   );
   await calls.answer(answer);
-  expect(onAnswer.mock.calls).toMatchObject([[answer]]);
-  expect([await takeEvents(), toasts]).toEqual([reported, told]);
+  expect(onAnswer.mock.calls).toMatchObject([[answer ?? { status: false }]]);
+  expect([await takeEvents(), toasts, useWidgetsStore.getState().widgets]).toEqual([reported, [], {}]);
+  expect(fetchDigitalWalletPoints).toHaveBeenCalledTimes(answer ? 0 : 1);
 });
 
 const noTasks = { completedCount: 0, pendingTask: 0, progressValue: 0 };

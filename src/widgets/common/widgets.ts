@@ -42,6 +42,7 @@ export const widgets: IWidgetTable = {
 };
 
 export const CommonWidgetMap: IWidgetTable = {
+  HYBRID_LAYOUT: lazyWidget(() => import('./HybridLayout').then(({ HybridLayoutWrapper }) => HybridLayoutWrapper)),
   PERSONALIZED_CARD_ONE: () => PersonalizedCardOneWrapper,
   PERSONALIZED_CARD_TWO: () => PersonalizedCardTwoWrapper,
 };

@@ -87,6 +87,19 @@ test.each([
   expect(await screen.findByText(page)).toBeVisible();
 });
 
+test('a reload without an answer, which a later one has replaced, holds nobody up', async () => {
+  const app = await mountWith(TABS);
+  await open('HabitHome');
+  await screen.findByText('Page a');
+  app.standIn.faults.set({ path: '/portal/growth/home', kind: 'silent', times: 1 });
+  await pullToRefresh();
+  await open('Home');
+  await open('HabitHome');
+  await app.pass(2000);
+  expect([asked(app, 'home'), isWaiting()]).toEqual([3, false]);
+  screen.getByText('Page a');
+});
+
 test("a reload keeps the page's sheet", async () => {
   const firstAction = { action: 'OPEN_MODAL', actionData: { title: 'You won', image: 'https://images.example/a.png' } };
   const order = {

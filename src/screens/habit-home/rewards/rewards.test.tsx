@@ -82,6 +82,31 @@ test('the collect button is ready again after a failure, and off after a success
   expect(asked(app, path)).toBe(2);
 });
 
+test('a reward that is collected stays so after the failure of what follows, whatever else is called', async () => {
+  const reward = {
+    button: { text: 'Get it', isEnable: true },
+    firstAction: call('collect'),
+    secondAction: call('tell'),
+  };
+  const widgets = {
+    REWARD_COLLECT: reward,
+    RESTOCK: { list: [{ title: 'Oil', buttonText: 'Remind me', ...call('oil') }] },
+  };
+  const summaryPage = Object.entries(widgets).map(([type, props]) => ({ type, data: { props } }));
+  const standIn = standInWith({
+    'growth/summary': { data: { summaryPage } },
+    collect: { status: true, data: { rewardsCollected: true } },
+    tell: { status: false },
+    oil: { status: true, data: {} },
+  });
+  const app = await mountApp({ customer: MEERA, standIn });
+  await open(app, 'HabitSummaryPage');
+  await press(app, 'Get it');
+  await press(app, 'Remind me');
+  expect([asked(app, 'oil'), asked(app, 'tell')]).toEqual([1, 1]);
+  expect(screen.getByRole('button', { name: 'Get it' })).toBeDisabled();
+});
+
 test('a bonus whose answer was lost is not offered again', async () => {
   const standIn = createStandIn();
   const phone = createPhone(standIn);

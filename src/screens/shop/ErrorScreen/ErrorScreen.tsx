@@ -30,13 +30,7 @@ export function ErrorScreen({
   const styles = useThemedStyleSheet(generateStyles);
   return (
     <View style={[styles.container, callers?.errorOuterContainerStyles]}>
-      <OptimizedImage
-        source={{ uri: image }}
-        viewWidth="HALF"
-        resizeMode="contain"
-        fallback={null}
-        style={styles.image}
-      />
+      <OptimizedImage source={{ uri: image }} viewWidth="HALF" resizeMode="contain" style={styles.image} />
       {!!title && (
         <Typography variant="body-base-bold" role="heading" style={styles.title}>
           {title}

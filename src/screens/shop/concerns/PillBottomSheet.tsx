@@ -79,6 +79,7 @@ export function PillBottomSheet({
   const lookOf = usePillLook(data.themeConfig);
   const [openSheet, setOpenSheet] = useState<'concern' | 'first' | 'second'>();
   const close = () => setOpenSheet(undefined);
+  const [isDragged, setIsDragged] = useState(false);
 
   const { filters, defaultConcernTab } = data;
   const selection = selectionOf(filters, initialConcern, initialSubCategories, initialSecondSubCategories);
@@ -143,7 +144,9 @@ export function PillBottomSheet({
         key={concern?.id}
         horizontal
         showsHorizontalScrollIndicator={false}
-        contentContainerStyle={styles.row}
+        onScrollBeginDrag={() => setIsDragged(true)}
+        onScrollEndDrag={() => setIsDragged(false)}
+        contentContainerStyle={[styles.row, isDragged ? styles.dragged : styles.resting]}
       >
         {chosenConcern ?? allConcerns}
       </ScrollView>
@@ -174,4 +177,8 @@ export function PillBottomSheet({
 }
 
 const generateStyles = ({ DLS: { SIZE } }: ITheme) =>
-  StyleSheet.create({ row: { height: SIZE[7.5], alignItems: 'center', gap: SIZE[1], paddingHorizontal: SIZE[2] } });
+  StyleSheet.create({
+    row: { height: SIZE[7.5], alignItems: 'center', gap: SIZE[1] },
+    resting: { paddingLeft: SIZE[2] },
+    dragged: { paddingRight: SIZE[2] },
+  });

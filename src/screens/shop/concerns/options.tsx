@@ -42,7 +42,7 @@ export function OptionRow({ label, role, isChosen, onPress, isRound }: IOptionPr
 export function OptionTile({ label, role, isChosen, onPress, image }: IOptionProps & { image?: string }) {
   const styles = useThemedStyleSheet(generateStyles);
   // On a tablet a tile is so wide that a picture which filled it would show only a strip.
-  const fit = useTheme().BREAKPOINT.tMedium ? 'cover' : 'contain';
+  const fit = useTheme().BREAKPOINT.isMedium ? 'cover' : 'contain';
   return (
     <CustomPressable
       accessibilityRole={role}

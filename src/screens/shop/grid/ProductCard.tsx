@@ -6,10 +6,11 @@ import PricingSummaryV2 from '@/lumo/src/components/common/PricingSummaryV2';
 import { RatingStar } from '@/lumo/src/components/common/StarRatings';
 import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
+import { useLocalisationContext } from '@/lumo/src/localisation';
 import { useTheme } from '@/lumo/src/theme';
 import { FEEDBACK_STYLES, handleFeedback } from '@/platform/haptics';
 import { type IOutOfStockTexts, useOutOfStockTexts } from '@/widgets/common/OutOfStock';
-import { type ICardLook, ProductCardButton, useProductButton } from '@/widgets/common/ProductCard';
+import { type ICardLook, namesForTesters, ProductCardButton, useProductButton } from '@/widgets/common/ProductCard';
 
 import { generateStyles } from './ProductCard.styles';
 import { type IGridProductRecord, productRecordOf } from './productRecord';
@@ -37,10 +38,12 @@ interface IProductCardProps {
 
 /** A product's tile where a bar of categories takes a part of the width. */
 export function ProductCard({ state, actions, isCartUpdating, updatingItemId }: IProductCardProps) {
-  const { outOfStock, isAdded, addedCtaLabel, ctaLabel, showRating = true, productCardConfig } = state;
+  const { OUT_OF_STOCK_TEXT, PRODUCT_ADD_CART_LABEL } = useLocalisationContext();
+  const { outOfStock, isAdded, addedCtaLabel, showRating = true, productCardConfig } = state;
+  const { ctaLabel = PRODUCT_ADD_CART_LABEL } = state;
   const styles = useThemedStyleSheet(generateStyles);
   const { COLOR, SIZE } = useTheme().DLS;
-  const texts = useOutOfStockTexts(state.outOfStockProduct);
+  const texts = useOutOfStockTexts({ outOfStockLabel: OUT_OF_STOCK_TEXT || undefined, ...state.outOfStockProduct });
   const product = productRecordOf(state, state.source ?? '');
   const showsAdded = !!isAdded && !!addedCtaLabel;
   const dimmed = outOfStock && styles.soldOut;
@@ -80,6 +83,8 @@ export function ProductCard({ state, actions, isCartUpdating, updatingItemId }: 
           viewWidth="HALF"
           resizeMode={productCardConfig?.resizeModeImage ?? 'contain'}
           style={[styles.image, dimmed]}
+          testID="productImage"
+          accessibilityLabel="productImage"
         />
         {showRating && Number(product.Rating) !== 0 && (
           <View style={[styles.rating, dimmed]}>
@@ -108,7 +113,7 @@ export function ProductCard({ state, actions, isCartUpdating, updatingItemId }: 
           config={{ discountTextBgColor: COLOR.SUCCESS[100], discountTextColor: COLOR.SUCCESS[500] }}
         />
       </View>
-      <View style={styles.button}>
+      <View {...namesForTesters(ctaLabel)} style={styles.button}>
         <ProductCardButton
           {...button}
           isAdded={showsAdded}

@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
 import { takeEvents } from '@testing/events';
 import { range } from 'es-toolkit';
 
@@ -7,7 +7,7 @@ import { AppUtilitiesProvider } from '@/stores/app-utilities';
 import { onAddToCartV2, useCartStore } from '@/stores/cart';
 import { EVENT_MAP } from '@/utils/analytics';
 
-import { gridData, type IShelfSection, ProductShelf } from '.';
+import { gridData, type IGridSection, ProductCardGridContainer } from '.';
 
 const mockOpenProduct = jest.fn();
 jest.mock('@/navigation/hooks', () => ({ useProductCardClick: () => ({ onProductCardClick: mockOpenProduct }) }));
@@ -17,7 +17,7 @@ jest.mock('@/core/errors/logError');
 
 const serum = { sku: 'S1', urlKey: 'serum', name: 'Serum', price: 500, image: ['https://a/1.png', 'https://a/2.png'] };
 const grid = (products: readonly object[], props?: object) => (
-  <ProductShelf sections={[{ key: 'grid', ...gridData({ products }) }]} category="hair" {...props} />
+  <ProductCardGridContainer sections={[{ key: 'grid', ...gridData({ products }) }]} category="hair" {...props} />
 );
 const show = (view: React.ReactElement) => render(view, { wrapper: AppUtilitiesProvider });
 const press = (text: string) => fireEvent.press(screen.getByText(text));
@@ -32,8 +32,8 @@ afterEach(() => jest.useRealTimers());
 test('draws ten more products each time the end comes near, but not twice for one page', async () => {
   jest.useFakeTimers();
   await show(grid(range(25).map((at) => ({ ...serum, sku: `S${at}` }))));
-  const list = () => screen.getByTestId('productShelf');
-  const count = () => list().props.data.flatMap(({ products }: IShelfSection) => products).length;
+  const list = () => screen.getByTestId('productCardGrid');
+  const count = () => list().props.data.flatMap(({ products }: IGridSection) => products).length;
   const lengths = [count()];
   for (let turn = 0; turn < 3; turn += 1) {
     await fireEvent(list(), 'endReached');
@@ -48,7 +48,7 @@ test('draws ten more products each time the end comes near, but not twice for on
 test('a choice that is as long as the last one, and has more, goes on too', async () => {
   jest.useFakeTimers();
   const products = (count: number) => grid(range(count).map((at) => ({ ...serum, sku: `${count}-${at}` })));
-  const list = () => screen.getByTestId('productShelf');
+  const list = () => screen.getByTestId('productCardGrid');
   let height = 0;
   async function measure() {
     const measured = list().props.data.length * 300 + screen.queryAllByTestId('loaderPlace').length * 70;
@@ -61,18 +61,18 @@ test('a choice that is as long as the last one, and has more, goes on too', asyn
   await measure();
   await screen.rerender(products(25));
   await measure();
-  expect(list().props.data.flatMap((row: IShelfSection) => row.products)).toHaveLength(20);
+  expect(list().props.data.flatMap((row: IGridSection) => row.products)).toHaveLength(20);
 });
 
-test('by itself it opens the product and adds it to the cart, unless that is on its way', async () => {
+test('by itself it opens the product and adds it to the cart, unless that is changing', async () => {
   await show(grid([serum]));
   const product = expect.objectContaining({ sku: 'S1', title: 'Serum', image: 'https://a/1.png' });
   await press('Serum');
   expect(mockOpenProduct).toHaveBeenCalledWith(product, 'shop', { category: 'hair', subcategory: '' });
 
   await press('Add to Cart');
-  await act(() => useCartStore.setState({ isCartUpdating: true, itemsBeingUpdated: ['another', 'S1'] }));
-  await fireEvent.press(screen.getByLabelText(/^Add to Cart/));
+  await act(() => useCartStore.setState({ isCartUpdating: true, itemsBeingUpdated: ['another'] }));
+  await fireEvent.press(screen.getByRole('button', { name: /^Add to Cart/ }));
   expect(jest.mocked(onAddToCartV2).mock.calls).toEqual([[{ product, shouldTriggerEvent: false }]]);
   expect(await takeEvents()).toMatchObject([[EVENT_MAP.ADD_TO_CART_CLICK, { 'SKU Code': 'S1', source: 'shop' }]]);
 });
@@ -85,7 +85,7 @@ test.each([
 ])('for a kit, with %j a press on "%s" goes to %s alone', async (entry, text, handler) => {
   const handlers = { handleProductAdd: jest.fn(), handleProductRemove: jest.fn(), handleProductCardClick: jest.fn() };
   await show(grid([{ ...serum, ...entry }], handlers));
-  await press(text);
+  await fireEvent.press(within(screen.getByTestId('Add to Cart')).queryByText(text) ?? screen.getByText(text));
   const called = Object.entries({ ...handlers, mockOpenProduct, onAddToCartV2: jest.mocked(onAddToCartV2) });
   expect(called.filter(([, it]) => it.mock.calls.length > 0).map(([name]) => name)).toEqual([handler]);
 });
@@ -94,7 +94,7 @@ test('the texts of what is sold out are asked for once, and again by a later gri
   const soldOut = [{ ...serum, outOfStock: true }];
   const grids = (count: number) =>
     range(count).map((at) => (
-      <ProductShelf key={at} sections={[{ key: 'grid', ...gridData({ products: soldOut }) }]} />
+      <ProductCardGridContainer key={at} sections={[{ key: 'grid', ...gridData({ products: soldOut }) }]} />
     ));
   jest.mocked(fetchResource).mockRejectedValueOnce(new Error('Offline'));
   await show(<>{grids(2)}</>);

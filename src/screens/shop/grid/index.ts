@@ -1,4 +1,5 @@
 export { MediaBannerWithCTAContainer } from './MediaBannerWithCTAContainer';
 export type { IGridProductRecord } from './productRecord';
-export { type IShelfSection, ProductShelf } from './ProductShelf';
+export type { IGridSection } from './ProductCardGrid';
+export { ProductCardGridContainer } from './ProductCardGridContainer';
 export { bannerData, gridData, gridProduct, type IGridProduct } from './shape';

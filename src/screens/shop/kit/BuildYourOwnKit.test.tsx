@@ -73,26 +73,41 @@ test('what is picked outlasts a cart answer with the same kit and a return, but 
 test.each([
   ['failing', /^Something went wrong/],
   ['dropped', /^We had no answer/],
-] as const)('a kit that is %s on its way to the cart stays picked', async (kind, message) => {
+] as const)('a kit that is %s on its way stays picked below the cart', async (kind, message) => {
   const app = await mountApp();
   await openKit();
   for (let added = 0; added < 3; added += 1) await add();
   app.standIn.faults.set({ path: '/portal/cart/multi-product-atc', kind, times: 1 });
   await fireEvent.press(screen.getByText('Go to Cart'));
   await screen.findByText(message);
-  await app.pass(1000);
-  expect([app.route()?.name, count()]).toEqual(['BuildYourOwnKit', 3]);
+  await app.until(() => expect(app.stack()).toEqual(['Root', 'BuildYourOwnKit', 'Cart']));
+  await app.pass(2000);
+  await goBack();
+  expect(count()).toBe(3);
   await fireEvent.press(screen.getByText('Go to Cart'));
   await app.until(() => expect(app.route()?.name).toBe('Cart'));
   expect(useCartStore.getState().cart.totalItems).toBe(3);
 });
 
-test('the page waits for the cart, also for one that fails, and a link adds no parameter to its request', async () => {
+test('what is picked before the cart has answered joins the kit that it holds', async () => {
   const app = await mountApp();
-  app.standIn.faults.set({ path: '/portal/cart/V2', kind: 'silent' });
+  await act(() => void multiAddAtc({ products: { ZV1001: 1, ZV1002: 1 }, coupon: 'KIT2' }));
+  await app.until(() => expect(useCartStore.getState().cart.totalItems).toBe(2));
+  await act(() => useCartStore.getState().resetCart());
+  app.standIn.faults.set({ path: '/portal/cart/V2', kind: 'slow', delay: 5000, times: 1 });
+  await openKit();
+  await fireEvent.press(screen.getAllByText('Add to Kit').at(-1)!);
+  expect(count()).toBe(1);
+  await app.until(() => screen.getByText(/^3 products/));
+  expect(screen.getByRole('tab', { name: /Kit of 3/ })).toBeSelected();
+});
+
+test('a page that fails says so and can be had by a press, and a link adds no parameter to its request', async () => {
+  const app = await mountApp();
+  app.standIn.faults.set({ path: '/portal/page/byob', kind: 'failing', times: 1 });
   await act(() => navigate('BuildYourOwnKit', { byokPageCategory: 'a%20b&admin=1', category: 'skin' }));
-  await app.pass(5000);
-  expect(screen.getByTestId('buildYourOwnKitAppShell')).toBeOnTheScreen();
+  await screen.findByText('Something went wrong. Please try again later.');
+  await fireEvent.press(screen.getByText('Try again'));
   await app.until(() => expect(screen.getByRole('tab', { name: 'Skin' })).toBeSelected());
   const { url } = app.standIn.requests.find(({ path }) => path === '/portal/page/byob')!;
   expect([...new URL(url).searchParams]).toEqual([['category', 'a b&admin=1']]);

@@ -8,7 +8,7 @@ import { ErrorScreen, TRY_AGAIN } from '../ErrorScreen';
 import { AsideBar } from '../filters/AsideBar';
 import Pills from '../filters/Pills';
 import { ToggleTabs } from '../filters/ToggleTabs';
-import { MediaBannerWithCTAContainer, ProductShelf } from '../grid';
+import { MediaBannerWithCTAContainer, ProductCardGridContainer } from '../grid';
 import { BuildYourOwnKitAppShell } from './BuildYourOwnKitAppShell';
 import { BuildYourOwnKitFooter } from './footers/BuildYourOwnKitFooter';
 import { MilestoneFooter } from './footers/MilestoneFooter';
@@ -29,7 +29,7 @@ export function BuildYourOwnKit({ route }: IScreenProps) {
         <AsideBar {...kit.asideBarProps} />
         <View style={styles.shelf}>
           <Pills {...kit.pillsProps} />
-          <ProductShelf
+          <ProductCardGridContainer
             ref={rightContainerRef}
             source={kit.source}
             handleProductCardClick={actions.handleOpenBottomSheetOnProductCardClick}

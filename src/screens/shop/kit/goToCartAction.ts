@@ -18,7 +18,6 @@ export function goToCartAction(tab: KitMilestoneTab, kit: readonly KitProduct[])
       coupon: couponCode,
       emptyCart,
       source,
-      returnsOnFailure: true,
     }),
   };
 }

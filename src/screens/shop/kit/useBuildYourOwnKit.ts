@@ -16,16 +16,17 @@ import { useKitSelection } from './useKitSelection';
 /** Joins the kit's page and the customer's selection into what the screen's views take. */
 export function useBuildYourOwnKit({ byokPageCategory = 'app', category = '', source = '' }: KitParams) {
   const { data: page, isError, refetch } = useKitPage(byokPageCategory);
+  // Before what the selection has to report.
+  const reportView = useEffectEvent(() => analytics.trigger(EVENT_MAP.BYOK_PAGE_VIEWED, { source }));
+  useEffect(() => {
+    reportView();
+  }, []);
+
   const [selection, operations] = useKitSelection(page, category);
   const { handleAppAction } = useAppActions();
   const { NEUTRALS, PRIMARY } = useTheme().DLS.COLOR;
   const rightContainerRef = useRef<FlatList>(null);
   const { attempt } = useOneAtATime();
-
-  const reportView = useEffectEvent(() => analytics.trigger(EVENT_MAP.BYOK_PAGE_VIEWED, { source }));
-  useEffect(() => {
-    reportView();
-  }, []);
 
   const { categories, milestoneTabs, bannerImageProps, widgetsProps } = page ?? {};
   const { selectedCategory, selectedSubFilter, selectedProducts } = selection;

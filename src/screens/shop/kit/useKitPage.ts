@@ -8,15 +8,17 @@ import { apiErrorToastAndEvent } from '@/utils/errors/apiErrorToastAndEvent';
 import { type KitPage, kitPage } from './shape';
 
 async function fetchKitPage(category: string): Promise<KitPage> {
+  let isAnswered = false;
   try {
     // The piece of a link's path comes encoded, a parameter of its query doesn't.
     const address = `${API_URL.BYOK_PAGE_DATA}?category=${encoded(decoded(category))}`;
     const { data, isError, message } = await fetchResource(address);
+    isAnswered = !isError;
     const page = kitPage(data);
-    if (isError || !page) throw new Error(message || 'There are no kits at the moment.');
+    if (isError || !page) throw new Error(isError ? message : 'The answer holds no kits.');
     return page;
   } catch (error) {
-    apiErrorToastAndEvent({ error });
+    apiErrorToastAndEvent({ error, showToast: !isAnswered });
     throw error;
   }
 }

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { uniq } from 'es-toolkit';
+import { uniq, uniqBy } from 'es-toolkit';
 import { useCallback, useEffect, useEffectEvent, useReducer, useRef, useState } from 'react';
 
 import { toast } from '@/core/toast';
@@ -17,22 +17,16 @@ import {
 } from './kitState';
 import { cartKitLines, type KitCategory, type KitPage, type KitSubFilter } from './shape';
 
-const KIT_UNKNOWN = "We couldn't check whether your cart holds a kit already.";
-
-/** The kit that the cart holds; unknown until the cart has been asked, well or not. */
+/** The kit that the cart holds, as far as that is known before the cart has been asked. */
 function useCartKit() {
   const [isAsked, setIsAsked] = useState(false);
   useEffect(() => {
-    void fetchCart().then((isKnown) => {
-      // What is picked here takes the place of a kit that the cart may hold.
-      if (!isKnown && !useCartStore.getState().cart.totalItems) toast('warning', KIT_UNKNOWN);
-      setIsAsked(true);
-    });
+    void fetchCart().then(() => setIsAsked(true));
   }, []);
   const lines = cartKitLines(useCartStore(({ cart }) => cart.byokProducts?.products)) ?? [];
   // A text, so that an answer which tells of the same products is no change.
-  const contents = isAsked ? JSON.stringify(uniq(lines.map(({ item }) => item.urlKey)).sort()) : undefined;
-  return { lines, contents };
+  const contents = JSON.stringify(uniq(lines.map(({ item }) => item.urlKey)).sort());
+  return { lines, contents, isAsked };
 }
 
 /** What the customer has picked on a kit page. It starts from the cart's kit, and sends nothing. */
@@ -47,11 +41,14 @@ export function useKitSelection(page: KitPage | undefined, categoryName: string)
   }
 
   const cartKit = useCartKit();
-  const taken = useRef<{ page: KitPage; categoryName: string; kitSize: number; contents?: string }>(undefined);
+  const taken = useRef<ReturnType<typeof useCartKit> & { page: KitPage; categoryName: string }>(undefined);
   const takeFromCart = useEffectEvent((shown: KitPage, name: string) => {
     const { categories } = shown;
     const kitSize = cartKit.lines.length;
     const isStart = taken.current?.page !== shown || taken.current.categoryName !== name;
+    // What was picked before the cart had answered joins its kit.
+    const picked = isStart || taken.current?.isAsked ? [] : selectedProducts;
+    const products = uniqBy([...mapKitProductsForHydration(cartKit.lines, categories), ...picked], ({ sku }) => sku);
     if (isStart) {
       dispatch({
         type: 'HYDRATE_INITIAL_VALUES',
@@ -59,21 +56,20 @@ export function useKitSelection(page: KitPage | undefined, categoryName: string)
       });
     }
     // The tab follows each size of the cart's kit once; one that the customer picks afterwards stays.
-    if (isStart || taken.current?.kitSize !== kitSize) {
-      const larger = findLargerTab(tabs, isStart ? 0 : selectedTier, kitSize);
+    if (isStart || taken.current?.lines.length !== kitSize) {
+      const larger = findLargerTab(tabs, isStart ? 0 : selectedTier, Math.max(kitSize, products.length));
       if (larger !== undefined) updateSelectedTier(larger);
     }
     // What is picked stays until another kit is in the cart.
     if (isStart || taken.current?.contents !== cartKit.contents) {
-      const products = mapKitProductsForHydration(cartKit.lines, categories);
       dispatch({ type: 'HYDRATE_SELECTED_PRODUCTS', payload: { products } });
     }
-    taken.current = { page: shown, categoryName: name, kitSize, contents: cartKit.contents };
+    taken.current = { page: shown, categoryName: name, ...cartKit };
   });
   const isFocused = useIsFocused();
   useEffect(() => {
-    if (isFocused && page && cartKit.contents) takeFromCart(page, categoryName);
-  }, [isFocused, page, categoryName, cartKit.contents]);
+    if (isFocused && page) takeFromCart(page, categoryName);
+  }, [isFocused, page, categoryName, cartKit.contents, cartKit.isAsked]);
 
   function updateSelectedProducts(product: KitProduct) {
     if (!page) return;

@@ -3,7 +3,6 @@ import { ScrollView } from 'react-native';
 
 import { LoadFailure } from '@/lumo/src/components/common/LoadFailure';
 import Section from '@/lumo/src/components/common/Section';
-import EmptyLoading from '@/lumo/src/components/core/EmptyLoading';
 import { useCartStore } from '@/stores/cart';
 import { analytics } from '@/utils/analytics';
 
@@ -48,11 +47,6 @@ export function SearchBox({ isCartUpdating, updatingItemId, goBack, from, source
     actions.onTrendingSearchItemSelect(term, position);
   }
 
-  function tryAgain() {
-    retry();
-    actions.retry();
-  }
-
   const { onSearchInputChange, onProductCardClick, onAddToCart } = actions;
   const forCards = {
     isCartUpdating,
@@ -68,7 +62,6 @@ export function SearchBox({ isCartUpdating, updatingItemId, goBack, from, source
         searchPlaceHolderText={state.searchPlaceHolderText}
         actions={{
           onSearchInputChange,
-          onSubmit: tryAgain,
           setIsTagUsed,
           onBackPressed: goBack,
           onCartIconClicked: actions.handleCartClick,
@@ -78,8 +71,7 @@ export function SearchBox({ isCartUpdating, updatingItemId, goBack, from, source
         <InfiniteHits hits={hits} {...forCards} />
       ) : (
         <ScrollView {...UNDER_KEYBOARD} contentContainerStyle={{ flexGrow: 1 }}>
-          {state.isLoading && <EmptyLoading />}
-          {(hasFailed || state.hasFailed) && <LoadFailure onRetry={tryAgain} />}
+          {hasFailed && <LoadFailure onRetry={retry} />}
           {trendings.length > 0 && (
             <Section {...(hasFoundNothing ? state.emptySearchConfig : state.trendingTitleConfig)}>
               <TrendingSearch data={trendings} actions={{ onTrendingSearchItemSelect }} />

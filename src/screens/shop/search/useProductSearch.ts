@@ -49,7 +49,6 @@ export function useProductSearch() {
   }
 
   function retry(): void {
-    if (!hasFailed) return;
     setHasFailed(false);
     setRetries((count) => count + 1);
   }

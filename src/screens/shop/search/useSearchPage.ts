@@ -39,7 +39,7 @@ export function useSearchPage(page: ISearchPage) {
   const { query, isTagUsed } = page;
   const [searchTerm, setSearchTerm] = useState('');
   const [chipPosition, setChipPosition] = useState(-1);
-  const { data: answer, isLoading, isLoadingError: hasFailed, refetch } = useQuery(trendingQuery);
+  const { data: answer } = useQuery(trendingQuery);
   const standard = useActionsMapper();
   const { handleAppActions } = useAppActions();
   const { handleHeaderActions } = useHeaderActions();
@@ -57,15 +57,11 @@ export function useSearchPage(page: ISearchPage) {
       recommendedProducts: answer?.recommendedProducts ?? [],
       trendingTitleConfig: { title: 'Trending', leadingImage: imageUrl('trending'), config: HEADING },
       emptySearchConfig: { title, subtext: subtitle, config: HEADING },
-      // Nothing before the answer, lest one text gives way to another.
-      searchPlaceHolderText: isLoading ? '' : answer?.searchPlaceholderText,
+      searchPlaceHolderText: answer?.searchPlaceholderText ?? '',
       outOfStockProduct: answer?.outOfStockProduct,
       bannerConfigFromResponse: answer?.bannerConfig,
-      isLoading,
-      hasFailed,
     },
     actions: {
-      retry: (): void => void (hasFailed && refetch()),
       onSearchInputChange: setSearchTerm,
       handleCartClick: () => handleHeaderActions('CART'),
       onTrendingSearchItemSelect(term: string, position = -1): void {

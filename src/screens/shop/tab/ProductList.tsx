@@ -32,7 +32,7 @@ export function ProductList({ products, config, actions, isCartUpdating, updatin
   return (
     <View style={gridWrapper}>
       {products.map((product, index) => (
-        <View key={keyOfProduct(product)} style={styles.cell}>
+        <View key={keyOfProduct(product, index)} style={styles.cell}>
           <ProductCardWithWrapper {...forAll} index={index} {...product} />
         </View>
       ))}

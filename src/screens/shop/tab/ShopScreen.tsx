@@ -1,3 +1,4 @@
+import { WaitingPage } from '@/lumo/src/components/common/WaitingPage';
 import { WidgetErrorBoundary } from '@/widgets/runtime';
 
 import { ConcernSelector, type IConcernSelectorProps } from '../concerns';
@@ -11,7 +12,9 @@ type ITabContent = Omit<IAdditionalHeaderWidgetsProps, 'gridHeader'>;
 
 interface IShopScreenProps extends ITabContent, Omit<IConcernSelectorProps, 'widgetData'> {
   isProductsLoading?: boolean;
-  /** The products of the choice couldn't be had. */
+  /** Those that are held are of the choice. */
+  hasProducts: boolean;
+  /** The latest request for them. */
   hasFailed?: boolean;
   onRetry: () => void;
 }
@@ -39,7 +42,8 @@ export function ShopScreen({
   pageData,
   commonShopData,
   isAllProductsTab = false,
-  isProductsLoading,
+  isProductsLoading = false,
+  hasProducts,
   hasFailed,
   onRetry,
   ...choice
@@ -47,9 +51,13 @@ export function ShopScreen({
   const selector = pageData.widgetsData.CONCERNS_SELECTOR;
 
   function drawProducts() {
-    if (isProductsLoading) return <ProductsListingAppShell />;
-    if (hasFailed) return <ErrorScreen buttonText={TRY_AGAIN} handleOnCtaClick={onRetry} />;
-    return <Products pageData={pageData} commonShopData={commonShopData} isAllProductsTab={isAllProductsTab} />;
+    if (!hasProducts && hasFailed) return <ErrorScreen buttonText={TRY_AGAIN} handleOnCtaClick={onRetry} />;
+    if (!hasProducts) return <ProductsListingAppShell />;
+    return (
+      <WaitingPage isWaiting={isProductsLoading} skeleton={<ProductsListingAppShell />}>
+        <Products pageData={pageData} commonShopData={commonShopData} isAllProductsTab={isAllProductsTab} />
+      </WaitingPage>
+    );
   }
 
   return (

@@ -1,7 +1,7 @@
 import { use, useEffect } from 'react';
 
 import { AskedAt } from '@/core/answers';
-import { color, filledText, flag, list, needed, orElse, record, type Shaped, text } from '@/core/shape';
+import { color, filledText, flag, list, orElse, record, type Shaped, text } from '@/core/shape';
 import { useProductCardClick } from '@/navigation/hooks';
 import { onAddToCartV2 } from '@/stores/cart';
 import { analytics, EVENT_MAP } from '@/utils/analytics';
@@ -17,7 +17,6 @@ const cardLook = record({ isSolidBg: flag, ctaColors: record({ btnBgColor: color
 /** Its last three fields win over what the list says for all cards. */
 const listedProduct = record({
   ...catalogueProduct.fields,
-  sku: needed(filledText),
   id: text,
   reviewText: text,
   from: text,
@@ -26,7 +25,8 @@ const listedProduct = record({
 });
 export type IListedProduct = Shaped<typeof listedProduct>;
 
-export const keyOfProduct = ({ urlKey, id, sku }: IListedProduct): string => urlKey || id || sku;
+export const keyOfProduct = ({ urlKey, id, sku }: IListedProduct, index: number): string =>
+  urlKey || id || sku || `#${index}`;
 
 /** A tab's grid, and a list of products among its widgets. */
 export const productGrid = record({

@@ -6,7 +6,6 @@ import { API_URL } from '@/config/apiUrl';
 import { postResource } from '@/core/http';
 import { PERSONAL } from '@/core/http/queryClient';
 import { number, orElse, record, type Shaped, table, text } from '@/core/shape';
-import { useNextTry } from '@/session/changes';
 import { useRawUserStore } from '@/session/user';
 import { widgetsPage } from '@/widgets/pageShapes';
 
@@ -27,7 +26,7 @@ async function fetchLazyPage(page: string): Promise<ILazyPage> {
 /** Milliseconds out of view after which the data is asked for anew. */
 const LONG_ABSENCE = 30_000;
 
-/** The widgets of a page that are made for one customer. Guests have none, and a failure leaves what there was. */
+/** The widgets of a page that are made for one customer. Guests have none, and a failure takes them away. */
 export function useLazyData(page: string) {
   const isLoggedIn = useRawUserStore(({ user }) => user.isLoggedIn);
   const customer = useRawUserStore(({ user }) => user.id);
@@ -38,7 +37,6 @@ export function useLazyData(page: string) {
     gcTime: 0,
     meta: PERSONAL,
   });
-  useNextTry(isError && data !== undefined);
   const fetchAnew = useEffectEvent(() => {
     if (isLoggedIn) void refetch();
   });
@@ -51,5 +49,5 @@ export function useLazyData(page: string) {
     else if (Date.now() - leftAt.current >= LONG_ABSENCE) fetchAnew();
   }, [isFocused]);
 
-  return { lazyPageData: data, isLazyDataFetched: !isLoggedIn || isFetched };
+  return { lazyPageData: isError ? undefined : data, isLazyDataFetched: !isLoggedIn || isFetched };
 }

@@ -14,8 +14,10 @@ interface IShopScreenState {
   /** What `data` was asked for, and when. */
   heldChoice?: IShopChoice;
   askedAt: number;
-  /** The latest question, until it is answered. */
-  inFlight?: { key: string };
+  /** The whole page is being asked for. */
+  isLoading: boolean;
+  /** Any of it is. */
+  isProductsLoading: boolean;
   /** Of the latest request. */
   error?: unknown;
   /** Tells a shop in view that it has been emptied and must ask again. */
@@ -26,6 +28,8 @@ interface IShopScreenStore extends IShopScreenState {
   setData: (data: IShopPage, heldChoice: IShopChoice) => void;
   /** Takes over the last tab alone. */
   setTabsData: (data: IShopPage, heldChoice: IShopChoice) => void;
+  setLoading: () => void;
+  setIsProductsLoading: (isProductsLoading: boolean) => void;
   setError: (error: unknown) => void;
 }
 
@@ -33,20 +37,31 @@ interface IShopScreenStore extends IShopScreenState {
 export const useShopScreenStore = create<IShopScreenStore>((set) => ({
   departures: 0,
   askedAt: 0,
+  isLoading: false,
+  isProductsLoading: false,
   setData: (data, heldChoice) =>
     // What hasn't changed stays the same object, and isn't drawn again.
-    set((held) => ({ data: replaceEqualDeep(held.data, data), heldChoice, error: undefined })),
+    set((held) => ({ data: replaceEqualDeep(held.data, data), heldChoice, isLoading: false, error: undefined })),
   setTabsData: (answer, heldChoice) =>
     set(({ data }) => ({
       data: data ? { ...data, tabs: [...data.tabs.slice(0, -1), ...answer.tabs.slice(-1)] } : answer,
       heldChoice,
+      error: undefined,
     })),
-  setError: (error) => set({ error }),
+  setLoading: () => set({ isLoading: true, error: undefined }),
+  setIsProductsLoading: (isProductsLoading) => set({ isProductsLoading }),
+  setError: (error) => set({ isLoading: false, error }),
 }));
 
 const { getState, setState, getInitialState } = useShopScreenStore;
 
-const forgetShop = () => setState({ ...getInitialState(), departures: getState().departures + 1 }, true);
+/** The latest, until it is answered. */
+let question: { key: string } | undefined;
+
+function forgetShop(): void {
+  question = undefined;
+  setState({ ...getInitialState(), departures: getState().departures + 1 }, true);
+}
 
 /** Asks for the page of a choice. Only the answer to the latest question is held, however late the others come. */
 export async function getData({
@@ -58,14 +73,16 @@ export async function getData({
   const store = getState();
   const choice = { category, subCategory, subCategoryTwo };
   const { id, isLoggedIn } = useRawUserStore.getState().user;
-  const question = { key: JSON.stringify([keyOfChoice(choice), id, isLoggedIn]) };
-  if (store.inFlight?.key === question.key) return;
-  const isLatest = () => getState().inFlight === question;
+  const asked = { key: JSON.stringify([keyOfChoice(choice), id, isLoggedIn]) };
+  if (question?.key === asked.key) return;
+  question = asked;
+  const isLatest = () => question === asked;
   const askedAt = nextMoment();
 
   // Here and not at start, which would load the shop for everybody. The same function counts once.
   whenCustomerLeaves(forgetShop);
-  setState({ inFlight: question, error: undefined });
+  if (fullPage) store.setLoading();
+  store.setIsProductsLoading(true);
   try {
     const page = await fetchShopPage(choice, fullPage);
     if (isLatest()) {
@@ -76,5 +93,7 @@ export async function getData({
     logError(error, { context: 'shop page' });
     if (isLatest()) store.setError(error);
   }
-  if (isLatest()) setState({ inFlight: undefined });
+  if (!isLatest()) return;
+  question = undefined;
+  store.setIsProductsLoading(false);
 }

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { standInAnswering } from '@testing/answering';
 import { mountApp } from '@testing/mountApp';
+import { FlatList } from 'react-native';
 
 import { navigate } from '@/core/navigation/navigationRef';
 import { logoutUser } from '@/session/user';
@@ -27,7 +28,7 @@ test('one tag takes the place of another, and stays removable beside a filter wi
   expect(screen.getByLabelText('Price, 1 chosen')).toBeOnTheScreen();
 });
 
-test('a first failure can be tried again; each return loads the shop anew, and a failure then keeps it and says so', async () => {
+test('each return loads the shop anew, and after a failure the page’s own error view stands until it can be had', async () => {
   const app = await mountApp();
   app.standIn.faults.set({ path: PAGE, kind: 'failing', times: 1 });
   await openShop({ category: 'hair', subcategory: 'dandruff' });
@@ -40,10 +41,10 @@ test('a first failure can be tried again; each return loads the shop anew, and a
   await press('Back');
   await app.pass(1000);
   expect(app.standIn.requests.filter(({ path }) => path === PAGE)).toHaveLength(3);
-  screen.getByRole('tab', { name: 'Dandruff', selected: true });
-  screen.getByText(/may be out of date/);
-  await app.pass(10_000);
-  expect(screen.queryByText(/may be out of date/)).toBeNull();
+  screen.getByText('The shop is closed for a moment');
+  expect(screen.queryByRole('tab', { name: 'Dandruff' })).toBeNull();
+  await fireEvent.press(screen.getByText('Look again'));
+  await screen.findByRole('tab', { name: 'Dandruff', selected: true });
 });
 
 test('a shop in view loads anew when its customer leaves, and forgets what they chose', async () => {
@@ -74,4 +75,25 @@ test('a category takes all its grids along, also those that share an id', async 
   await press('Skin');
   await screen.findByText('Face wash');
   expect(screen.queryByText('Shampoo')).toBeNull();
+});
+
+test('the column begins at its top with each new content, not with an equal answer', async () => {
+  const products = [{ sku: 'wash', name: 'Face wash' }];
+  const widgets = [{ type: 'CATEGORY_PRODUCT_CARD_GRID', id: 'grid', widgetData: { products } }];
+  const app = await mountApp({
+    standIn: standInAnswering({ 'page/ruro/shop': { categories: [{ name: 'skin', widgets }] } }),
+  });
+  await openShop();
+  await screen.findByText('Face wash');
+  const scroll = jest.spyOn(FlatList.prototype, 'scrollToOffset');
+  async function comeBack() {
+    await act(() => navigate('BuildYourOwnKit'));
+    await press('Back');
+    await app.pass(1000);
+  }
+  await comeBack();
+  expect(scroll).not.toHaveBeenCalled();
+  products.push({ sku: 'cream', name: 'Cream' });
+  await comeBack();
+  expect(scroll.mock.calls).toEqual([[{ offset: 0, animated: false }]]);
 });

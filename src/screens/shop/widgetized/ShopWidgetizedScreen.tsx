@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import type { ITheme } from '@/lumo/src/theme';
 import type { IScreenProps } from '@/navigation/routeTable';
-import { OutdatedNote } from '@/session/launch-failure';
 import { useBottomIslandStore } from '@/stores/overlays';
 import { analytics, EVENT_MAP } from '@/utils/analytics';
 
@@ -21,7 +20,7 @@ import { WidgetRenderer } from './WidgetRenderer';
 /** The shop as the back end lays it out: categories at the side, each with its own widgets. */
 export function ShopWidgetizedScreen({ route, navigation }: IScreenProps) {
   const routeParams = shopParams(route.params) ?? {};
-  const { page, hasFailed, isOutdated, reload } = useShopPage(routeParams.apiQueryParams);
+  const { page, hasFailed, reload } = useShopPage(routeParams.apiQueryParams);
   const [shop, { handleOnClick, onFilterApply }] = useShop({ pageData: { data: page, routeParams } });
   const hasIsland = useBottomIslandStore((state) => state.isCurrentScreenHaveBottomIsland);
   const styles = useThemedStyleSheet(generateStyles, hasIsland);
@@ -39,7 +38,10 @@ export function ShopWidgetizedScreen({ route, navigation }: IScreenProps) {
     if (category !== '' || subcategory) navigation.setParams({ category: '', subcategory: '', filters: '' });
   }, [category, subcategory, navigation]);
 
-  if (hasFailed) return <ErrorScreen buttonText={TRY_AGAIN} handleOnCtaClick={reload} />;
+  if (hasFailed) {
+    const errorView = page ? page.errorScreenData : { buttonText: TRY_AGAIN };
+    return <ErrorScreen {...errorView} handleOnCtaClick={reload} />;
+  }
   if (!page) return <WidgetizedShopShell />;
   return (
     <View style={styles.page}>
@@ -53,7 +55,6 @@ export function ShopWidgetizedScreen({ route, navigation }: IScreenProps) {
         actions={{ onClick: handleOnClick }}
       />
       <View style={styles.shelf}>
-        <OutdatedNote isShown={isOutdated} />
         {shop.showFilters && (
           <ShopFilters
             key={shop.selectedItemKey}
@@ -65,7 +66,6 @@ export function ShopWidgetizedScreen({ route, navigation }: IScreenProps) {
         )}
         <WidgetRenderer
           widgets={shop.finalWidgetsToRender}
-          choice={JSON.stringify([shop.userSelections, shop.selectedFilters])}
           ErrorScreenData={shop.productNotFoundData}
           isScreenError={hasEmptyGrid(shop.finalWidgetsToRender)}
           additionalParams={{ ...shop.userSelections, source: 'shop' }}

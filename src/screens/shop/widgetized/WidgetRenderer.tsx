@@ -4,7 +4,7 @@ import { type FlatList, type StyleProp, StyleSheet, View, type ViewStyle } from 
 import { distinctKeys } from '@/utils/distinctKeys';
 
 import { ErrorScreen, type IErrorView } from '../ErrorScreen';
-import { type IShelfSection, MediaBannerWithCTAContainer, ProductShelf } from '../grid';
+import { type IGridSection, MediaBannerWithCTAContainer, ProductCardGridContainer } from '../grid';
 import type { IShopWidget } from './shape';
 
 interface IPlace {
@@ -14,9 +14,8 @@ interface IPlace {
 }
 
 interface IWidgetRendererProps {
+  /** New ones begin at the top. */
   widgets: readonly IShopWidget[];
-  /** What they were chosen by. Another choice begins at the top; fresh data doesn't. */
-  choice?: string;
   /** What lies over the column when there is nothing to show. */
   ErrorScreenData?: IErrorView;
   isScreenError?: boolean;
@@ -24,19 +23,22 @@ interface IWidgetRendererProps {
   styles?: { widgetRendererContainerStyles?: StyleProp<ViewStyle> };
 }
 
-function sectionOf(widget: IShopWidget, key: string, place?: IPlace): IShelfSection {
-  switch (widget.type) {
-    case 'IMAGE_SLIDER':
-      return { key, view: <MediaBannerWithCTAContainer widgetData={widget.widgetData} {...place} /> };
-    case 'CATEGORY_PRODUCT_CARD_GRID':
-      return { key, ...widget.widgetData };
-  }
+function mapWidgetsFromWidgetData(widgets: readonly IShopWidget[], place?: IPlace): IGridSection[] {
+  const keys = distinctKeys(widgets);
+  return widgets.map(({ type, widgetData }, position) => {
+    const key = keys[position]!;
+    switch (type) {
+      case 'IMAGE_SLIDER':
+        return { key, view: <MediaBannerWithCTAContainer widgetData={widgetData} {...place} /> };
+      case 'CATEGORY_PRODUCT_CARD_GRID':
+        return { key, ...widgetData };
+    }
+  });
 }
 
 /** The widgets of a category, one under the other. */
 export function WidgetRenderer({
   widgets,
-  choice,
   ErrorScreenData,
   isScreenError = true,
   additionalParams,
@@ -45,16 +47,15 @@ export function WidgetRenderer({
   const column = useRef<FlatList>(null);
   useEffect(() => {
     column.current?.scrollToOffset({ offset: 0, animated: false });
-  }, [choice]);
+  }, [widgets]);
 
-  const keys = distinctKeys(widgets);
   const isCovered = widgets.length === 0 || isScreenError;
   return (
     <View style={styles.area}>
       <View aria-hidden={isCovered} style={styles.area}>
-        <ProductShelf
+        <ProductCardGridContainer
           ref={column}
-          sections={widgets.map((widget, position) => sectionOf(widget, keys[position]!, additionalParams))}
+          sections={mapWidgetsFromWidgetData(widgets, additionalParams)}
           {...additionalParams}
           style={callers?.widgetRendererContainerStyles}
         />

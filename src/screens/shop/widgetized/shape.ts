@@ -57,6 +57,8 @@ const shopCategory = record({
 export const shopPage = record({
   categories: needed(filledList(shopCategory)),
   subcategoryBackButton: record({ icon: address, label: filledText }),
+  /** In place of the page, once a later request has failed. */
+  errorScreenData: errorView,
   productNotFoundData: errorView,
 });
 

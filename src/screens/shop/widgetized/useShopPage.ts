@@ -5,12 +5,11 @@ import { useEffect } from 'react';
 import { API_URL } from '@/config/apiUrl';
 import { fetchResource } from '@/core/http';
 import { PERSONAL } from '@/core/http/queryClient';
-import { usePageInFront } from '@/session/changes';
 import { useInForeGroundAfterLongTime } from '@/utils/useInForeGroundAfterLongTime';
 
 import { type IShopPage, shopPage } from './shape';
 
-/** A refusal or a page without categories is a failure, and doesn't take the place of the page before it. */
+/** A refusal and a page without categories are failures. */
 async function fetchShopPage(queryParams: string): Promise<IShopPage> {
   const { data, isError, message } = await fetchResource(API_URL.SHOP_PAGE_WIDGET({ queryParams }));
   const page = shopPage(data);
@@ -40,8 +39,5 @@ export function useShopPage(queryParams = 'version=v3&format=w') {
   }, [isFocused, isEmptied, refetch]);
   useInForeGroundAfterLongTime({ timeoutInSeconds: 5, doRefresh: reload });
 
-  // A page stays until the next one is there.
-  const isOutdated = isError && data !== undefined;
-  usePageInFront(() => refetch(), { isFetching, isOutdated });
-  return { page: data, hasFailed: !data && isError, isOutdated, reload };
+  return { page: data, hasFailed: isError, reload };
 }

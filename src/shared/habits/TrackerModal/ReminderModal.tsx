@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { View } from 'react-native';
+import { Platform, View } from 'react-native';
 
 import type { Shaped } from '@/core/shape';
 import CustomPressable from '@/lumo/src/components/common/CustomPressable';
@@ -7,6 +7,7 @@ import DateWheel from '@/lumo/src/components/common/DateWheel';
 import OptimizedImage from '@/lumo/src/components/common/OptimizedImage';
 import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
+import { uses24HourClock } from '@/platform/hour-format';
 import { ReminderText } from '@/shared/habits/ReminderText';
 import { type IPermissionActions, ToggleSwitch } from '@/shared/habits/ToggleSwitch';
 
@@ -78,13 +79,15 @@ export function ReminderModal({ actions, ...sheet }: IReminderModalProps) {
 }
 
 const TEXT_COLOR = '#212121';
+const HOUR_SOURCE = Platform.OS === 'ios' ? 'locale' : 'device';
 
 interface ITimePickerProps extends Shaped<typeof timePicker> {
   selectedValue: Date;
   actions: { setSelectedValue: (moment: Date) => void };
 }
 
-function TimePicker({ hidePicker, mode = 'time', config, nativeId, selectedValue, actions }: ITimePickerProps) {
+function TimePicker({ hidePicker, mode = 'time', selectedValue, actions, ...picker }: ITimePickerProps) {
+  const { is24hourSource = HOUR_SOURCE, config, nativeId } = picker;
   const styles = useThemedStyleSheet(generateStyles);
   if (hidePicker) return null;
   return (
@@ -92,6 +95,7 @@ function TimePicker({ hidePicker, mode = 'time', config, nativeId, selectedValue
       <DateWheel
         date={selectedValue}
         mode={mode}
+        is24Hour={is24hourSource === 'device' ? uses24HourClock() : undefined}
         textColor={config?.pickerStyles?.textColor ?? TEXT_COLOR}
         rowsAround={1}
         onDateChange={actions.setSelectedValue}

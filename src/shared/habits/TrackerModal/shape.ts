@@ -32,6 +32,8 @@ export const option = openRecord({ id: identifier, label: text, image: address, 
 export const timePicker = record({
   hidePicker: flag,
   mode: oneOf(['time', 'date']),
+  /** Whether the phone's setting or its language decides between 12 and 24 hours. */
+  is24hourSource: oneOf(['device', 'locale']),
   config: record({ container: viewStyle, pickerStyles: record({ textColor: color }) }),
   nativeId: filledText,
 });

@@ -1,2 +1,2 @@
 export { ContactLazyListShell } from './ContactLazyListShell';
-export { ContactSyncLazyList } from './ContactSyncLazyList';
+export { ContactSyncLazyList, ContactSyncLazyList as ContactSyncLazyListContainer } from './ContactSyncLazyList';

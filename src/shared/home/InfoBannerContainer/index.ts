@@ -1,2 +1,2 @@
-export { InfoBannerContainer } from './InfoBannerContainer';
+export { InfoBannerContainer, InfoBannerContainer as InfoBannerContainerWrapper } from './InfoBannerContainer';
 export { ShimmerToastV2 } from './ShimmerToastV2';

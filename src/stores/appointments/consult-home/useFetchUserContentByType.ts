@@ -15,13 +15,15 @@ function onFailure(error: unknown): IFailedCall {
 export function useFetchUserContentByType({ types = 'NUDGE' } = {}) {
   const { data: userContent, isLoading, hasFailed, ask } = useLatestAnswer<ConsultHomeContent>();
 
-  async function getUserContentByType({ version = '' } = {}): Promise<void> {
-    if (!useRawUserStore.getState().user.isLoggedIn) return;
+  /** Resolves to whether the back end has answered. */
+  async function getUserContentByType({ version = '' } = {}): Promise<boolean> {
+    if (!useRawUserStore.getState().user.isLoggedIn) return false;
     const request = requestUserContent({ types, version });
-    await ask(
+    const asked = await ask(
       request.then((found) => found ?? userContent ?? {}),
       onFailure,
     );
+    return asked.kind === 'answered';
   }
 
   return [{ userContent, isLoading, hasFailed }, { getUserContentByType }] as const;

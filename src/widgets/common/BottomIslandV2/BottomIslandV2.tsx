@@ -64,7 +64,7 @@ export const BottomIslandV2 = memo(function BottomIslandV2({
         {!!textOf(title) && (
           <Typography
             variant="body-base-bold"
-            numberOfLines={2}
+            numberOfLines={1}
             ellipsizeMode="tail"
             style={styles.title}
             testID="bottom-island-detailed-title"
@@ -75,7 +75,7 @@ export const BottomIslandV2 = memo(function BottomIslandV2({
         {!!textOf(subtitle) && (
           <Typography
             variant="tag-regular"
-            numberOfLines={2}
+            numberOfLines={1}
             ellipsizeMode="tail"
             style={styles.subtitle}
             testID="bottom-island-detailed-subtitle"

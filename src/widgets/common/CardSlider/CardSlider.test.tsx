@@ -13,6 +13,7 @@ test.each([
   [3, { noOfSlides: 3 }, 96],
   [3, { noOfSlides: 3, iconAspectRatio: 2 }, 48],
   [1, {}, 352],
+  [12, { noOfSlides: 3 }, 24],
   [40, { noOfSlides: 3 }, 44],
 ])('of %i icons in a row %j each is %i high', (count, row, height) => {
   expect(iconHeightOf(360, count, row)).toBe(height);

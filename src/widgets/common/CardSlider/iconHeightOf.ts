@@ -10,10 +10,10 @@ export const positive = (value: unknown, fallback: number): number => (Number(va
 
 /** What each icon gives up for every icon in the row. */
 const SPACE_PER_ICON = 8;
-/** What a finger can hit, however many there are. */
-const SMALLEST_WIDTH = 44;
+/** What a finger can hit, for a row whose icons would have no width at all. */
+const FINGER = 44;
 
 export function iconHeightOf(windowWidth: number, count: number, { noOfSlides, iconAspectRatio }: IIconRow): number {
   const width = windowWidth / positive(noOfSlides, 1) - SPACE_PER_ICON * count;
-  return Math.max(width, SMALLEST_WIDTH) / positive(iconAspectRatio, 1);
+  return positive(width, FINGER) / positive(iconAspectRatio, 1);
 }

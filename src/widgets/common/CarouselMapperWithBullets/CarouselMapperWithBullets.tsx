@@ -1,7 +1,7 @@
 import { isEmptyObject } from 'es-toolkit';
 import { type ComponentType, memo } from 'react';
 
-import Carousel from '@/lumo/src/components/common/CardCarousel';
+import Carousel, { CardCarousel } from '@/lumo/src/components/common/CardCarousel';
 import { recordsOf } from '@/lumo/src/utils/serverData';
 
 import { type IDeclared, useDeclared } from '../../runtime/useDeclared';
@@ -30,6 +30,8 @@ export function CarouselMapperWithBullets({
   const declared = useDeclared(view, place);
   return view && <Slides data={data} isFullWidth={isFullWidth} view={view} {...declared} />;
 }
+
+CarouselMapperWithBullets.actions = CardCarousel.actions;
 
 type ISlidesProps = Pick<ICarouselMapperProps, 'data' | 'isFullWidth'> & IDeclared & { view: IWidgetView };
 

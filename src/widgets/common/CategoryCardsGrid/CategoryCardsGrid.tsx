@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { useTheme } from '@/lumo/src/theme';
-import { recordsOf, textOf } from '@/lumo/src/utils/serverData';
+import { recordsOf } from '@/lumo/src/utils/serverData';
 
 import { CategoryCard, type ICategoryCardProps } from './CategoryCard';
 
@@ -12,8 +12,7 @@ export interface ICategoryCardsGridProps extends Pick<ICategoryCardProps, 'actio
 /** Categories to shop in, three in a row on a phone. */
 export function CategoryCardsGrid({ categoryList, actions }: ICategoryCardsGridProps) {
   const { SIZE } = useTheme().DLS;
-  // A card has nothing but its picture.
-  const categories = recordsOf(categoryList).filter(({ image }) => textOf(image));
+  const categories = recordsOf(categoryList);
   if (!categories.length) return null;
   return (
     <View style={{ flexDirection: 'row', flexWrap: 'wrap', gap: SIZE[1], marginHorizontal: SIZE[2] }}>

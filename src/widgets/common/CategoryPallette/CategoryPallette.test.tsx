@@ -22,10 +22,10 @@ test('a press is reported before the category opens, also where nothing opens', 
 test.each([
   [undefined, 1],
   [{ maxLinesOfTitle: 2 }, 2],
-])('with %j the title has %d lines', async (config, lines) => {
+])('with %j the title has %d lines, and stands also over no category', async (config, lines) => {
   const header = { title: 'What is on your mind?', config };
   await render(<CategoryPallette header={header} data={[{ categoryName: 'Acne' }]} />);
   expect(screen.getByText('What is on your mind?')).toHaveProp('numberOfLines', lines);
-  await screen.rerender(<CategoryPallette header={header} data={[{}]} />);
-  expect(screen.toJSON()).toBeNull();
+  await screen.rerender(<CategoryPallette header={header} data={[]} />);
+  expect(screen.getByText('What is on your mind?')).toBeVisible();
 });

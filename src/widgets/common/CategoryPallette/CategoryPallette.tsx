@@ -27,7 +27,6 @@ export type ICategoryPalletteProps = ComponentProps<typeof CategoryPallette>;
 function CategoryPalletteView({ data, actions, header, config }: WidgetProps<typeof categoryPallette, IActions>) {
   const { SIZE } = useTheme().DLS;
   const categories = data.filter(({ categoryName, image }) => categoryName || image?.src);
-  if (categories.length === 0) return null;
   return (
     <View style={[{ marginTop: SIZE[3] }, config?.containerStyle]}>
       <ResponsiveGrid.ResponsiveGridContainer>

@@ -1,1 +1,5 @@
-export { CategoryPallette as default, type ICategoryPalletteProps } from './CategoryPallette';
+export {
+  CategoryPallette as CategoryPalletteContainer,
+  CategoryPallette as default,
+  type ICategoryPalletteProps,
+} from './CategoryPallette';

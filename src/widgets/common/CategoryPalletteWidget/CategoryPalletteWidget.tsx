@@ -1,5 +1,4 @@
 import { useGenericActions } from '@/actions';
-import { recordsOf } from '@/lumo/src/utils/serverData';
 import { analytics, EVENT_MAP } from '@/utils/analytics';
 
 import WidgetLayout, { type IHeaderWidgetProps, type IWidgetLayoutProps } from '../../frames/WidgetLayout';
@@ -23,7 +22,7 @@ export function CategoryPalletteWidget({ widgetData }: ICategoryPalletteWidgetPr
   const { header, layout, ...palette } = widgetData ?? {};
   return (
     <WidgetLayout {...layout}>
-      {recordsOf(palette.data).length > 0 && <WidgetLayout.Header {...header} />}
+      <WidgetLayout.Header {...header} />
       <CategoryPallette {...palette} actions={{ onHomeCategoryCardClick, onGenericAction: handleGenericAction }} />
     </WidgetLayout>
   );

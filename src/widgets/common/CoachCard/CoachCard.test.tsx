@@ -6,10 +6,11 @@ const onCtaClick = jest.fn();
 beforeEach(() => jest.clearAllMocks());
 
 test.each([
+  [{ label: 'Log <b>breakfast</b>' }, true],
+  [{ label: 'Log', isEnabled: false }, false],
   [{}, true],
-  [{ isEnabled: false }, false],
 ])('a button %j', async (state, canBePressed) => {
-  const cta = { label: 'Log <b>breakfast</b>', firstAction: { action: 'ENDPOINT' }, ...state };
+  const cta = { firstAction: { action: 'ENDPOINT' }, ...state };
   await render(<CoachCard footer={{ cta }} actions={{ onCtaClick }} />);
   await fireEvent.press(screen.getByRole('button'));
   expect(onCtaClick.mock.calls).toEqual(canBePressed ? [[cta]] : []);

@@ -1,5 +1,5 @@
 import { useTheme } from '@/lumo/src/theme';
-import { textOf } from '@/lumo/src/utils/serverData';
+import { recordOf, textOf } from '@/lumo/src/utils/serverData';
 
 import type { CtaAction } from '../../ctaAction';
 import ActionButton from '../ActionButton';
@@ -19,16 +19,16 @@ export interface ICoachFooterProps {
   isLoading?: boolean;
 }
 
-export function Footer({ cta, actions, isLoading }: ICoachFooterProps) {
+export function Footer({ actions, isLoading, ...footer }: ICoachFooterProps) {
   const { BORDER_RADIUS, SIZE } = useTheme().DLS;
-  const label = textOf(cta?.label);
-  if (!cta || !label) return null;
-  const { isEnabled, color, bgColor } = cta;
+  const cta = recordOf(footer.cta);
+  if (!cta) return null;
+  const { label, isEnabled, color, bgColor } = cta;
   return (
     <ActionButton
       fullWidth
       textVariant="cta-label-lg"
-      testID={`${label} footerCta`}
+      testID={`${textOf(label)} footerCta`}
       label={label}
       color={color}
       bgColor={bgColor}

@@ -16,11 +16,10 @@ const onPage = (grid: IGridMapperProps, actions: PageActions) =>
 
 test('categories open the shop on themselves', async () => {
   const onCategoryCardClick = jest.fn();
-  const data = [null, { category: 'skin' }, { category: 'hair', image: 'https://images.example.com/hair.png' }];
+  const data = [null, { category: 'hair', image: 'https://images.example.com/hair.png' }, { category: 'skin' }];
   await onPage({ GridItem: 'CATEGORY_CARD', data }, { onCategoryCardClick });
-  expect(screen.queryByTestId('skinCard')).toBeNull();
-  await fireEvent.press(screen.getByRole('button', { name: 'hair' }));
-  expect(onCategoryCardClick.mock.calls).toEqual([['hair']]);
+  for (const tile of screen.getAllByRole('button')) await fireEvent.press(tile);
+  expect(onCategoryCardClick.mock.calls).toEqual([['hair'], ['skin']]);
 });
 
 test('products are reported, opened and added by the page', async () => {

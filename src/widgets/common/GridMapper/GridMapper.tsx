@@ -49,3 +49,5 @@ export function GridMapper(props: IGridMapperProps) {
 }
 
 GridMapper.nameInLog = 'GRID_MAPPER';
+GridMapper.actions = [...ProductGrid.actions, ...CategoryCard.actions];
+GridMapper.context = ProductGrid.context;

@@ -1,1 +1,1 @@
-export { GridMapper as default, type IGridMapperProps } from './GridMapper';
+export { GridMapper as default, GridMapper as GridMapperContainer, type IGridMapperProps } from './GridMapper';

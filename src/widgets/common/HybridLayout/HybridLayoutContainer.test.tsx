@@ -7,7 +7,7 @@ import { actions } from '@/actions';
 import { installActions } from '@/actions/actionTable';
 import { navigationRef } from '@/core/navigation/navigationRef';
 
-import { HybridLayout } from '.';
+import { HybridLayoutWrapper } from '.';
 
 const Stack = createNativeStackNavigator<ParamListBase>();
 installActions(actions);
@@ -24,7 +24,7 @@ test.each([
     <NavigationContainer ref={navigationRef}>
       <Stack.Navigator>
         <Stack.Screen name="Root">
-          {() => <HybridLayout data={{ items: [{ title: 'Tile', ...fields }] }} />}
+          {() => <HybridLayoutWrapper widgetData={{ data: { items: [{ title: 'Tile', ...fields }] } }} />}
         </Stack.Screen>
         <Stack.Screen name="Cart">{() => null}</Stack.Screen>
       </Stack.Navigator>
@@ -35,7 +35,10 @@ test.each([
   expect(await propertiesOf('Tile Clicked')).toHaveLength(reports);
 });
 
-test.each([[undefined], [{ items: [] }], [{ items: 'none' as never }]])('%j stands under no title', async (data) => {
-  await render(<HybridLayout header={{ title: { text: 'Community' } }} data={data} />);
-  expect(screen.toJSON()).toBeNull();
-});
+test.each([[undefined], [{ items: [] }], [{ items: 'none' as never }]])(
+  'the heading stands over %j, too',
+  async (data) => {
+    await render(<HybridLayoutWrapper widgetData={{ header: { title: { text: 'Community' } }, data }} />);
+    expect(screen.getByText('Community')).toBeOnTheScreen();
+  },
+);

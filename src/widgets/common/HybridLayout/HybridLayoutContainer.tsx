@@ -1,3 +1,5 @@
+import type { ComponentProps } from 'react';
+
 import { isUnderWay, useEventSwitch, useFindUnderWay } from '@/actions';
 import { HybridLayout, type IHybridItem } from '@/lumo/src/components/common/HybridLayout';
 
@@ -20,13 +22,17 @@ function HybridLayoutView({ header, layout, data }: WidgetProps<typeof hybridLay
       if (analyticsData) void onEventSwitch('TRIGGER_EVENTS', analyticsData);
     };
 
-  if (!data?.items.length) return null;
   return (
     <WidgetLayout {...layout}>
       <WidgetLayout.Header {...header} />
-      <HybridLayout widgetData={{ ...data, onItemPress, isItemBusy }} />
+      <HybridLayout widgetData={{ items: [], ...data, onItemPress, isItemBusy }} />
     </WidgetLayout>
   );
 }
 
 HybridLayoutView.context = ['disableFetch'];
+
+/** For the pages that keep their widgets' data apart. */
+export const HybridLayoutWrapper = ({ widgetData }: { widgetData?: ComponentProps<typeof HybridLayoutContainer> }) => (
+  <HybridLayoutContainer {...widgetData} />
+);

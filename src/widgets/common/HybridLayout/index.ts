@@ -1,1 +1,1 @@
-export { HybridLayoutContainer as HybridLayout } from './HybridLayoutContainer';
+export { HybridLayoutContainer as HybridLayout, HybridLayoutWrapper } from './HybridLayoutContainer';

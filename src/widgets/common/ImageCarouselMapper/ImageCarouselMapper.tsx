@@ -8,3 +8,5 @@ export function ImageCarouselMapper({ data }: Pick<IImageCarouselProps, 'data'>)
   const { actions } = useDeclared(ImageCarousel);
   return <ImageCarousel data={data} actions={actions} isPictureBusy={useFindUnderWay()} />;
 }
+
+ImageCarouselMapper.actions = ImageCarousel.actions;

@@ -1,6 +1,6 @@
 import { isPlainObject } from 'es-toolkit';
 
-import { isUnderWay, useIsUnderWay } from '@/actions';
+import { useIsUnderWay } from '@/actions';
 import { recordOf, textOf } from '@/lumo/src/utils/serverData';
 
 import ActionButton, { type IActionButtonProps } from '../ActionButton';
@@ -14,12 +14,9 @@ interface ICardButtonProps extends Pick<IActionButtonProps, 'color' | 'bgColor' 
 /** Leads on from a card. The press is reported even if the page gave it nothing to do. */
 export function CardButton({ card: { cta, from }, actions, ...look }: ICardButtonProps) {
   const { actionName, params } = recordOf(cta?.actionParams) ?? {};
-  const action = { action: actionName, actionData: params };
-  const isLoading = useIsUnderWay(action);
-  if (!textOf(cta?.label)) return null;
+  const isLoading = useIsUnderWay({ action: actionName, actionData: params });
 
   function press() {
-    if (isUnderWay(action)) return;
     if (isPlainObject(cta?.actionParams)) actions?.onGenericAction?.(cta.actionParams);
     actions?.onPersonalizedCardClick?.({ from: textOf(from) });
   }

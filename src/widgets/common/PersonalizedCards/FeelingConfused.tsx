@@ -23,7 +23,6 @@ export function FeelingConfused({ state, actions, ifApplyMarginHorizontal }: IPe
   const { title, description, image, cta, from = 'Feeling Confused', marginBottom } = state ?? {};
   const styles = useThemedStyleSheet(generateStyles, { marginBottom, ifApplyMarginHorizontal });
   const { BACKGROUND, TEXT } = useTheme().DLS.COLOR;
-  if (![title, description, cta?.label].some(textOf)) return null;
   return (
     <View style={styles.card}>
       <View style={styles.row}>

@@ -25,14 +25,13 @@ export interface ICareSteps extends IPersonalizedCard {
 export function PersonalizedCardOne({ state, actions, ifApplyMarginHorizontal }: IPersonalizedCardProps<ICareSteps>) {
   const card = state ?? {};
   useViewReport(card, actions);
-  const { title, titleColor, textColor, cta, marginBottom } = card;
+  const { title, titleColor, textColor, marginBottom } = card;
   const steps = recordsOf(card.steps);
   const backgroundColor = textOf(card.backgroundColor);
   const styles = useThemedStyleSheet(generateStyles, { marginBottom, ifApplyMarginHorizontal });
   const { NEUTRALS, PRIMARY, TEXT } = useTheme().DLS.COLOR;
   // The brand's own colour is dark: what stands on it has to be light.
   const onBrand = backgroundColor ? '' : NEUTRALS.WHITE;
-  if (![title, cta?.label, ...steps.map(({ label }) => label)].some(textOf)) return null;
   return (
     <View style={[styles.card, { backgroundColor: backgroundColor || PRIMARY[500] }]}>
       <Typography variant="subheading-bold" color={textOf(titleColor) || onBrand}>

@@ -32,13 +32,11 @@ export interface ICareResult extends IPersonalizedCard {
 export function PersonalizedCardTwo({ state, actions, ifApplyMarginHorizontal }: IPersonalizedCardProps<ICareResult>) {
   const card = state ?? {};
   useViewReport(card, actions);
-  const { cta, footer, marginBottom } = card;
+  const { footer, marginBottom } = card;
   const styles = useThemedStyleSheet(generateStyles, { marginBottom, ifApplyMarginHorizontal });
   const { BACKGROUND, NEUTRALS } = useTheme().DLS.COLOR;
   const sections = recordsOf(card.cardDataSections);
   const hasFooter = [footer?.label, footer?.image].some(textOf);
-  if (sections.length === 0 && !hasFooter && !textOf(cta?.label)) return null;
-
   return (
     <View style={styles.outer}>
       <View style={[styles.frame, { backgroundColor: textOf(footer?.backgroundColor) || BACKGROUND[100] }]}>

@@ -2,12 +2,10 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { takeEvents } from '@testing/events';
 import { StyleSheet } from 'react-native';
 
-import { useGenericActions } from '@/actions';
+import { installActions } from '@/actions/actionTable';
 
 import { FeelingConfused, PersonalizedCardOne, PersonalizedCardOneWrapper, PersonalizedCardTwo } from '.';
 import { PercentageBar } from './PercentageBar';
-
-jest.mock('@/actions');
 
 const actionParams = { actionName: 'APP_NAV', params: { path: 'Shop' } };
 const cta = { label: 'Go on', actionParams };
@@ -31,8 +29,8 @@ test.each([
   const [ran] = actions.onGenericAction.mock.invocationCallOrder;
   expect(ran).toBeLessThan(actions.onPersonalizedCardClick.mock.invocationCallOrder[0]!);
 
-  await rerender(<Card state={{ cta: { label: 'Go on' }, from: 'Quiz' }} actions={actions} />);
-  await fireEvent.press(screen.getByText('Go on'));
+  await rerender(<Card state={{ from: 'Quiz' }} actions={actions} />);
+  await fireEvent.press(screen.getByRole('button'));
   expect(actions.onGenericAction).toHaveBeenCalledTimes(1);
   expect(actions.onPersonalizedCardClick).toHaveBeenLastCalledWith({ from: 'Quiz' });
 });
@@ -85,18 +83,21 @@ test.each([
   expect(arc && Math.round(arc.props.strokeDashoffset ?? 0)).toBe(open);
 });
 
-test('on a page of the shop a card acts and reports by itself', async () => {
-  const handleGenericAction = jest.fn();
-  jest.mocked(useGenericActions).mockReturnValue({ handleGenericAction });
+test('on a page of the shop a card acts and reports by itself, also while its last action runs', async () => {
+  const open = jest.fn(() => new Promise(() => undefined));
+  installActions({ APP_NAV: open });
   const { rerender } = await render(<PersonalizedCardOneWrapper />);
   expect(screen.root).toBeUndefined();
 
   await rerender(<PersonalizedCardOneWrapper widgetData={{ state: { cta, from: 'Quiz' } }} page={{}} />);
   await fireEvent.press(screen.getByText('Go on'));
-  expect(handleGenericAction).toHaveBeenCalledWith(actionParams);
+  await fireEvent.press(screen.getByText('Go on'));
+  expect(open.mock.calls).toEqual([[actionParams.params, expect.anything()]]);
+  const click = ['Personalized Card Clicked', { 'Card Name': 'Quiz', 'Entry Point': 'Shop', Source: 'Quiz' }];
   expect(await takeEvents()).toEqual([
     ['Recommendations Viewed', { Type: 'Quiz', Diagnosis: '', 'Product Ids': [], Page: 'Shop' }],
-    ['Personalized Card Clicked', { 'Card Name': 'Quiz', 'Entry Point': 'Shop', Source: 'Quiz' }],
+    click,
+    click,
   ]);
 });
 

@@ -46,10 +46,7 @@ test('what is recommended and added is reported, and a card opens its product', 
   expect(navigationRef.getCurrentRoute()).toMatchObject({ name: 'ProductPage', params: { urlKey: 'soap' } });
 });
 
-test.each([
-  [[{ sku: 'ZV1', title: 'Soap' }], true],
-  [[null], false],
-])('a title stands over products alone: %j', async (data, isShown) => {
-  await show({ header: { title: { text: 'Most loved' } }, data });
-  expect(screen.queryByText('Most loved') !== null).toBe(isShown);
+test('a title stands also over no product', async () => {
+  await show({ header: { title: { text: 'Most loved' } }, data: [] });
+  expect(screen.getByText('Most loved')).toBeVisible();
 });

@@ -1,6 +1,5 @@
 import { isPlainObject } from 'es-toolkit';
 
-import { recordsOf } from '@/lumo/src/utils/serverData';
 import { useProductCardClick } from '@/navigation/hooks';
 
 import { onAddToCart } from '../../actions/onAddToCart';
@@ -29,7 +28,7 @@ export function ProductGridWidget({ widgetData, page }: IProductGridWidgetProps)
   const { isSolidBg, ctaColors } = useScreenContext().context;
   return (
     <WidgetLayout {...layout}>
-      {recordsOf(data).length > 0 && <WidgetLayout.Header {...header} />}
+      <WidgetLayout.Header {...header} />
       <ProductGrid
         {...grid}
         {...useCartProgress()}

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import { type ITheme, useTheme } from '@/lumo/src/theme';
-import { textOf } from '@/lumo/src/utils/serverData';
+import { recordOf, textOf } from '@/lumo/src/utils/serverData';
 
 import ActionButton from '../ActionButton';
 import { RenderText } from '../CoachCard';
@@ -47,9 +47,9 @@ export function Footer({ footerSection, actions, isLoading, isButtonEnable }: IF
   const styles = useThemedStyleSheet(generateStyles);
   const { BLACK } = useTheme().DLS.COLOR.NEUTRALS;
   if (!footerSection) return null;
-  const { title, subTitle, button } = footerSection;
+  const { title, subTitle } = footerSection;
+  const button = recordOf(footerSection.button);
   const hasTexts = Boolean(textOf(title) || textOf(subTitle));
-  const { label, color, bgColor } = button ?? {};
   return (
     <View style={hasTexts && styles.row}>
       {hasTexts && (
@@ -58,11 +58,11 @@ export function Footer({ footerSection, actions, isLoading, isButtonEnable }: IF
           <RenderText text={subTitle} variant="tag-bold" color={BLACK} testID="expectedDeliveryDate" />
         </View>
       )}
-      {!!textOf(label) && (
+      {button && (
         <FooterCta
-          label={label}
-          color={color}
-          bgColor={bgColor}
+          label={button.label}
+          color={button.color}
+          bgColor={button.bgColor}
           isButtonEnable={isButtonEnable}
           isLoading={isLoading}
           onClick={actions?.onClick}

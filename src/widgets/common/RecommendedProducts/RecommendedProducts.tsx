@@ -1,12 +1,13 @@
 import { range } from 'es-toolkit';
 import { useRef, useState } from 'react';
-import { type FlatList, View } from 'react-native';
+import { type FlatList, StyleSheet, View } from 'react-native';
 
 import CarouselBullets from '@/lumo/src/components/common/CarouselBullets';
 import PaginatedSlider from '@/lumo/src/components/common/PaginatedSlider';
 import { SlideTimer } from '@/lumo/src/components/common/Slider/SlideTimer';
 import { useSlideInView } from '@/lumo/src/components/common/Slider/useSlideInView';
-import { mappedSizesInNumber, useTheme } from '@/lumo/src/theme';
+import { useThemedStyleSheet } from '@/lumo/src/hooks';
+import { type ITheme, mappedSizesInNumber, useTheme } from '@/lumo/src/theme';
 import { numberOf, recordsOf } from '@/lumo/src/utils/serverData';
 
 import RecommendedProductCard, { type IRecommendedProduct } from '../RecommendedProductCard';
@@ -35,6 +36,7 @@ const PERIOD = 4000;
 
 /** Recommended products in a row, with dots that tell which one is in view. */
 export function RecommendedProducts({ data, actions }: IRecommendedProductsProps) {
+  const styles = useThemedStyleSheet(recommendationProductsStaticStyles);
   const { DLS, DIMENSION } = useTheme();
   const { COLOR, SIZE } = DLS;
   const { loop = false, autoScroll = false, height } = data?.carousel ?? {};
@@ -58,7 +60,7 @@ export function RecommendedProducts({ data, actions }: IRecommendedProductsProps
   });
 
   return (
-    <View style={{ marginTop: SIZE[1] }}>
+    <View style={styles.carousel}>
       <PaginatedSlider
         ref={list}
         data={slides}
@@ -96,3 +98,6 @@ export function RecommendedProducts({ data, actions }: IRecommendedProductsProps
     </View>
   );
 }
+
+export const recommendationProductsStaticStyles = ({ DLS: { SIZE } }: ITheme) =>
+  StyleSheet.create({ carousel: { marginTop: SIZE[1] } });

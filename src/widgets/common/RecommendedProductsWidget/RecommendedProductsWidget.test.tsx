@@ -85,8 +85,11 @@ test('a double tap buys one, and another product follows it', async () => {
   expect(await finishAdding()).toEqual([...ONE_OIL, { cartItems: [{ action: 'add', qty: 1, sku: 'ZV2' }] }]);
 });
 
-test('a recommendation without products is reported, but leaves no gap', async () => {
-  await widget({});
-  expect(screen.toJSON()).toBeNull();
+test.each([
+  [{}, false],
+  [{ carousel: { items: [] } }, true],
+])('a recommendation of %j is reported, though it holds no product', async (data, hasFrame) => {
+  await widget(data);
+  expect(screen.toJSON() !== null).toBe(hasFrame);
   expect(await takeEvents()).toEqual([['Recommendations Viewed', { ...recommendation, 'Product Ids': [] }]]);
 });

@@ -75,7 +75,7 @@ export function RecommendedProductsWidget({ widgetData, page }: IRecommendedProd
     if (isBuyNow) navigate(SCREENS.CART, { analyticsSource: from, isBuyTriggered: true });
   }
 
-  if (products.length === 0) return null;
+  if (!Array.isArray(items)) return null;
   const subtitle = textOf(header?.subtitle?.text);
   return (
     <WidgetLayout {...layout}>

@@ -60,11 +60,12 @@ test('a page that keeps the data apart names the list otherwise', async () => {
   expect(screen.getByText('Oil')).toBeVisible();
 });
 
-test('the page hears of the slide that comes into view', async () => {
-  await render(page(tips('SLIDER')));
+test('one slide shows at a time, also in a wide window, and the page hears of the next', async () => {
+  const data = ['Oil', 'Wash', 'Comb'].map((title) => ({ title }));
+  await render(page([widget('SLIDER', '', { Slide: 'TIP', data })]));
   const [list] = screen.container.queryAll(({ type }) => type === 'RCTScrollView');
   await fireEvent.scroll(list!, {
-    nativeEvent: { contentOffset: { x: 2000 }, contentSize: {}, layoutMeasurement: {} },
+    nativeEvent: { contentOffset: { x: 700 }, contentSize: {}, layoutMeasurement: {} },
   });
   expect(actions.onSlideChange).toHaveBeenCalledWith(expect.objectContaining({ currentIndex: 1 }));
 });

@@ -1,15 +1,16 @@
 import { isEmptyObject } from 'es-toolkit';
 import { type ComponentType, memo } from 'react';
 
+import { BlogCard } from '@/lumo/src/components/common/BlogCard/BlogCard';
 import ResponsiveSlider from '@/lumo/src/components/common/ResponsiveSlider';
 import Slider from '@/lumo/src/components/common/Slider';
 import TestimonialsCard, { type ITestimonialsCardProps } from '@/lumo/src/components/common/TestimonialsCard';
-import { useTheme } from '@/lumo/src/theme';
 import { numberOf, recordsOf, textOf } from '@/lumo/src/utils/serverData';
 
 import { type IDeclared, useDeclared } from '../../runtime/useDeclared';
 import type { IWidgetView, PageActions, PageContext } from '../../types';
 import { getMappedWidget } from '../../widgetTable';
+import { ProgressTrackerCard } from '../ProgressTrackerCard/ProgressTrackerCard';
 
 type Slide = Readonly<Record<string, unknown>>;
 
@@ -27,8 +28,6 @@ export interface ISliderMapperProps {
   /** Where on the page the slider stands. */
   dynamicState?: PageContext;
 }
-
-const PHONE_WIDTH = 360;
 
 const TESTIMONIALS = {
   visibleNoOfCards: { 320: 1.1, 360: 1.1, 492: 1.1, 576: 2.1, 768: 2.1, 1024: 3.1 },
@@ -57,6 +56,20 @@ export function SliderMapper(props: ISliderMapperProps) {
 }
 
 SliderMapper.nameInLog = 'SLIDER_MAPPER';
+// Cards of features are fetched when a page first shows them, so what they take is written out.
+SliderMapper.actions = [
+  'onProductSwitchClicked',
+  'onComponentInView',
+  ...BlogCard.actions,
+  'onGrowthCardLoad',
+  'onGrowthActionClicked',
+  ...Slider.actions,
+  'speakToExpertCta',
+  'onAddToCart',
+  'onProductCardClick',
+  ...ProgressTrackerCard.actions,
+];
+SliderMapper.context = ['product', 'index', 'sectionName', 'productCardConfig'];
 
 interface ISlidesProps extends Omit<ISliderMapperProps, 'dynamicState' | 'sliderData'>, IDeclared {
   view: IWidgetView | null;
@@ -66,20 +79,16 @@ interface ISlidesProps extends Omit<ISliderMapperProps, 'dynamicState' | 'slider
 /** Draws again only when the list, or something that its cards declare, has changed. */
 const Slides = memo(function Slides(props: ISlidesProps) {
   const { Slide: type, data, widgetId, view, actions, dynamicState, sliderActions, ...layout } = props;
-  const { width } = useTheme().DIMENSION.window;
   const slides = recordsOf(data).filter((slide) => !isEmptyObject(slide));
   if (!slides.length) return null;
   if (type === 'TESTIMONIAL') return <Testimonials data={slides} />;
-
-  // Pages count the cards that a phone shows.
-  const phonesSideBySide = Math.max(1, Math.floor(width / PHONE_WIDTH));
   if (!view) return null;
   return (
     <Slider
       data={slides.map((slide) => ({ ...slide, actions, dynamicState }))}
       // What a page sends is each view's own to check.
       Slide={view as ComponentType<Slide>}
-      noOfSlidesInView={(numberOf(layout.noOfSlidesInView) || 1) * (layout.isFullWidth ? 1 : phonesSideBySide)}
+      noOfSlidesInView={numberOf(layout.noOfSlidesInView) || 1}
       widthMultipier={numberOf(layout.widthMultipier)}
       isFullWidth={layout.isFullWidth}
       isFBTProductCard={type === 'FBT_PRODUCTCARD'}

@@ -1,1 +1,5 @@
-export { type ISliderMapperProps, SliderMapper as default } from './SliderMapper';
+export {
+  type ISliderMapperProps,
+  SliderMapper as default,
+  SliderMapper as SliderMapperContainer,
+} from './SliderMapper';

@@ -56,7 +56,7 @@ export function useRewardCollect({ index, button, actions, dynamicState, ...rewa
     // A later answer of the page knows whether the call has worked.
     const isSamePage = pressedFor.current === askedAt;
     pressedFor.current = undefined;
-    enable(isSamePage || isEnable);
+    enable(!isSpent && (isSamePage || isEnable));
   });
 
   const closeMeanwhile = useEffectEvent(() => {

@@ -14,8 +14,6 @@ export interface ISearchBarProps {
   searchPlaceHolderText?: string;
   actions?: {
     onSearchInputChange?: (text: string) => void;
-    /** The keyboard's search key. */
-    onSubmit?: () => void;
     onBackPressed?: () => void;
     onCartIconClicked?: () => void;
     setIsTagUsed?: (isTagUsed: boolean) => void;
@@ -51,7 +49,6 @@ export function SearchBar({
           returnKeyType="search"
           autoCapitalize="none"
           autoCorrect={false}
-          onSubmitEditing={() => actions?.onSubmit?.()}
           onChangeText={(text) => {
             actions?.setIsTagUsed?.(false);
             actions?.onSearchInputChange?.(text);

@@ -2,19 +2,15 @@ import { chunk } from 'es-toolkit';
 import { memo, type ReactElement, type Ref, useEffect, useState } from 'react';
 import { ActivityIndicator, FlatList, type FlatListProps, StyleSheet, View } from 'react-native';
 
-import { useAppConfig } from '@/config/appConfig';
 import { getColumnFromBreakPoints } from '@/lumo/src/components/common/ResponsiveContainer';
 import { glideToLayout } from '@/lumo/src/components/common/ResponsiveGrid';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import { type ITheme, useTheme } from '@/lumo/src/theme';
-import { usePDPConfig } from '@/stores/app-utilities';
-import { useCartProgress } from '@/widgets/common/ProductGrid';
 import { WidgetErrorBoundary } from '@/widgets/runtime';
 
 import { ProductPageAhead } from '../ProductPageAhead';
 import { type ICardSettings, type IProductCardActions, ProductCard } from './ProductCard';
 import type { IGridData, IGridProduct } from './shape';
-import { type ICardPresses, useCardPresses } from './useCardPresses';
 
 const COLUMNS = { 320: 2, 360: 2, 492: 2, 576: 2, 768: 3, 1024: 4 };
 const PAGE_SIZE = 10;
@@ -22,25 +18,26 @@ const PAGE_SIZE = 10;
 const PAGE_PAUSE = 100;
 
 /** Products, or something else that the page has between them. */
-export interface IShelfSection extends IGridData {
+export interface IGridSection extends IGridData {
   key: string;
   view?: ReactElement;
 }
 
-interface IShelfRow {
+interface IGridRow {
   key: string;
   view?: ReactElement;
   products?: readonly IGridProduct[];
   isFirst?: boolean;
 }
 
-interface IProductShelfProps extends ICardPresses, Pick<FlatListProps<IShelfRow>, 'contentContainerStyle' | 'style'> {
+export interface IProductCardGridProps extends Pick<FlatListProps<IGridRow>, 'contentContainerStyle' | 'style'> {
   ref?: Ref<FlatList>;
-  sections: readonly IShelfSection[];
+  sections: readonly IGridSection[];
+  forCards: Omit<ICellProps, 'product' | 'columns' | 'endsRow'>;
 }
 
-const rowsOf = (sections: readonly IShelfSection[], columns: number, shownCount: number): IShelfRow[] =>
-  sections.flatMap(({ key, view, products = [] }): IShelfRow[] =>
+const rowsOf = (sections: readonly IGridSection[], columns: number, shownCount: number): IGridRow[] =>
+  sections.flatMap(({ key, view, products = [] }): IGridRow[] =>
     view
       ? [{ key, view }]
       : chunk(products.slice(0, shownCount), columns).map((row, at) => ({
@@ -51,7 +48,7 @@ const rowsOf = (sections: readonly IShelfSection[], columns: number, shownCount:
   );
 
 /** Shows more of each section's products, ten at a time. */
-function usePages(sections: readonly IShelfSection[]) {
+function usePages(sections: readonly IGridSection[]) {
   const [shownCount, setShownCount] = useState(PAGE_SIZE);
   const [isPageLoading, setIsPageLoading] = useState(false);
   useEffect(() => {
@@ -67,24 +64,17 @@ function usePages(sections: readonly IShelfSection[]) {
 }
 
 /** A column that scrolls. Its products are rows of the same list: in a browser, a list inside a list loses its place. */
-export function ProductShelf({ ref, sections, contentContainerStyle, style, ...presses }: IProductShelfProps) {
+export function ProductCardGrid({ ref, sections, forCards, contentContainerStyle, style }: IProductCardGridProps) {
   const styles = useThemedStyleSheet(generateStyles);
   const columns = getColumnFromBreakPoints(COLUMNS, useTheme().DIMENSION.window.width);
   const { shownCount, hasMore, isPageLoading, showMore } = usePages(sections);
-  const forAll = {
-    ...useCartProgress(),
-    source: presses.source ?? 'shop',
-    productCardConfig: useAppConfig()?.productCardConfig,
-    outOfStockProduct: usePDPConfig()?.outOfStockProduct,
-    actions: useCardPresses(presses),
-  };
 
-  function renderRow({ view, products = [], isFirst }: IShelfRow) {
+  function renderRow({ view, products = [], isFirst }: IGridRow) {
     if (view) return view;
     return (
       <View style={[styles.row, isFirst && styles.firstRow]}>
         {products.map((product, at) => (
-          <Cell key={product.sku} {...forAll} product={product} columns={columns} endsRow={at === columns - 1} />
+          <Cell key={product.sku} {...forCards} product={product} columns={columns} endsRow={at === columns - 1} />
         ))}
       </View>
     );
@@ -117,7 +107,7 @@ export function ProductShelf({ ref, sections, contentContainerStyle, style, ...p
       }
       style={style}
       contentContainerStyle={contentContainerStyle}
-      testID="productShelf"
+      testID="productCardGrid"
     />
   );
 }
