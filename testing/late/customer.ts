@@ -9,6 +9,7 @@ import type { MountedApp } from '../mountApp';
 import { openScreen } from '../openScreen';
 import { type createLateBackEnd, REFUSAL } from './lateBackEnd';
 import { isInReach, look } from './look';
+import { saidToasts } from './saidToasts';
 
 type Control = ReturnType<typeof screen.getByText>;
 
@@ -105,6 +106,11 @@ export function createCustomer({ app, dice, line, note }: IOptions) {
       if (before.has(text) || !(FAILURE.test(text) || NEWS.test(text) || sight.news.includes(text))) continue;
       note(`  reads "${text}"`);
       news.push({ text, at: now(), lastSeen: now(), kind: sight.news.includes(text) ? 'toast' : 'page' });
+    }
+    for (const text of saidToasts.splice(0)) {
+      if (before.has(text) || inSight.has(text)) continue;
+      note(`  overlooks "${text}"`);
+      news.push({ text, at: now(), lastSeen: now(), kind: 'toast' });
     }
     if (!sight.isBusy) busySince.clear();
     if (sight.route !== route) {

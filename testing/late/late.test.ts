@@ -17,6 +17,12 @@ jest.mock('@/platform/device', () => {
   };
 });
 
+jest.mock('@/core/toast/toastHosts', () => {
+  const hosts = jest.requireActual<typeof import('@/core/toast/toastHosts')>('@/core/toast/toastHosts');
+  const { listeningTo } = jest.requireActual<typeof import('./saidToasts')>('./saidToasts');
+  return { ...hosts, mountToastHost: listeningTo(hosts.mountToastHost) };
+});
+
 const WORLDS = { order, addresses, appointments, tasks, wallet };
 
 /** Set by `npm run late`, as is LATE_BRAND. `npm test` plays two of each world: they buy, book, move and hand the phone on. */
