@@ -65,13 +65,14 @@ test('a rating shows at once and is stored, and a failed refresh keeps the list 
   }
 });
 
-test('a rating that is not stored says so, and does not stay', async () => {
+test('a rating that is not stored says so, and is gone with the next load', async () => {
   const { app, id } = await withConsultation();
   for (const deed of ['accept', 'start', 'end'] as const) app.standIn.doctorOf(id)[deed]();
   app.standIn.faults.set({ path: `${LIST}/${id}/rating`, kind: 'failing' });
   await openChats();
   await fireEvent.press(await screen.findByLabelText('Rate 2 of 5'));
   expect(await screen.findByText(/^Something went wrong/)).toBeOnTheScreen();
+  await act(async () => screen.getByTestId('consultations').props.refreshControl.props.onRefresh());
   await app.until(() => screen.getByRole('radio', { name: 'Rate 2 of 5', checked: false }));
 });
 

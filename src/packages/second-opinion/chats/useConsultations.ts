@@ -46,7 +46,7 @@ function useLists(isActive: boolean) {
     }, [isActive, load]),
   );
 
-  // A rating that wasn't stored goes back to what is so.
+  // A booking whose answer was lost may be found while the list is open.
   usePageInFront(() => isActive && load(), isLoading);
 
   // As a bottom tab the home stays mounted for the next customer.

@@ -87,6 +87,25 @@ test('a login whose turn is over when the back end lets it in leaves the next on
   expect(getChatUser()?.uid).toBe(String(HER_SON));
 });
 
+test('a login that the service answers after the next one gives way to it', async () => {
+  const { createChatService } = chat;
+  jest.spyOn(chat, 'createChatService').mockImplementationOnce((origin) => {
+    const service = createChatService(origin);
+    // The real kit may take minutes.
+    const login = jest.fn(service.login).mockImplementationOnce((it) => delay(25_000).then(() => service.login(it)));
+    return { ...service, login };
+  });
+  const { app, chatCalls } = await startChat();
+  const late = loginCometChat(SHE).catch(() => 'refused');
+  const next = loginCometChat(HER_SON);
+  await app.pass(30_000);
+  expect(await late).toBe('refused');
+  await next;
+  expect(getChatUser()?.uid).toBe(String(HER_SON));
+  const logins = chatCalls().filter((call) => call.startsWith('POST'));
+  expect(logins).toEqual(['POST login', 'POST login', 'POST logout', 'POST login']);
+});
+
 test('a login doesn’t wait for a push token, and one that comes too late is nobody’s', async () => {
   const { app, chatCalls } = await startChat();
   let arrive = (_token: string): void => undefined;

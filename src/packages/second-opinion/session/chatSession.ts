@@ -154,7 +154,10 @@ async function switchTo(uid: string, isSameCustomer: () => boolean, isOver: () =
     await logOut();
     throw new CustomerLeftError();
   }
+  const successor = isOver() ? getChatUser() : undefined;
   session.setState({ user, earlierUid: undefined });
+  // The service has left them for the one who comes too late.
+  if (successor) await loginCometChat(successor.uid);
   return user;
 }
 

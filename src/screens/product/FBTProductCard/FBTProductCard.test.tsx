@@ -41,9 +41,9 @@ test.each([
   await fireEvent.press(screen.getByText(ctaButtonText));
   await act(() => useCartStore.setState({ isCartUpdating: true, itemBeingUpdated: 'oil', itemsBeingUpdated: ['oil'] }));
   await fireEvent.press(screen.getByText('Add'));
+  await fireEvent.press(screen.getByLabelText('Add to Cart: Without a SKU'));
   expect(actions.onAddToCart.mock.calls).toEqual(once);
 
-  expect(screen.getByText('Without a SKU')).toBeOnTheScreen();
   await fireEvent.press(screen.getByText('Comb'));
   expect(actions.onProductCardClick.mock.calls).toEqual(once);
 });

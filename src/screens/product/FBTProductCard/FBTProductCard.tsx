@@ -39,7 +39,7 @@ function FBTProductCardView(props: Props) {
   const product = productOf(props);
 
   function add() {
-    if (isCartUpdating || isBeingUpdated(product.sku)(useCartStore.getState())) return;
+    if (!product.sku || isCartUpdating || isBeingUpdated(product.sku)(useCartStore.getState())) return;
     actions.onAddToCart?.(product, source);
   }
   const openProduct = () => actions.onProductCardClick?.(product, source);

@@ -4,7 +4,7 @@ import { layOut } from '@testing/layOut';
 import { mountApp } from '@testing/mountApp';
 
 import { navigate, navigationRef } from '@/core/navigation/navigationRef';
-import { fetchCart, multiAddAtc, useCartStore } from '@/stores/cart';
+import { fetchCart, multiAddAtc, removeFromCart, useCartStore } from '@/stores/cart';
 import { EVENT_MAP } from '@/utils/analytics';
 
 import { goToCartAction } from './goToCartAction';
@@ -100,6 +100,19 @@ test('what is picked before the cart has answered joins the kit that it holds', 
   expect(count()).toBe(1);
   await app.until(() => screen.getByText(/^3 products/));
   expect(screen.getByRole('tab', { name: /Kit of 3/ })).toBeSelected();
+});
+
+test('what goes to the cart before that has answered, and is removed there, isn’t picked any more', async () => {
+  const app = await mountApp();
+  app.standIn.faults.set({ path: '/portal/cart/V2', kind: 'slow', delay: 5000, times: 1 });
+  await openKit();
+  for (let added = 0; added < 2; added += 1) await add();
+  await fireEvent.press(screen.getByText('Go to Cart'));
+  await app.until(() => expect(useCartStore.getState().cart.totalItems).toBe(2));
+  await act(() => void removeFromCart({ product: { sku: 'ZV1001' } }));
+  await app.until(() => expect(useCartStore.getState().cart.totalItems).toBe(1));
+  await goBack();
+  expect(count()).toBe(1);
 });
 
 test('a page that fails says so and can be had by a press, and a link adds no parameter to its request', async () => {

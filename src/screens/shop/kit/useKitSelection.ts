@@ -68,7 +68,8 @@ export function useKitSelection(page: KitPage | undefined, categoryName: string)
   });
   const isFocused = useIsFocused();
   useEffect(() => {
-    if (isFocused && page) takeFromCart(page, categoryName);
+    // The first answer counts also when the customer has gone on with their kit: what they then remove stays removed.
+    if (page && (isFocused || !taken.current?.isAsked)) takeFromCart(page, categoryName);
   }, [isFocused, page, categoryName, cartKit.contents, cartKit.isAsked]);
 
   function updateSelectedProducts(product: KitProduct) {
