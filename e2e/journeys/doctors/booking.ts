@@ -94,7 +94,7 @@ journey('a slot that is taken while the booking sheet is open is not booked', as
   (await backend('ZV')).faults.set({ path: '/portal/consult/book-slot', kind: 'failing', times: 1 });
   await tap('10:10 AM-10:20 AM');
   await tap(BOOK);
-  await see(/^Something went wrong while booking an appointment/);
+  await see('Something went wrong. Please try again later.');
   // Had either attempt booked, this one would meet an existing appointment.
   await tap(BOOK);
   await see('Your consultation is booked');

@@ -86,12 +86,15 @@ async function tour(customer: PhoneCustomer, brand: Brand): Promise<void> {
 /** It keeps its customer for some seconds, which has a story of its own. */
 const BOOKING = 'SONewConsultation';
 
+/** It holds whoever has just paid until the back end has said where to go on. */
+const PAID = 'OrderProcessing';
+
 /** Screens that wait can be left too. */
 async function tourOnBadLine({ goTo, logIn, phone }: PhoneCustomer): Promise<void> {
   const { faults } = phone.backend;
   const params = paramsIn('ZV');
   await logIn(MEERA.phoneNumber);
-  for (const route of phone.bridge!.servedRoutes().filter((name) => name !== BOOKING)) {
+  for (const route of phone.bridge!.servedRoutes().filter((name) => name !== BOOKING && name !== PAID)) {
     await goTo('Home');
     await phone.clock.pass(100);
     // Longer than the app may hold anybody, and shorter than it waits for an answer.
@@ -121,7 +124,8 @@ async function tourWithoutNetwork(customer: PhoneCustomer): Promise<void> {
     await phone.clock.pass(500);
     phone.device.isOffline = true;
     await goTo(route, params[route]);
-    await phone.clock.pass(3000);
+    // Home gives up after three seconds, and its failure page then loads an italic face.
+    await phone.clock.pass(3500);
     phone.inspect();
     await leave(customer);
     phone.device.isOffline = false;

@@ -97,7 +97,8 @@ const resolve = (params: object) => resolveBranchLink({ params: { ...CLICK, ...p
 test('the login by a token has a rule of its own', () => {
   const link = { token: 't', appScreen: 'Cart' };
   expect(resolve({ ...link, userLogin: 'true' })).toMatchObject({ name: 'AutoLogin', params: { token: 't' } });
-  expect(resolve({ ...link, isGeneric: 'true', targetRoute: 'AutoLogin' })).toBeUndefined();
+  const asScreen = { ...link, isGeneric: 'true', targetRoute: 'AutoLogin', navigationRouteParams: {} };
+  expect(resolve(asScreen)).toBeUndefined();
 });
 
 test.each<[object, object]>([

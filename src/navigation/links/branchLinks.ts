@@ -1,4 +1,4 @@
-import { isEmptyObject, pickBy } from 'es-toolkit';
+import { isEmptyObject, omit, pickBy } from 'es-toolkit';
 
 import { BRAND_CONFIG } from '@/config/brand';
 import { ORIGINS } from '@/config/origins';
@@ -104,7 +104,8 @@ export function getRouteData(params: BranchParams): INavigationTarget | undefine
   const { isGeneric, targetRoute, ...link } = linkData(params) ?? {};
   if (isEmptyObject(link)) return undefined;
   const rule = RULES.find(([holds]) => holds(link));
-  const nested = nestedRecords(params);
+  // By that record a login is told from a link that only names its screen.
+  const nested = omit({ ...nestedRecords(params) }, ['navigationRouteParams']);
   if (rule) return rule[1](link, nested);
   if (!isOn(isGeneric) || !targetRoute) return undefined;
   const { nestedScreen, screen: page } = link;

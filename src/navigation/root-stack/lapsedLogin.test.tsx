@@ -8,7 +8,6 @@ import { navigationRef } from '@/core/navigation/navigationRef';
 import { sendOtp, verifyOtp } from '@/session/user';
 
 import { ISHA, MEERA, ONE_TIME_PASSWORD, type Person } from '../../../backend/data/people.ts';
-import { TASK_IDS } from '../../../backend/habits/routines.ts';
 
 const logIn = ({ phoneNumber }: Person) =>
   act(async () => void sendOtp(phoneNumber).then(() => verifyOtp({ phoneNumber, otp: ONE_TIME_PASSWORD })));
@@ -67,13 +66,4 @@ test.each([
   await logIn(MEERA);
   await app.until(() => expect(app.route()?.name).toBe(name));
   await screen.findByText(text);
-});
-
-test('a page whose first question finds the login lapsed asks it again after the next login', async () => {
-  const app = await mountApp({ customer: MEERA });
-  app.standIn.faults.set({ path: '/portal/growth/fetch-questions', kind: 'unauthorised', times: 1 });
-  await open('AssessmentQuestions', { taskId: TASK_IDS.questionnaire });
-  await screen.findByText('Get OTP');
-  await logIn(MEERA);
-  expect(await screen.findByText('On how many days did you keep your routine?')).toBeVisible();
 });

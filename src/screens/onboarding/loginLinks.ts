@@ -36,8 +36,8 @@ export function linkBehindGetApp({ postAuthScreen = 'Home', ...fields }: LinkFie
 }
 
 /**
- * A login by a token could be one as somebody else. Only the link service's own rule brings a record, which no web
- * address can hold.
+ * A login by a token could be one as somebody else. Only the link service brings a record, which no web address can
+ * hold.
  */
 export function linkWithToken({ token, navigationRouteParams }: LinkFields) {
   const link = anyRecord(navigationRouteParams);

@@ -15,6 +15,7 @@ const LIST = '/portal/order';
 const START = '/portal/order/cancel-order-details/';
 const CANCEL = '/portal/order/v2/cancelOrder';
 const FAILURE = 'Something went wrong Please try again';
+const CANCELLED = 'Your order is cancelled.';
 const TOO_LATE = 'This order can no longer be cancelled.';
 
 let app: MountedApp;
@@ -203,7 +204,7 @@ test('details that come after a reload open nothing', async () => {
 });
 
 test.each([
-  { fault: 'lost', told: [], isSheetOpen: false, status: /^Cancelled/ },
+  { fault: 'lost', told: [CANCELLED], isSheetOpen: false, status: /^Cancelled/ },
   { fault: 'dropped', told: [FAILURE], isSheetOpen: true, status: /^Awaiting/ },
   { fault: 'silent', told: [FAILURE], isSheetOpen: true, status: /^Awaiting/ },
   { fault: 'too late', told: [TOO_LATE], isSheetOpen: true, status: /^Cancelled/ },
@@ -218,7 +219,7 @@ test.each([
     await tap('Yes, cancel');
     // The longest time of a call, and a short look at the list.
     if (fault === 'silent') await app.pass(71_000);
-    const toasts = [TOO_LATE, FAILURE].filter((text) => screen.queryByText(text));
+    const toasts = [TOO_LATE, FAILURE, CANCELLED].filter((text) => screen.queryByText(text));
     expect(toasts).toEqual(told);
     expect(screen.queryAllByText('Yes, cancel').length).toBe(isSheetOpen ? 1 : 0);
     expect(screen.getByTestId(`order-${WAITING}`, { includeHiddenElements: true })).toHaveTextContent(status);

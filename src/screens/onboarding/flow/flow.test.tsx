@@ -127,12 +127,13 @@ test('a flow that comes empty changes nothing, and can be asked for again', asyn
   expect(app.route()?.name).toBe('Cart');
 });
 
-test('"Continue" stands under what offers nothing to press, and nowhere else', async () => {
+test('"Continue" stands under what offers no press that could move the flow on, and nowhere else', async () => {
   const text = (words: string) => ({ type: 'TEXT', data: { text: words } });
   const footerCta = { config: { label: 'Next' } };
   await run([
     text('Alone'),
-    composition(text('Together'), { type: 'SPACER', data: { size: 1 } }),
+    composition(text('Together'), { type: 'BUTTON', data: { label: 'Read more' } }),
+    { type: 'OPTIONS_LIST', data: { items: [{ title: 'Options' }] } },
     { type: 'HABIT_TASK_CARD', data: { button: { text: 'Locked', isDisabled: true } } },
     { type: 'STEPPER', data: { stepsData: [{ data: composition(text('No footer')).data }] } },
     { type: 'STEPPER', data: { stepsData: [{ data: composition(text('No input')).data, footerCta }] } },
@@ -140,7 +141,7 @@ test('"Continue" stands under what offers nothing to press, and nowhere else', a
     composition(text('Welcome'), buttonStep('Onward')),
     { type: 'CONTENT_CTA_ACTION', data: { buttonCTA: { primaryCtaText: 'Stays', nextStepPrimaryCtaAction: false } } },
   ]);
-  for (const shown of ['Alone', 'Together', 'Locked', 'No footer', 'No input']) {
+  for (const shown of ['Alone', 'Together', 'Options', 'Locked', 'No footer', 'No input']) {
     await screen.findByText(shown);
     expect(screen.queryAllByText('Next')).toHaveLength(shown === 'No input' ? 1 : 0);
     await press('Continue');

@@ -6,11 +6,9 @@ import type { IStepperPage } from './blocks/Stepper/shape';
 import { habitTaskCard } from './cards/shapes';
 import type { IStep, IStepViews } from './step';
 
-/** Whether the step itself offers nothing to press. One that stays after a press is meant to. */
+/** Whether the step itself offers no press that could move the flow on. Where the back end has it stay, it is meant to. */
 export function isDeadEnd({ type, data }: IStep, views: IStepViews): boolean {
   switch (type) {
-    case 'BUTTON':
-      return !!button(data)?.disabled;
     case 'COMPOSITION_WIDGETS':
       return widgetsToDraw(data, views).every(({ node }) => isDeadEnd(node, views));
     case 'CONTENT_CTA_ACTION': {
@@ -19,10 +17,8 @@ export function isDeadEnd({ type, data }: IStep, views: IStepViews): boolean {
     }
     case 'HABIT_TASK_CARD':
       return !!habitTaskCard(data)?.button?.isDisabled;
-    case 'OPTIONS_LIST':
-      return !optionsList(data)?.items.length;
     default:
-      return ['DYNAMIC_BANNER', 'SPACER', 'TEXT'].includes(type);
+      return ['BUTTON', 'DYNAMIC_BANNER', 'OPTIONS_LIST', 'SPACER', 'TEXT'].includes(type);
   }
 }
 

@@ -116,7 +116,7 @@ test('who has paid in another app, and doesn’t wait for the news, reads of no 
   await fireEvent.press(screen.getByText('Pay'));
   await start(app, () => navigationRef.goBack());
   await app.until(() => screen.getByText('Payment not confirmed yet'));
-  await app.until(() => screen.getByText(/^Thank you, Meera!/));
+  await app.until(() => expect(screen.getByText(/^Thank you, Meera!/)).toBeOnTheScreen());
 });
 
 test('a count that fails while an address is being entered holds up no payment', async () => {

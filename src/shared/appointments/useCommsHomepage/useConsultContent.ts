@@ -44,14 +44,9 @@ export function useConsultContent(version?: string) {
   /** An appointment has been moved or cancelled, and its card still tells how it was. */
   const [isOutdated, setIsOutdated] = useState(false);
 
-  async function load(followsChange = false): Promise<void> {
-    if (!version) return;
-    const isFetched = await getUserContentByType({ version });
-    setIsOutdated((was) => !isFetched && (was || followsChange));
-  }
   async function fetchContent(): Promise<void> {
     void fetchDAConfig();
-    await load();
+    if (version) await getUserContentByType({ version });
   }
   const arrive = useEffectEvent(fetchContent);
   useEffect(() => {
@@ -61,12 +56,14 @@ export function useConsultContent(version?: string) {
   useViewReports(userContent);
 
   async function refetch(isAwaited: boolean): Promise<void> {
-    const loading = load(isAwaited);
+    if (!version) return;
+    const loading = getUserContentByType({ version });
     if (isAwaited) waitFor(loading);
-    await loading;
+    const isFetched = await loading;
+    setIsOutdated((was) => !isFetched && (was || isAwaited));
   }
   usePageInFront(refetch, isLoading);
-  useNextTry(isOutdated, load);
+  useNextTry(isOutdated, () => refetch(false));
 
   return {
     userContent,

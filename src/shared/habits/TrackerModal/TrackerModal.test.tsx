@@ -82,7 +82,7 @@ test.each([
 test.each([
   ['device', '13'],
   ['locale', '1'],
-])('the hours of the wheel are those of the %s', async (is24hourSource, hour) => {
+] as const)('the hours of the wheel are those of the %s', async (is24hourSource, hour) => {
   jest.useFakeTimers({ now: new Date('2026-01-05T13:00:00') });
   await render(sheet({ picker: { timePicker: { is24hourSource } } }));
   expect(screen.getByLabelText('Hour')).toHaveAccessibilityValue({ text: hour });

@@ -6,6 +6,7 @@ import { change, type ChangeOutcome } from '@/session/changes';
 import { cancellationDetails, cancellationResult, type ICancellation, type OrderHistoryEntry } from '../orderShapes';
 
 export const CANCEL_FAILED = 'Something went wrong Please try again';
+const CANCELLED = 'Your order is cancelled.';
 
 /** The sheets that come before the confirmation. */
 export async function fetchCancellationDetails(orderId: string) {
@@ -32,7 +33,8 @@ export async function cancelOrder(
   fetchOrders: () => Promise<readonly OrderHistoryEntry[]>,
 ): Promise<ICancelOutcome> {
   let result: ICancellation | undefined;
-  let message: string | undefined;
+  /** Of a lost answer this is told: no result shows then, and the customer may have left the list. */
+  let message: string | undefined = CANCELLED;
   let order: OrderHistoryEntry | undefined;
   const outcome = await change({
     what: `order ${body.orderNo}`,
@@ -47,7 +49,7 @@ export async function cancelOrder(
     },
     isMade: () => order !== undefined && !order.cancellation?.eligible,
     failureText: CANCEL_FAILED,
-    doneText: 'Your order is cancelled.',
+    doneText: CANCELLED,
   });
   if (outcome === 'done') toast('success', message);
   return { outcome, result };
