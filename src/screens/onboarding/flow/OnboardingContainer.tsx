@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 
 import { useEventSwitch } from '@/actions';
+import { useCurrentScreen } from '@/navigation/state';
 import { useBackKey } from '@/navigation/useBackKey';
 import { exit } from '@/platform/app';
 import { useOnBoardingFlowStore } from '@/stores/onboarding-flow';
@@ -50,7 +51,9 @@ function CurrentStep({ flow, place }: { flow: IFlow; place: number }) {
   // Unanswered, the back key would move the screens under the flow. A step with a way back listens later, so it is asked first.
   useBackKey(exit, !!step);
 
-  if (!step) return isOverSkeleton() ? <PassOver onPass={moveOn} /> : null;
+  // The screen that waits may open later, for the same flow.
+  const isAwaited = useCurrentScreen(isOverSkeleton);
+  if (!step) return isAwaited ? <PassOver onPass={moveOn} /> : null;
   if (step.type === 'ANIMATION') return <AnimationStep step={step} onEnd={moveOn} />;
   return <OnboardingFlow flowId={flow.flowId} stepData={step} onMoveToNextStep={moveOn} onSkip={() => skip(step)} />;
 }
