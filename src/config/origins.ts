@@ -87,17 +87,7 @@ export const animationUrl = (name: string): string =>
 /** The same for any other file of the media host. */
 export const mediaUrl = (path: string): string => `${BUILD_SETTINGS.IMAGE_ORIGIN || standIn}/media/${path}`;
 
-type Icon =
-  | 'arrived'
-  | 'dot'
-  | 'edit'
-  | 'prescription'
-  | 'close'
-  | 'tag'
-  | 'gift'
-  | 'wallet'
-  | 'next'
-  | 'no-next';
+type Icon = 'arrived' | 'dot' | 'edit' | 'prescription' | 'close' | 'tag' | 'gift' | 'wallet' | 'next' | 'no-next';
 
 /** The same for a small round icon. */
 export const iconUrl = (name: Icon): string => `${BUILD_SETTINGS.IMAGE_ORIGIN || standIn}/images/icons/${name}.svg`;

@@ -17,7 +17,8 @@ journey('a photo for an appointment arrives as a file, also after a failed uploa
 
   await addPhoto(customer);
   (await backend('ZV')).faults.set({ path: UPLOAD, kind: 'failing', times: 1 });
-  await tap('Submit');
+  // Home looks again after each try, one load at a time.
+  await Promise.all([page.waitForResponse('**/portal/page/lazy'), tap('Submit')]);
   await see('Something went wrong. Please try again later. or upload different images');
   await see('You have uploaded 1 image');
 

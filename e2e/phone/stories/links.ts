@@ -29,11 +29,13 @@ story(
 );
 
 story(
-  'a start that failed is made anew when the customer comes back',
-  async ({ leaveAndReturn, phone, see }) => {
+  'a start that failed is made anew by its button alone',
+  async ({ leaveAndReturn, phone, see, tap }) => {
     await phone.clock.pass(5000);
     await see('Refresh');
     await leaveAndReturn();
+    equal(phone.deeds.at(-1), 'hides the splash picture');
+    await tap('Refresh');
     equal(phone.deeds.at(-1), 'restarts');
   },
   { platforms: ['ios'], isOffline: true },

@@ -31,6 +31,7 @@ async function shop(customer: PhoneCustomer): Promise<void> {
 
   await logOut();
   await (phone.device.platform === 'android' ? passLoginByMessage : passLogin)(customer, ROHAN.phoneNumber);
+  await see(`Hi ${ROHAN.firstName}`);
   await goTo('MyProfile');
   await see(`Hi ${ROHAN.firstName} ${ROHAN.lastName}`);
 }
