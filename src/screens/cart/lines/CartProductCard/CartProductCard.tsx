@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { ActivityIndicator, View } from 'react-native';
 import { shallow } from 'zustand/shallow';
 
-import CustomPressable, { type ICustomPressableProps } from '@/lumo/src/components/common/CustomPressable';
+import CustomPressable from '@/lumo/src/components/common/CustomPressable';
 import OptimizedImage from '@/lumo/src/components/common/OptimizedImage';
 import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
@@ -39,11 +39,6 @@ function Price({ line: { item, freeProduct } }: { line: CartItem }) {
 
 // These two hear of the cart's changes by themselves, so that a cart of many lines isn't drawn anew for each.
 
-function StepButton({ isFree, ...button }: ICustomPressableProps & { isFree: boolean }) {
-  const isCartUpdating = useCartStore((cart) => cart.isCartUpdating);
-  return <CustomPressable {...button} disabled={isCartUpdating || isFree} />;
-}
-
 function Quantity({ line: { item, quantity }, color }: { line: CartItem; color: string }) {
   const { PRIMARY } = useTheme().DLS.COLOR;
   const isChanging = useCartStore(({ itemBeingUpdated }) => itemBeingUpdated === item.sku);
@@ -55,25 +50,57 @@ function Quantity({ line: { item, quantity }, color }: { line: CartItem; color: 
   );
 }
 
+interface IStepperProps {
+  line: CartItem;
+  color: string;
+  onStep: (action: IQuantityStep['action']) => void;
+}
+
+function Stepper({ line, color, onStep }: IStepperProps) {
+  const styles = useThemedStyleSheet(generateStyles);
+  const isCartUpdating = useCartStore((cart) => cart.isCartUpdating);
+  const button = {
+    accessibilityHint: line.item.title ?? '',
+    disabled: isCartUpdating || line.freeProduct,
+    hitSlop: 8,
+    style: styles.step,
+  };
+  return (
+    <>
+      <CustomPressable
+        {...button}
+        testID="decrementIcon"
+        accessibilityLabel="Decrease quantity"
+        onPress={() => onStep('remove')}
+      >
+        <DecrementIcon color={color} />
+      </CustomPressable>
+      <Quantity line={line} color={color} />
+      <CustomPressable
+        {...button}
+        testID="incrementIcon"
+        accessibilityLabel="Increase quantity"
+        onPress={() => onStep('add')}
+      >
+        <IncrementIcon color={color} />
+      </CustomPressable>
+    </>
+  );
+}
+
 const isSameCard = (before: ICartProductCardProps, after: ICartProductCardProps) =>
   before.actions === after.actions && shallow(before.state, after.state);
 
 /** A line of the cart. What becomes of a step is the cart's to say. */
 export const CartProductCard = memo(function CartProductCard({ state, actions }: ICartProductCardProps) {
   const { cartProduct, isBYOKProduct = false } = state;
-  const { item: product, freeProduct = false } = cartProduct;
+  const { item: product, freeProduct } = cartProduct;
   const { title = '', image = '' } = product;
   const styles = useThemedStyleSheet(generateStyles);
   const { PRIMARY, TEXT } = useTheme().DLS.COLOR;
   const color = isBYOKProduct || freeProduct ? TEXT.DISABLED_TEXT : PRIMARY[500];
 
-  const stepButton = (action: IQuantityStep['action']) => ({
-    isFree: freeProduct,
-    accessibilityHint: title,
-    hitSlop: 8,
-    style: styles.step,
-    onPress: () => actions?.onCartUpdateProduct?.({ product, action, isBYOKProduct }),
-  });
+  const step = (action: IQuantityStep['action']) => actions?.onCartUpdateProduct?.({ product, action, isBYOKProduct });
 
   return (
     <View style={styles.card}>
@@ -93,13 +120,7 @@ export const CartProductCard = memo(function CartProductCard({ state, actions }:
       </CustomPressable>
       <View style={styles.amounts}>
         <View style={styles.stepper}>
-          <StepButton {...stepButton('remove')} testID="decrementIcon" accessibilityLabel="Decrease quantity">
-            <DecrementIcon color={color} />
-          </StepButton>
-          <Quantity line={cartProduct} color={color} />
-          <StepButton {...stepButton('add')} testID="incrementIcon" accessibilityLabel="Increase quantity">
-            <IncrementIcon color={color} />
-          </StepButton>
+          <Stepper line={cartProduct} color={color} onStep={step} />
         </View>
         <Price line={cartProduct} />
       </View>
