@@ -45,7 +45,8 @@ export function useHomePageData() {
 
   async function load(options: { cancelRefetch: boolean }): Promise<void> {
     const loading = keepFailure(refetch(options));
-    waitFor(loading);
+    // The first page comes in place of a skeleton anyway. Behind one, it would be drawn twice.
+    if (data || lastFailure) waitFor(loading);
     await loading;
   }
   // What is under way may tell of the time before the change.
