@@ -1,5 +1,5 @@
 import { pick } from 'es-toolkit';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 
 import { API_URL } from '@/config/apiUrl';
 import type { Shaped } from '@/core/shape';
@@ -9,10 +9,9 @@ import { useEventSwitchActionsHook } from '@/widgets/actions';
 
 import type { HabitPageActions } from '../../page/HabitPageActions';
 import { fetchPageRecord } from '../../page/pageRequests';
-import { useLatestRecord } from '../../page/useLatestRecord';
+import { usePageRecord } from '../../page/usePageRecord';
 import { usePageViewEvent } from '../../page/usePageViewEvent';
 import { useRefreshing } from '../../page/useRefreshing';
-import { useRenewedPage } from '../../page/useRenewedPage';
 import { useRewardReload } from '../../page/useRewardReload';
 import { useTaskSheet } from '../../page/useTaskSheet';
 import { lockerPage } from './lockerRecord';
@@ -23,10 +22,7 @@ type LockerPage = Shaped<typeof lockerPage>;
 
 /** Asks when the locker opens, unless its page came with the route: `data`. */
 export function useGetLockerPageData(data?: LockerPage) {
-  const [latest, { load, take }] = useLatestRecord(() => fetchPageRecord(API_URL.LOCKER_PAGE, lockerPage), data);
-  useRenewedPage(latest, load);
-  const open = useEffectEvent(() => (data ? take(data) : void load()));
-  useEffect(() => open(), [data]);
+  const [latest, load] = usePageRecord(() => fetchPageRecord(API_URL.LOCKER_PAGE, lockerPage), { given: data });
   const { record: lockerPageData, askedAt, isLoading, apiError } = latest;
   return [{ lockerPageData, askedAt, isLoading, apiError }, { getLockerPageData: load }] as const;
 }

@@ -7,20 +7,23 @@ import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import type { ITheme } from '@/lumo/src/theme';
 import { useGoBack } from '@/navigation/hooks';
 
-import { useRecordOnce } from '../../page/useRecordOnce';
+import { fetchPageRecord } from '../../page/pageRequests';
+import { usePageRecord } from '../../page/usePageRecord';
+import { usePageViewEvent } from '../../page/usePageViewEvent';
 import { PageTopBar } from '../PageTopBar';
 import { DailyLogsList } from './DailyLogsList';
 import { LogPageAppShell } from './LogPageAppShell';
 import { habitLogsData } from './logsRecord';
 
 export function useViewLogsPageData() {
-  const [page, load] = useRecordOnce(API_URL.GROWTH_LOGS, habitLogsData);
+  const [page, load] = usePageRecord(() => fetchPageRecord(API_URL.GROWTH_LOGS, habitLogsData));
   const { record: viewLogsPageData, isLoading, apiError } = page;
   return { state: { viewLogsPageData, isLoading, apiError }, actions: { getViewLogsPageData: () => load() } };
 }
 
 function useViewLogsPage() {
   const { viewLogsPageData: logs, isLoading } = useViewLogsPageData().state;
+  usePageViewEvent(logs?.analyticsData);
   const goBack = useGoBack();
   return [{ logs, isLoading }, { handleGoBack: () => goBack() }] as const;
 }

@@ -7,14 +7,16 @@ import { useEventSwitchActionsHook } from '@/widgets/actions';
 import { ctaAction } from '@/widgets/ctaAction';
 
 import type { HabitPageActions } from '../../page/HabitPageActions';
-import { useRecordOnce } from '../../page/useRecordOnce';
+import { fetchPageRecord } from '../../page/pageRequests';
+import { usePageRecord } from '../../page/usePageRecord';
+import { usePageViewEvent } from '../../page/usePageViewEvent';
 import { useRefreshing } from '../../page/useRefreshing';
 import { useRewardReload } from '../../page/useRewardReload';
 import { useTaskSheet } from '../../page/useTaskSheet';
 import { habitSummaryData } from './summaryRecord';
 
 export function useSummaryPageData() {
-  const [page, load] = useRecordOnce(API_URL.GROWTH_SUMMARY, habitSummaryData);
+  const [page, load] = usePageRecord(() => fetchPageRecord(API_URL.GROWTH_SUMMARY, habitSummaryData));
   const { record: summaryPageData, askedAt, isLoading, apiError } = page;
   return { state: { summaryPageData, askedAt, isLoading, apiError }, actions: { getSummaryPageData: () => load() } };
 }
@@ -23,6 +25,7 @@ export function useSummaryPageData() {
 export function useSummaryPage() {
   const { state, actions: ask } = useSummaryPageData();
   const { summaryPageData: summary, askedAt, isLoading } = state;
+  usePageViewEvent(summary?.analyticsData);
   const [{ context: underWay }, { onCtaClick }] = useEventSwitchActionsHook();
   const sheet = useTaskSheet();
   const [isRewardButtonEnabled, setRewardButtonEnabled] = useState(false);

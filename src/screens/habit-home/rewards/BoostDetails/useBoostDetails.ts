@@ -3,18 +3,15 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { useAppActions } from '@/actions';
 
-import { useLatestRecord } from '../../page/useLatestRecord';
-import { useRenewedPage } from '../../page/useRenewedPage';
+import { usePageRecord } from '../../page/usePageRecord';
 import { type BoostDetailsConfig, type BoostTask, fetchBoostDetails } from './boostDetailsRequest';
 
 export function useBoostDetails(config: BoostDetailsConfig) {
   const { handleAppAction } = useAppActions();
   const navigation = useNavigation();
-  const [page, { load }] = useLatestRecord(() => fetchBoostDetails(config));
-  const { record: pageData, isLoading } = page;
-  useRenewedPage(page, load);
-  const open = useEffectEvent(load);
-  useEffect(() => void open({ keepsRecord: false }), [config.url, config.method]);
+  const [{ record: pageData, isLoading }, load] = usePageRecord(() => fetchBoostDetails(config), {
+    identity: `${config.method} ${config.url}`,
+  });
 
   const hasRunEvents = useRef(false);
   const runMountEvents = useEffectEvent(() => {
