@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { Keyboard, LayoutAnimation, Pressable, StyleSheet, type TextInputInstance, View } from 'react-native';
+import { Keyboard, LayoutAnimation, StyleSheet, type TextInputInstance, View } from 'react-native';
 
 import CustomPressable from '@/lumo/src/components/common/CustomPressable';
 import ThemedTextInput from '@/lumo/src/components/common/ThemedTextInput';
@@ -55,7 +55,7 @@ export function InputContainer({
   return (
     <View style={styles.entry}>
       {/* Beside the field and not around it, since a browser passes the field's own clicks on. */}
-      <Pressable accessible={false} tabIndex={-1} style={StyleSheet.absoluteFill} onPress={leaveIfIncomplete} />
+      <CustomPressable accessible={false} tabIndex={-1} style={StyleSheet.absoluteFill} onPress={leaveIfIncomplete} />
       <View>
         <ThemedTextInput
           ref={field}

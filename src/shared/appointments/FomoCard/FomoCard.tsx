@@ -1,4 +1,4 @@
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import AppModal from '@/lumo/src/components/common/AppModal';
 import CrossIcon from '@/lumo/src/components/common/CrossIcon';
@@ -37,7 +37,7 @@ export function FomoCard({ state = {}, actions = {} }: IFomoCardProps) {
       onBackButtonPress={close}
     >
       <ScrollView testID="fomo-card-modal" contentContainerStyle={styles.scrolled}>
-        <Pressable accessible={false} tabIndex={-1} style={styles.screen} onPress={close}>
+        <CustomPressable accessible={false} activeOpacity={1} tabIndex={-1} style={styles.screen} onPress={close}>
           <View style={styles.card}>
             <CustomPressable
               testID="closePopIcon"
@@ -82,7 +82,7 @@ export function FomoCard({ state = {}, actions = {} }: IFomoCardProps) {
               </Typography>
             </CustomPressable>
           </View>
-        </Pressable>
+        </CustomPressable>
       </ScrollView>
     </AppModal>
   );
