@@ -31,7 +31,6 @@ jest.mock('react-native-webview', () => {
       goBack: jest.fn(),
       postMessage: jest.fn(),
       injectJavaScript: jest.fn(),
-      reload: jest.fn(),
     }));
     useImperativeHandle(ref, () => methods, [methods]);
     return createElement('WebView', { ...props, ...methods });

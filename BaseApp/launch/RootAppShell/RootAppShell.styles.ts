@@ -12,6 +12,6 @@ export const generateStyles = ({ DLS: { COLOR, SIZE } }: ITheme) =>
       justifyContent: 'center',
       backgroundColor: COLOR.NEUTRALS.WHITE,
     },
-    text: { maxWidth: SIZE[45], margin: SIZE[2], textAlign: 'center' },
+    text: { margin: SIZE[2], textAlign: 'center' },
     spinner: { height: SIZE[5], justifyContent: 'center' },
   });

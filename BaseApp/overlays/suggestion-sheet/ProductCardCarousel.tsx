@@ -28,7 +28,7 @@ export function ProductCardCarousel({ actions, products, initialProductsToRender
         data={products}
         keyExtractor={safeKeyGenerator}
         initialNumToRender={initialProductsToRender}
-        contentContainerStyle={{ paddingHorizontal: SIZE[2] }}
+        contentContainerStyle={{ paddingHorizontal: SIZE[1] }}
         renderItem={({ item }) => <ProductCard product={item} actions={actions} />}
       />
     </ResponsiveSliderContainer>

@@ -46,8 +46,7 @@ export function ProductsBottomSheetOnAtc({ state, actions }: IProductsBottomShee
       visible={state.showModal}
       heightPercentage={HEIGHT}
       showDash={false}
-      // It would show beside the preview's own.
-      crossIcon={state.showMiniProductBS ? undefined : crossIcon}
+      crossIcon={crossIcon}
       onBackButtonPress={actions.closeBottomSheet}
       onBackdropPress={actions.closeBottomSheet}
     >
@@ -106,7 +105,7 @@ const generateStyles = ({ DLS: { BORDER_RADIUS, COLOR, SIZE, STROKE }, DIMENSION
     heading: { flexShrink: 1, color: COLOR.PRIMARY[500] },
     sections: { paddingBottom: SIZE[2] },
     section: { gap: SIZE[1], paddingTop: SIZE[2] },
-    title: { flexShrink: 1, paddingHorizontal: SIZE[2] },
+    title: { flexShrink: 1, paddingHorizontal: SIZE[1] },
     footer: {
       paddingHorizontal: SIZE[2],
       paddingVertical: SIZE[1.5],

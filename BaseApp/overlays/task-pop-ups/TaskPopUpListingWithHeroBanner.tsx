@@ -61,8 +61,7 @@ export function TaskPopUpListingWithHeroBanner(popUp: ITaskPopUpListingWithHeroB
 const generateStyles = ({ DLS: { SIZE }, DIMENSION }: ITheme) =>
   StyleSheet.create({
     popUp: { flexShrink: 1, alignSelf: 'stretch', height: DIMENSION.window.height * POP_UP_HEIGHT },
-    // In a wide, low window it would push the question out of sight.
-    picture: { width: '100%', height: Math.min(DIMENSION.window.width / 1.5, DIMENSION.window.height * 0.4) },
+    picture: { width: '100%', aspectRatio: 1.5 },
     animation: { alignSelf: 'center', width: SIZE[15], height: SIZE[15], marginTop: SIZE[2] },
     player: { width: SIZE[15], height: SIZE[15] },
   });

@@ -40,6 +40,7 @@ const SPOILT = [
   }),
   widget('PROGRESS_TRACKER_CONTAINER', 'spoilt-tracker', { url: null, params: 3 }),
   widget('DAILY_THOUGHT', 'spoilt-thought', { title: null, description: { text: 'Go on' } }),
+  widget('INFO_CARD', 'spoilt-card', { title: 'Tablets', image: 3, button: { text: {}, firstAction: 'ENDPOINT' } }),
 ];
 
 /** The tab "Today". */

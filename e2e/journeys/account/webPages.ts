@@ -45,20 +45,6 @@ journey('web pages: our own get the login, fill the cart and resize the sheet', 
   await page.waitForFunction(() => document.getElementById('web-component')?.clientHeight === 540);
 });
 
-journey('web pages: one that the lost connection kept away comes on another try', async (customer) => {
-  const { goTo, page, see, tap } = customer;
-  const site = await arrive(customer);
-  const showPage = (path: string) => goTo('WebPage', { url: site + path });
-  await showPage(MESSAGES);
-  await button(customer, 'OPEN_CART').waitFor();
-  await page.context().setOffline(true);
-  await showPage('/privacy-policy');
-  await see("This page didn't load");
-  await page.context().setOffline(false);
-  await tap('Try again');
-  await page.getByTestId('webView').contentFrame().getByText('What we keep').waitFor();
-});
-
 // Every journey fails in which a token leaves for another host than localhost.
 journey('web pages: the same page on a foreign site gets no login, and is not listened to', async (customer) => {
   const { page } = customer;

@@ -72,7 +72,7 @@ for (const { layout, brand, product, below, above, coupon } of LAYOUTS) {
 
     (await backend(brand)).faults.set({ path: CART, method: 'POST', kind: 'failing', times: 1 });
     await step(PLUS, product.quantity, below);
-    await see('Something went wrong. Please try again later.');
+    await see('Something went wrong please try again!');
 
     await step(PLUS, product.quantity + 1, above);
     await tap(coupon.button);

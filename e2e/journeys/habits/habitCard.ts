@@ -33,7 +33,7 @@ journey(
 
     faults.set({ path: '/portal/cart/V2', method: 'POST', kind: 'failing' });
     await button(ADD).click();
-    await see(FAILURE);
+    await see('Something went wrong please try again!');
     await button(ADD).getByText(ADD).waitFor();
     equal(await button('Added').count(), 0);
     faults.clear();

@@ -7,7 +7,6 @@ import { passLogin } from '../../login.ts';
 import { pressTwice } from '../../paying.ts';
 
 const CART = '/portal/cart/V2';
-const SORRY = 'Something went wrong. Please try again later.';
 
 /** The SKUs that the app asks the cart to add, from now on. */
 function watchAdds({ page }: Customer): string[] {
@@ -57,13 +56,13 @@ journey('a cart that refuses or is down says so, as does a product page that fai
     equal(await page.getByText('Added to cart').count(), 0);
   }
   faults.set({ path: CART, method: 'POST', kind: 'failing' });
-  await addInVain(SORRY);
+  await addInVain('Something went wrong please try again!');
   await page.route(`**${CART}`, (route) => (route.request().method() === 'POST' ? route.abort() : route.fallback()));
   await addInVain('We had no answer. Please look into your cart before you try again.');
 
   faults.set({ path: '/portal/page/ruro/v2/product/*', kind: 'failing' });
   await open('ZV', '/product/onion-shampoo');
-  await see(SORRY);
+  await see('Something went wrong. Please try again later.');
 });
 
 journey('another size changes name and price, and "Buy Now" buys the chosen pack once', async (customer) => {

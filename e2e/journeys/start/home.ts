@@ -67,7 +67,7 @@ const isCartRequest = ({ pathname }: URL) => pathname === CART;
 const TROUBLES: Record<string, { begin: (customer: Customer) => Promise<unknown>; message: string }> = {
   refuses: {
     begin: async ({ backend }) => (await backend('ZV')).faults.set({ path: CART, method: 'POST', kind: 'failing' }),
-    message: 'Something went wrong. Please try again later.',
+    message: 'Something went wrong please try again!',
   },
   'can’t be reached': {
     begin: ({ page }) => page.route(isCartRequest, (route) => route.abort()),

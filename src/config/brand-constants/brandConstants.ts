@@ -1,7 +1,6 @@
 import { type BrandCode, getCurrentBrand } from '../brand/currentBrand';
 import { BUILD_SETTINGS } from '../buildSettings';
 import { imageUrl, ORIGINS } from '../origins';
-import type { ITexts } from '../texts/commonTexts';
 
 interface IBrandWording {
   name: string;
@@ -10,15 +9,9 @@ interface IBrandWording {
   /** The brand's name as the owner of its platforms. */
   owner: string;
   defaultCategory: string;
-  /** What the brand says in place of the common texts. */
-  texts?: Partial<ITexts>;
 }
 
-const createConstants = (
-  brand: BrandCode,
-  { name, wallet, emptyCart, owner, defaultCategory, texts = {} }: IBrandWording,
-) => ({
-  TEXTS: texts,
+const createConstants = (brand: BrandCode, { name, wallet, emptyCart, owner, defaultCategory }: IBrandWording) => ({
   MY_PROFILE: { WALLET: wallet },
   BRAND_FULL_NAME: name,
   /** The web site's host, without scheme. */

@@ -1,2 +1,1 @@
-export type { ITexts } from './commonTexts';
-export { CONSTANTS } from './constants';
+export { CONSTANTS, type ITexts } from './constants';

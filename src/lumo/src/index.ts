@@ -92,6 +92,7 @@ export { WeeklyProgressState, WeeklyProgressStateList } from '@/shared/habits/We
 export { PhotoPreview } from '@/shared/product/PhotoPreview';
 export type { ITheme } from './theme';
 export { Variants } from '@/screens/product/content/Variants';
+export { DeleteUserAccount } from '@/screens/account/cards/DeleteUserAccount';
 export { ContactSupport } from '@/screens/account/support/contact/ContactSupport';
 export { ContactUs } from '@/screens/account/support/contact/ContactUs';
 export { ContactUsForm } from '@/screens/account/support/contact/ContactUsForm';

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 
 import type { IWebViewProps } from './types';
 
@@ -29,10 +29,8 @@ function Frame({
   onLoadEnd,
   onMessage,
   onNavigationStateChange,
-  renderError,
 }: IWebViewProps & { address: string }) {
   const frame = useRef<HTMLIFrameElement>(null);
-  const [{ tries, hasFailed }, setLoad] = useState({ tries: 1, hasFailed: false });
 
   useImperativeHandle(
     ref,
@@ -44,7 +42,6 @@ function Frame({
         if (origin !== 'null') frame.current?.contentWindow?.postMessage(text, origin);
       },
       injectJavaScript: (script) => openPageOf(frame.current)?.eval(script),
-      reload: () => setLoad((last) => ({ tries: last.tries + 1, hasFailed: false })),
     }),
     [address],
   );
@@ -57,9 +54,6 @@ function Frame({
   }
 
   function finishLoading(): void {
-    // In the place of a page that can't be had stands one of the browser's own, which is as closed as a foreign one.
-    const isLost = !navigator.onLine && !openPageOf(frame.current);
-    setLoad((last) => ({ ...last, hasFailed: isLost }));
     openPageOf(frame.current)?.eval(injectedJavaScript);
     const url = tellPage();
     onLoadEnd?.({ nativeEvent: { url } });
@@ -78,21 +72,17 @@ function Frame({
   }, []);
 
   return (
-    <>
-      <iframe
-        key={tries}
-        ref={frame}
-        src={address}
-        title="Web page"
-        data-testid="webView"
-        allow="autoplay; fullscreen; camera"
-        // All but leading the whole window away from the app.
-        sandbox="allow-scripts allow-same-origin allow-forms allow-modals allow-popups allow-downloads"
-        referrerPolicy="no-referrer"
-        style={{ flex: 1, width: '100%', minHeight: 0, border: 0 }}
-        onLoad={finishLoading}
-      />
-      {hasFailed && renderError()}
-    </>
+    <iframe
+      ref={frame}
+      src={address}
+      title="Web page"
+      data-testid="webView"
+      allow="autoplay; fullscreen; camera"
+      // All but leading the whole window away from the app.
+      sandbox="allow-scripts allow-same-origin allow-forms allow-modals allow-popups allow-downloads"
+      referrerPolicy="no-referrer"
+      style={{ flex: 1, width: '100%', minHeight: 0, border: 0 }}
+      onLoad={finishLoading}
+    />
   );
 }

@@ -1,12 +1,10 @@
-import type { ReactElement, Ref } from 'react';
+import type { Ref } from 'react';
 
 export interface IWebView {
   goBack: () => void;
   /** The page gets the text as the data of a message event. */
   postMessage: (text: string) => void;
   injectJavaScript: (script: string) => void;
-  /** Also after a page that couldn't be had. */
-  reload: () => void;
 }
 
 export interface IPageEvent<Details = object> {
@@ -26,8 +24,6 @@ export interface IWebViewProps {
   holdsLogin?: boolean;
   /** Also after a failure. */
   onLoadEnd?: (event: IPageEvent) => void;
-  /** Lies over a page that couldn't be had. A browser tells only of a lost connection. */
-  renderError: () => ReactElement;
   /** A browser doesn't tell. */
   onError?: (event: Partial<IPageEvent<{ description?: string }>>) => void;
   onMessage?: (event: IPageEvent<{ data: string }>) => void;

@@ -166,12 +166,6 @@ test('the upload screen tells of page data that it could not get', async () => {
   expect(screen.queryByTestId('uploadImageTile')).toBeNull();
 });
 
-test('photos can be sent although the page data names no button', async () => {
-  await mountApp({ customer: MEERA, standIn: standInAnswering({ 'consult/ruro/image-upload-data': {} }) });
-  await open('UploadImages');
-  expect(await screen.findByRole('button', { name: 'Submit' })).toBeOnTheScreen();
-});
-
 test.each([
   ['Habit', 'Home'],
   ['CONSULT', 'CommsHomePage'],

@@ -33,6 +33,7 @@ export const widgets: IWidgetTable = {
   TREATMENT_PROGRESS: lazyWidget(() =>
     import('./blocks/treatment-cards').then(({ TreatmentProgress }) => TreatmentProgress),
   ),
+  INFO_CARD: lazyWidget(() => import('./blocks/InfoCard').then(({ InfoCard }) => InfoCard)),
   SHOW_MORE: lazyWidget(() => import('./blocks/ShowMoreRow').then(({ ShowMoreRow }) => ShowMoreRow)),
   LOCKER_CARD: lazyWidget(() => import('./blocks/locker-card').then(({ Locker }) => Locker)),
   BOOST: lazyWidget(() => import('./rewards/Boost').then(({ Boost }) => Boost)),

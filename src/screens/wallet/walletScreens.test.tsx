@@ -140,15 +140,15 @@ test.each<[string, object, string, string, string[]]>([
   expect(steps.slice(-3).map(([, told]) => Number(told?.amount ?? told?.AMOUNT))).toEqual([5000, 5000, 5000]);
 });
 
-test('the payment screen shows a skeleton until its request has ended, also in a failure', async () => {
+test('the payment screen offers another try once its request has failed, and not before', async () => {
   const app = await mountApp({ customer: MEERA });
   app.standIn.faults.set({ path: METHODS, kind: 'slow', delay: 3000 });
   await open('WalletPayments', { amount: 500 });
-  await screen.findByLabelText('Loading');
+  await app.pass(1000);
+  expect(screen.queryByText('Try again')).toBeNull();
   app.standIn.faults.set({ path: METHODS, kind: 'failing' });
   await open('WalletPayments', { amount: 700 });
   await app.until(() => screen.getByText('Try again'));
-  expect(screen.queryByLabelText('Loading')).toBeNull();
   expect(screen.getAllByText(/^Something went wrong/)).toHaveLength(2);
   app.standIn.faults.clear();
   await fireEvent.press(screen.getByText('Try again'));

@@ -113,6 +113,14 @@ test.each([
   );
 });
 
+test('a call that fails tells no reason, and is no refusal for the events', async () => {
+  const answers = [Response.json({ isError: true, message: 'Bad request' }, { status: 400 }), Response.json(answer)];
+  connectCore({ clientDomain: 'https://api.example/', fetch: async () => answers.shift()! });
+  expect(await onAddToCartV2({ product: SERUM })).toBe(false);
+  expect(toasts).toEqual(['bad Something went wrong please try again!']);
+  expect(await takeEvents()).toEqual([]);
+});
+
 test.each([
   { discountStatus: { coupon: { type: 'warning', label: 'Too small a cart' } } },
   { message: { type: 'warning', label: 'Too small a cart' } },

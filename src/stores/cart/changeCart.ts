@@ -1,4 +1,4 @@
-import { type IAnswer, isRefusal, postResource, readFailure } from '@/core/http';
+import { type IAnswer, postResource } from '@/core/http';
 import { flag, record, text } from '@/core/shape';
 import { toast } from '@/core/toast';
 import { change, type IChange } from '@/session/changes';
@@ -15,13 +15,9 @@ const UNHEARD = 'We had no answer. Please look into your cart before you try aga
 
 const changeAnswer = record({ isError: flag, message: text });
 
-/** A refusal answers too. The cart that a change is answered with may itself tell of it. */
+/** The cart that a change is answered with may itself tell of a refusal. */
 async function send({ address = cartAddress(), body = {}, params, isAccepted }: ICartChange): Promise<IAnswer> {
-  const answer = await postResource(address, body, { params }).catch((error: unknown): IAnswer => {
-    const failure = readFailure(error);
-    if (!isRefusal(failure)) throw error;
-    return { ...failure.answer, isError: true };
-  });
+  const answer = await postResource(address, body, { params });
   const { isError, message = answer.message } = changeAnswer(answer.data) ?? {};
   return isError || isAccepted?.(answer.data) === false ? { ...answer, isError: true, message } : answer;
 }
@@ -94,7 +90,11 @@ export async function changeCart(details: ICartChange): Promise<boolean> {
       request,
       refetch: async () => isCartTold || !isSameCart() || fetchAnew(),
       isMade: () => isMade?.() ?? false,
-      failureText: (reason) => (isFailureTold() ? '' : details.failureText || reason || SORRY),
+      failureText(reason) {
+        if (isFailureTold()) return '';
+        // Of a call that fails, the cart tells no reason.
+        return details.failureText || (isAccepted || outcome.isError ? reason : '') || SORRY;
+      },
       unheardText: UNHEARD,
       doneText: details.doneText ?? 'Your cart is changed.',
     }),

@@ -11,7 +11,7 @@ function isDomain(domain: string): boolean {
 }
 
 /**
- * The addresses that reviews and questions can be sent with, fewer than the other forms take. Checked piece by piece,
+ * The addresses that questions can be sent with, fewer than the other forms take. Checked piece by piece,
  * since it runs at every key press, and a single pattern for it takes for ever to refuse a long text.
  */
 export function isReviewerEmail(text: string): boolean {

@@ -22,8 +22,6 @@ const generateStyles = ({ DLS: { BORDER_RADIUS, COLOR, STATIC_SIZE } }: ITheme) 
       paddingHorizontal: STATIC_SIZE[0.5],
       borderRadius: BORDER_RADIUS[2],
       backgroundColor: COLOR.ERROR[500],
-      // Sets it off against the icon.
-      boxShadow: `0 0 0 1px ${COLOR.NEUTRALS.WHITE}`,
     },
     text: { color: COLOR.NEUTRALS.WHITE },
   });

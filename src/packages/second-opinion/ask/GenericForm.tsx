@@ -1,4 +1,3 @@
-import EmptyLoading from '@/lumo/src/components/core/EmptyLoading';
 import type { IScreenProps } from '@/navigation/routeTable';
 
 import { AppLayoutLocal } from '../shell/AppLayoutLocal';
@@ -10,7 +9,7 @@ import { useGenericForm } from './useGenericForm';
 function GenericForm(props: IScreenProps) {
   const { formId, fields, defaultValues, isLoading, hasFailed, refetch, isSubmitting, handleSubmit } =
     useGenericForm(props);
-  if (isLoading) return <EmptyLoading />;
+  if (isLoading) return null;
   if (hasFailed || fields.length === 0) return <FailureView onRetry={refetch} />;
   return (
     <Form

@@ -212,7 +212,8 @@ test('what the doctor did while the app was in the background shows on its retur
   doctor.prescribe();
   await app.turn('active');
   await see(app, 'Are you there?');
-  expect(await screen.findByText('View Prescription')).toBeOnTheScreen();
+  await app.pass(30_000);
+  await see(app, 'View Prescription');
 });
 
 test('with `onlyCC` the patient writes before the doctor has answered', async () => {

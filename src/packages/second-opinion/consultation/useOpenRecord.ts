@@ -5,7 +5,6 @@ import { useCoreContext } from '@/core/coreContext';
 import { logError } from '@/core/errors/logError';
 
 import { removeCustomMessageListener, setupCustomMessageListener } from '../session/useCometChat';
-import { useWhenBackInFront } from '../session/useWhenBackInFront';
 import type { Id } from '../shell/data/consultation';
 import { getUIKit, useCometChatStore } from '../shell/stores/useCometChatStore';
 import { useConsultationStore } from '../shell/stores/useConsultationStore';
@@ -50,8 +49,6 @@ export function useOpenRecord(consultationId: Id, source?: string) {
     const poll = setInterval(() => void pollConsultation(consultationId), CONSULTATION_POLL_INTERVAL);
     return () => clearInterval(poll);
   }, [isHeld, consultationId]);
-
-  useWhenBackInFront(() => isHeld && void pollConsultation(consultationId));
 
   // One listener for all states: between two views' own, a message would be lost.
   useEffect(

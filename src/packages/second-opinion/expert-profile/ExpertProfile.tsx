@@ -2,7 +2,6 @@ import { type ComponentRef, useRef, useState } from 'react';
 import { type NativeScrollEvent, ScrollView, View } from 'react-native';
 
 import { identifier, record } from '@/core/shape';
-import EmptyLoading from '@/lumo/src/components/core/EmptyLoading';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import type { IScreenProps } from '@/navigation/routeTable';
 
@@ -73,15 +72,10 @@ function Profile({ profile }: { profile: DoctorProfile }) {
 }
 
 function ExpertProfile({ route }: IScreenProps) {
-  const { profile, isLoading, hasFailed, retry } = useExpertProfile(profileParams(route.params)?.doctorId);
+  const { profile, hasFailed, retry } = useExpertProfile(profileParams(route.params)?.doctorId);
   if (profile) return <Profile key={profile.id} profile={profile} />;
   if (hasFailed) return <FailureView hasBackButton onRetry={retry} />;
-  return (
-    <>
-      <ProfileHeader />
-      {isLoading && <EmptyLoading />}
-    </>
-  );
+  return <ProfileHeader />;
 }
 
 export const ExpertProfileScreen = (props: IScreenProps) => (

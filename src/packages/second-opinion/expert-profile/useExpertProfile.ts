@@ -11,7 +11,6 @@ import { getExpertById } from '../shell/data/experts';
 export function useExpertProfile(doctorId: string | number | undefined) {
   const {
     data: profile,
-    isLoading,
     error,
     refetch,
   } = useQuery({
@@ -36,5 +35,5 @@ export function useExpertProfile(doctorId: string | number | undefined) {
     });
   }, [profile]);
 
-  return { profile, isLoading, hasFailed: Boolean(error), retry: refetch };
+  return { profile, hasFailed: Boolean(error), retry: refetch };
 }

@@ -49,7 +49,7 @@ function ConsultationFeedbackCta({ selectedRating, ctaText = 'Submit', onCtaPres
   if (!selectedRating) return null;
   return (
     <View style={styles.cta}>
-      <Button fullWidth label={ctaText} onPress={onCtaPress} />
+      <Button fullWidth textVariant="body-base-bold" label={ctaText} onPress={onCtaPress} />
     </View>
   );
 }

@@ -57,7 +57,7 @@ function NotifyMe(props: IScreenProps) {
         <Typography variant="tag-regular" style={styles.subtitle}>
           {subtitle}
         </Typography>
-        {!!ctaText && <Button fullWidth label={ctaText} onPress={onCtaPress} />}
+        {!!ctaText && <Button fullWidth textVariant="cta-label-lg" label={ctaText} onPress={onCtaPress} />}
       </View>
       <CloseButton style={styles.close} onPress={onBack} />
     </ScreenSheet>

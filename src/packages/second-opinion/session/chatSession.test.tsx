@@ -87,7 +87,10 @@ test('a login whose turn is over when the back end lets it in leaves the next on
   expect(getChatUser()?.uid).toBe(String(HER_SON));
 });
 
-test('a login that the service answers after the next one gives way to it', async () => {
+test.each([
+  ['the same customer’s', undefined],
+  ['the next customer’s', resetCustomer],
+])('a login that the service answers after the next one, %s, gives way to it', async (_, leave) => {
   const { createChatService } = chat;
   jest.spyOn(chat, 'createChatService').mockImplementationOnce((origin) => {
     const service = createChatService(origin);
@@ -97,6 +100,8 @@ test('a login that the service answers after the next one gives way to it', asyn
   });
   const { app, chatCalls } = await startChat();
   const late = loginCometChat(SHE).catch(() => 'refused');
+  await app.pass(1000);
+  if (leave) await act(leave);
   const next = loginCometChat(HER_SON);
   await app.pass(30_000);
   expect(await late).toBe('refused');

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { standInWith } from '@testing/answering';
+import { standInAnswering, standInWith } from '@testing/answering';
 import { topUpForMeera } from '@testing/consultations';
 import { mountApp, type MountedApp } from '@testing/mountApp';
 import { openScreen } from '@testing/openScreen';
@@ -85,6 +85,24 @@ test('what a poll found before the payment isn’t offered for payment on the re
   await app.until(() => expect(asked(app, '/settle')).toHaveLength(3));
   expect(screen.queryByText('Pay ₹400')).toBeNull();
   await app.until(() => screen.getByText('Download'));
+});
+
+test('behind another screen the wallet isn’t asked for what a prescription in pictures has left open', async () => {
+  const record = {
+    status: 'COMPLETED',
+    payment_status: 'PARTIALLY_PAID',
+    prescription_urls: ['https://files.example/1.jpg'],
+  };
+  const standIn = standInAnswering({ [`/so/consultations/${PARTLY_PAID}`]: record });
+  const app = await mountApp({ customer: MEERA, standIn });
+  await open(SUMMARY, PARTLY_PAID);
+  await fireEvent.press(await screen.findByText('Pay ₹400'));
+  await topUpForMeera(app.standIn, 400);
+  await app.pass(61_000);
+  expect(asked(app, '/settle')).toHaveLength(1);
+  await act(async () => navigationRef.goBack());
+  expect(screen.queryByText('Pay ₹400')).toBeNull();
+  await screen.findByText('Download');
 });
 
 test('a settlement that is under way when its summary is left is not begun again by the next one', async () => {

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { noop } from 'es-toolkit';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 
 import { SCREENS } from '@/core/navigation/screenNames';
 import { inTurn } from '@/session/changes';
@@ -37,11 +37,14 @@ function useSummaryRuns(consultationId: Id): PaymentSummaryDetails | null {
       .finally(() => void (runs.current -= 1));
   }
 
-  // Elsewhere the customer may pay what is owed, and on the return it isn't offered for payment before the answer.
   const isFocused = useIsFocused();
-  if (!isFocused && paymentSummary?.prescriptionStatus === 'done_and_locked') setPaymentSummary(null);
-  const arrive = useEffectEvent(() => paymentSummary?.charges.pendingAmount !== '' && run());
-  useEffect(() => {
+  const arrive = useEffectEvent(() => {
+    if (paymentSummary?.charges.pendingAmount === '') return;
+    // The customer may have paid it elsewhere: it isn't offered for payment before the answer.
+    if (paymentSummary?.prescriptionStatus === 'done_and_locked') setPaymentSummary(null);
+    run();
+  });
+  useLayoutEffect(() => {
     if (isFocused) arrive();
   }, [isFocused]);
 

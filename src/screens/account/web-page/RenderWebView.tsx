@@ -1,6 +1,5 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 
-import { UnloadedScreen } from '@/navigation/LoadingScreen';
 import { getBuildNumber, getBundleId, getPlatformName, getSystemVersion, getVersion } from '@/platform/device';
 import { WebView } from '@/platform/web-view';
 
@@ -45,11 +44,6 @@ export function RenderWebView({ params, state, actions }: IWebPageBridge & { par
           onLoadEnd={actions.handleLoadEnd}
           onMessage={actions.handleMessageFromWebView}
           onError={actions.handleError}
-          renderError={() => (
-            <View style={StyleSheet.absoluteFill}>
-              <UnloadedScreen onRetry={() => webView.current?.reload()} />
-            </View>
-          )}
           onNavigationStateChange={({ canGoBack, url }) => {
             actions.setCanGoBack(canGoBack);
             actions.setComingPage(url);

@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { standInBackButton } from '@testing/backButton';
 import { mountApp, type MountedApp } from '@testing/mountApp';
 import { openScreen } from '@testing/openScreen';
@@ -140,15 +140,6 @@ test('contacts and viewed products go to our page, and not to one that has taken
   expect(webView().injectJavaScript.mock.calls).toEqual([
     [`window.postMessage({"contacts":[],"error":null}, '*'); true;`],
   ]);
-});
-
-test("a page that couldn't be had is told of without a code, and can be tried again", async () => {
-  await openPage({});
-  const { reload, renderError } = webView();
-  await render(renderError('NSURLErrorDomain', -1009, 'net::ERR_INTERNET_DISCONNECTED'));
-  expect(screen.queryByText(/ERR_|1009/)).toBeNull();
-  await fireEvent.press(screen.getByText('Try again'));
-  expect(reload).toHaveBeenCalledTimes(1);
 });
 
 const [ON_PAGE, BELOW, AT_TOP] = ['WebPage', 'Search', 'Home'];

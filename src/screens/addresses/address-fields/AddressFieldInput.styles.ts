@@ -54,6 +54,7 @@ export function generateStyles(theme: ITheme, { inputFocused, hasError, isEmpty 
     labelText: { color: noteColor },
     // Its room is kept, or an error would move the next field away from under the finger.
     noteLine: { flexDirection: 'row', alignItems: 'center', gap: SIZE[0.75], minHeight: SIZE[3] },
+    truck: { marginHorizontal: SIZE[0.25], transform: [{ scale: 1.4 }] },
     note: { flex: 1, color: noteColor },
     deliveryMessage: { color: COLOR.PRIMARY[500] },
   });

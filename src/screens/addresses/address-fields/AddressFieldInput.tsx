@@ -86,7 +86,11 @@ export function AddressFieldInput({
         </MotionView>
       </View>
       <View style={styles.noteLine}>
-        {!!deliveryMessage && <TruckIcon />}
+        {!!deliveryMessage && (
+          <View style={styles.truck}>
+            <TruckIcon />
+          </View>
+        )}
         <Typography
           id={noteId}
           accessibilityLiveRegion="polite"

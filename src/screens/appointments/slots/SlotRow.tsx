@@ -11,8 +11,7 @@ export function SlotRow({ itemWidth, ...row }: ISelectAvailableSliderProps & { i
         { borderColor: COLOR.DIVIDERS.LIGHT },
         !!itemWidth && { width: itemWidth, paddingHorizontal: SIZE[0.25] },
       ]}
-      activeColor={COLOR.NEUTRALS.WHITE}
-      inActiveColor={COLOR.TEXT.SECONDARY_TEXT}
+      activeColor={COLOR.TEXT.SECONDARY_TEXT}
       {...row}
     />
   );

@@ -26,7 +26,7 @@ export function ChatInstance({ state, actions }: IStepProps) {
   useEffect(() => report(), [messagesRendered, questionAnswered, isCurrent]);
 
   const wantsCamera = question === 'image_upload' && messagesRendered;
-  const askForCamera = useEffectEvent(() => !questionAnswered && actions.getCameraPermission?.());
+  const askForCamera = useEffectEvent(() => actions.getCameraPermission?.());
   useEffect(() => {
     if (wantsCamera) askForCamera();
   }, [wantsCamera]);
@@ -36,7 +36,7 @@ export function ChatInstance({ state, actions }: IStepProps) {
   const messages = questionMessage?.messages?.map((text) => ({ text, source: 'api', avatarIcon }));
   return (
     <View>
-      <View style={styles.doctor}>
+      <View style={styles.column}>
         {instance.isPrescription && (
           <View style={styles.prescription}>
             <CheckPrescriptionOption
@@ -52,12 +52,12 @@ export function ChatInstance({ state, actions }: IStepProps) {
             updateCurrentQuestionState: actions.updateCurrentQuestionState,
           }}
         />
+        {isCurrent && messagesRendered && !questionAnswered && (
+          <View style={styles.control}>
+            <StepControl state={state} actions={actions} />
+          </View>
+        )}
       </View>
-      {isCurrent && messagesRendered && !questionAnswered && (
-        <View style={styles.control}>
-          <StepControl state={state} actions={actions} />
-        </View>
-      )}
       {questionAnswered && (
         <View style={styles.answers}>
           {answer.map(({ text }, place) => (
@@ -80,9 +80,8 @@ export function ChatInstance({ state, actions }: IStepProps) {
 
 const getStyles = ({ DLS: { SIZE } }: ITheme) =>
   StyleSheet.create({
-    doctor: { width: '90%' },
+    column: { width: '90%' },
     prescription: { marginBottom: SIZE[4] },
-    // Wider than the messages: the date's three wheels need it on a small phone.
-    control: { marginTop: SIZE[0.5], marginLeft: SIZE[4], marginBottom: SIZE[4] },
+    control: { marginLeft: SIZE[4], marginBottom: SIZE[4] },
     answers: { marginTop: SIZE[1], marginBottom: SIZE[2] },
   });

@@ -120,7 +120,7 @@ export function ChatFrame({ chat, nextLabel, ...own }: IChatFrameProps) {
               }}
             />
           </ChatBoxContext>
-          {chatData.length > 0 && isBusy(state) && (
+          {state.imageUploadComponentState.isLoading && (
             <ActivityIndicator accessibilityLabel="Sending" color={COLOR.PRIMARY[500]} style={styles.sending} />
           )}
         </ScrollView>

@@ -31,7 +31,7 @@ export function FormChat({ route }: IScreenProps) {
 
   useEffect(() => tracking.onSelfAssessmentOpen(), [tracking]);
 
-  const onEnd = useCompletion(formComplete, {
+  useCompletion(formComplete, {
     prepare() {
       const height = state.chatData.findLast(isHeightStep)?.answer?.[0]?.text;
       tracking.onSelfAssessmentBasicDetails(detailOf(currentQuestion, height));
@@ -63,7 +63,6 @@ export function FormChat({ route }: IScreenProps) {
       chat={chat}
       nextLabel={formComplete || isHeightStep(currentQuestion) ? 'Submit & View Report' : undefined}
       onAnswer={onAnswer}
-      onEnd={onEnd}
       onUndo={onUndo}
       onCategoriesViewed={tracking.onSelfAssessmentCategorySelectionViewed}
     />

@@ -94,13 +94,13 @@ test('the self-assessment starts on a second try, and reports its answers, an un
   expect(await propertiesOf(EVENT_MAP.SA_SUBMITTED)).toMatchObject([{ Category: 'hair', formType }]);
 });
 
-describe('a finished self-assessment', () => {
-  async function finish(end: object, kind: 'failing' | 'silent' = 'failing') {
+describe('a finished form', () => {
+  async function finish(end: object, kind: 'failing' | 'silent' = 'failing', route = 'FormChat') {
     const step = { question: 'done', submitForm: true, finalFormId: 'f1', ...end };
     const standIn = standInWith({ 'consult/form/v2/fetch-questions': { data: step } });
     standIn.faults.set({ path: '/portal/page/ruro/static/form-config', kind });
     const app = await mountApp({ standIn });
-    await open('FormChat');
+    await open(route);
     return app;
   }
 
@@ -112,12 +112,17 @@ describe('a finished self-assessment', () => {
     expect(app.stack()).not.toContain('FormChat');
   });
 
-  test('leads on once more for a customer who comes back to it', async () => {
-    const app = await finish({ actionsOnComplete: [{ action: 'APP_NAV', actionData: { path: 'Cart' } }] });
+  test.each([
+    ['FormChat', 'Submit & View Report', 'FormChat'],
+    ['UnifiedForm', 'Next', 'Cart'],
+  ])('back in a finished %s, a press on "%s" leads to %s', async (route, label, target) => {
+    const end = { actionsOnComplete: [{ action: 'APP_NAV', actionData: { path: 'Cart' } }] };
+    const app = await finish(end, 'failing', route);
     await app.until(() => expect(app.route()?.name).toBe('Cart'));
     await act(async () => navigationRef.goBack());
-    await press('Submit & View Report');
-    await app.until(() => expect(app.route()?.name).toBe('Cart'));
+    await press(label);
+    await app.pass(500);
+    expect(app.route()?.name).toBe(target);
   });
 });
 

@@ -89,6 +89,6 @@ function generateStyles(theme: ITheme) {
       backgroundColor: COLOR.BACKGROUND[200],
     },
     row: { alignItems: 'center' },
-    bullets: { alignItems: 'center', paddingTop: SIZE[2] },
+    bullets: { alignItems: 'center', paddingTop: SIZE[2], backgroundColor: COLOR.BACKGROUND[100] },
   });
 }

@@ -71,13 +71,13 @@ export function UploadImages({ route, navigation }: IScreenProps) {
         </Typography>
         <View style={styles.group}>
           <FilledButton
-            label={page.submitCtaLabel || 'Submit'}
+            label={page.submitCtaLabel}
             disabled={count === 0}
             isBusy={state.isLoading}
             onPress={() => void actions.onSubmit()}
           />
           <FilledButton
-            label={page.cancelCtaLabel || 'Cancel'}
+            label={page.cancelCtaLabel}
             plainColor={PILLS.BACKGROUND_DISABLED}
             onPress={actions.handleBack}
           />

@@ -102,6 +102,5 @@ export function ClassicCart(screen: ICartScreen) {
 const generateStyles = ({ DLS: { COLOR, SIZE } }: ITheme) =>
   StyleSheet.create({
     page: { flex: 1, backgroundColor: COLOR.BACKGROUND[500] },
-    // As high as the card with its day of delivery, which come one after the other.
-    address: { justifyContent: 'flex-end', minHeight: SIZE[12], marginHorizontal: SIZE[2], marginVertical: SIZE[1] },
+    address: { marginHorizontal: SIZE[2], marginVertical: SIZE[1] },
   });

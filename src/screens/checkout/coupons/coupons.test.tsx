@@ -102,6 +102,14 @@ test('a refused code tells why and blocks no other; each listed code in the entr
     { 'Coupon Code': 'CARE600', Number: 3, 'Interaction Type': 'input', isFailed: true },
   ]);
 
+  await type('care600');
+  await fireEvent.press(entryButton());
+  await atRest();
+  expect([screen.getByLabelText('Coupon code').props.value, screen.queryByTestId('couponRefusal')]).toEqual([
+    'care600',
+    null,
+  ]);
+
   await fireEvent.press(screen.getByLabelText('Back'));
   await openCoupons();
   expect(asked(LIST)).toBe(2);

@@ -86,18 +86,15 @@ export function useCouponScreen(params: unknown) {
   const interaction = useRef<Interaction>(undefined);
   const removes = offersRemoval(coupon, entry);
 
-  /** The line under the entry tells only of a code that the cart has kept. */
-  function showRefusal(code: string): boolean {
+  /** The line under the entry tells only of a code that the cart has newly kept: that one the entry follows. */
+  function showRefusal(): boolean {
     const kept = readCouponAnew();
-    const isKept = kept.value.toUpperCase() === code.toUpperCase();
-    const isShown = navigation.isFocused() && isKept && refusalOf(kept, kept.value) !== '';
-    if (isShown) setEntry(kept.value);
-    return isShown;
+    return navigation.isFocused() && kept.value !== value && refusalOf(kept, kept.value) !== '';
   }
 
   async function applyOrRemove(code = '', isFromList = false): Promise<void> {
     interaction.current = isFromList ? INTERACTION_TYPE.TAP : INTERACTION_TYPE.INPUT;
-    await applyDiscount({ isApply: !removes || code !== entry, value: code, showRefusal: () => showRefusal(code) });
+    await applyDiscount({ isApply: !removes || code !== entry, value: code, showRefusal });
   }
 
   const place = entry ? availableCoupons.findIndex(({ code }) => code === entry) + 1 : 0;

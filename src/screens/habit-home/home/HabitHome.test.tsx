@@ -87,6 +87,18 @@ test.each([
   expect(await screen.findByText(page)).toBeVisible();
 });
 
+test('the first tab that a route names shows, also after the customer has chosen another', async () => {
+  await mountWith(TABS);
+  await open('HabitHome');
+  await pressTab('Tab b');
+  await screen.findByText('Page b');
+  await open('Home');
+  await open('HabitHome', { tabId: 'a' });
+  expect(await screen.findByText('Page a')).toBeVisible();
+  await pressTab('Tab b');
+  expect(await screen.findByText('Page b')).toBeVisible();
+});
+
 test('a reload without an answer, which a later one has replaced, holds nobody up', async () => {
   const app = await mountWith(TABS);
   await open('HabitHome');
@@ -98,6 +110,17 @@ test('a reload without an answer, which a later one has replaced, holds nobody u
   await app.pass(2000);
   expect([asked(app, 'home'), isWaiting()]).toEqual([3, false]);
   screen.getByText('Page a');
+});
+
+test('the button of an info card runs what the day’s page says', async () => {
+  const firstAction = { action: 'ENDPOINT', actionData: { endpointType: 'POST', endpointUrl: 'growth/log-day' } };
+  const card = { title: { text: 'Running low?' }, button: { text: 'Remind me', successText: 'We will', firstAction } };
+  const widgets = [{ type: 'INFO_CARD', data: { props: card } }];
+  const app = await mountWith([tab('a', 'HabitHome', { widgets })]);
+  await open('HabitHome');
+  await press('Remind me');
+  expect(await screen.findByText('We will')).toBeVisible();
+  expect(asked(app, 'log-day')).toBe(1);
 });
 
 test("a reload keeps the page's sheet", async () => {

@@ -36,7 +36,7 @@ const PageInTabView = TabPage as ComponentType<{ isActive: boolean }>;
 /** The tabs of one load of the habit home. A single one needs no bar. */
 export function TabsView({ tabs, actions, dynamicState: { tabId, orderId }, ...forPages }: ITabsViewProps) {
   const { onEventSwitch } = useEventSwitch();
-  const shownIndex = Math.max(tabId ? tabs.findIndex(({ id }) => id === tabId) : 0, 0);
+  const shownIndex = tabId ? tabs.findIndex(({ id }) => id === tabId) : -1;
 
   function runMountEvents(index: number): void {
     for (const { action, actionData } of tabs[index]?.pageData.onMountEvents ?? []) {
@@ -61,7 +61,7 @@ export function TabsView({ tabs, actions, dynamicState: { tabId, orderId }, ...f
     <TabView
       tabs={pages.map(({ key, title }) => ({ key, title, component: PageInTabView }))}
       customProps={Object.fromEntries(pages.map(({ key, props }) => [key, props]))}
-      initialIndex={shownIndex}
+      shownKey={pages[shownIndex]?.key}
       swipeEnabled={false}
       onTabChange={(index) => {
         actions.setSelectedTab(tabs[index]?.id);

@@ -66,7 +66,9 @@ test("a concern's card is laid over the widget's own, which shows where there is
   const buy = screen.getByTestId('treatmentPlanProductBuyTreatmentCta');
   await act(() => Promise.all([fireEvent.press(buy), fireEvent.press(buy)]));
   await app.until(() => expect(app.route()?.name).toBe('Cart'));
-  expect(await reported('Reordered')).toHaveLength(1);
+  expect(await reported('Reordered')).toHaveLength(2);
+  const adds = app.standIn.requests.filter(({ method, path }) => method === 'POST' && path === '/portal/cart/V2');
+  expect(adds).toHaveLength(1);
 });
 
 test('a card and a list of widgets for one address each get their own form of the answer', async () => {

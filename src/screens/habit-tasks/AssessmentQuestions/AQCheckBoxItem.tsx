@@ -54,7 +54,7 @@ export function AQCheckBoxItem({ isSelected = false, isLast, inputType, onPress,
         )}
       </View>
       {isSelected && inputType === 'checkbox' ? (
-        <CheckBoxWithTick isChecked tickSize={styles.dot.width} />
+        <CheckBoxWithTick isChecked />
       ) : (
         <CheckBox state={{ isChecked: isSelected }} config={mark} image={isRadio ? undefined : answer.checkboxImage} />
       )}

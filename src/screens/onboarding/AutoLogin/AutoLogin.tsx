@@ -7,7 +7,6 @@ import { RouteActions } from '@/core/navigation/routeActions';
 import type { Destination } from '@/core/navigation/routeParams';
 import { SCREENS } from '@/core/navigation/screenNames';
 import { anyRecord } from '@/core/shape';
-import Loading from '@/lumo/src/components/common/Loading';
 import { textOf } from '@/lumo/src/utils/serverData';
 import { isLoggedInOnThisPhone, readTarget, tradeToken } from '@/navigation/links';
 import type { IScreenProps } from '@/navigation/routeTable';
@@ -33,14 +32,14 @@ async function spend(token: string): Promise<boolean> {
 }
 
 function readLinkedRoute(linkParams: unknown): Destination {
-  const { appScreen, screen, nestedScreen = screen, ...fields } = anyRecord(linkParams) ?? {};
-  const target = { ...fields, screen: textOf(appScreen) || SCREENS.ROOT, nestedScreen: textOf(nestedScreen) };
+  const { appScreen, nestedScreen, screen = nestedScreen, ...fields } = anyRecord(linkParams) ?? {};
+  const target = { ...fields, screen: textOf(appScreen) || SCREENS.ROOT, nestedScreen: textOf(screen) };
   const { name, params } = readTarget(target) ?? { name: SCREENS.ROOT };
   return { name, params: { ...params, handleUserHydration: true } } as Destination;
 }
 
 /** Logs the customer in with the token of a link that they have followed, and goes on to where it leads. */
-export function AutoLogin(screen: IScreenProps) {
+export function AutoLogin(screen: IScreenProps): null {
   const { handleRefetchAppConfig } = useReFetchAppConfig('BaseScreenProcessing');
 
   const open = useEffectEvent(async () => {
@@ -54,5 +53,5 @@ export function AutoLogin(screen: IScreenProps) {
   });
   useEffect(() => void open(), []);
 
-  return <Loading isLoading />;
+  return null;
 }

@@ -33,7 +33,6 @@ export function generateStyles({ DLS: { BORDER_RADIUS, COLOR, SIZE, STROKE, TYPO
     divider: { height: STROKE[2], backgroundColor: COLOR.DIVIDERS.LIGHT },
     row: { minHeight: SIZE[6], flexDirection: 'row', alignItems: 'center', gap: SIZE[1] },
     label: { flex: 1 },
-    waiting: { opacity: 0.5 },
     toTheRight: { transform: [{ rotate: '90deg' }] },
   });
 }

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ActivityIndicator, TextInput, View } from 'react-native';
+import { TextInput, View } from 'react-native';
 
 import { imageUrl } from '@/config/origins';
 import { address, filledText, list, needed, openRecord, record, type Shaped, text } from '@/core/shape';
@@ -44,18 +44,15 @@ export function NetBankingPayment({ route }: IScreenProps) {
     actions,
   } = params(route.params) ?? {};
   const styles = useThemedStyleSheet(generateStyles);
-  const { NEUTRALS, PRIMARY, TEXT } = useTheme().DLS.COLOR;
-  const { isPaying, isBusy, handOver } = useHandOver(actions?.handleOnPay, payment?.paymentType);
+  const { NEUTRALS, TEXT } = useTheme().DLS.COLOR;
+  const { isBusy, handOver } = useHandOver(actions?.handleOnPay, payment?.paymentType);
   const [search, setSearch] = useState('');
-  const [chosen, setChosen] = useState<FeaturedBank | BankOption>();
   const banks = useSupportedBanks().filter(({ label }) => label.toLowerCase().includes(search.toLowerCase()));
 
   function choose(selectedBank: FeaturedBank | BankOption, paymentSubType: string): void {
     const paymentInfo = { ...payment?.paymentInfo, paymentSubType };
-    if (handOver({ ...payment, selectedBank, paymentInfo })) setChosen(selectedBank);
+    handOver({ ...payment, selectedBank, paymentInfo });
   }
-  const spinnerOf = (bank: FeaturedBank | BankOption) =>
-    isPaying && bank === chosen ? <ActivityIndicator color={PRIMARY[500]} /> : undefined;
 
   return (
     <FormPage>
@@ -81,20 +78,17 @@ export function NetBankingPayment({ route }: IScreenProps) {
           <CustomPressable
             key={bank.value}
             aria-busy={isBusy}
-            disabled={isBusy}
-            style={[styles.tile, isBusy && styles.waiting]}
+            style={styles.tile}
             onPress={() => choose(bank, bank.name)}
           >
             <View style={styles.square}>
-              {spinnerOf(bank) ?? (
-                <OptimizedImage
-                  testID={`${bank.name} Icon`}
-                  source={{ uri: bank.icon }}
-                  viewWidth="SMALL"
-                  resizeMode="contain"
-                  style={styles.bankIcon}
-                />
-              )}
+              <OptimizedImage
+                testID={`${bank.name} Icon`}
+                source={{ uri: bank.icon }}
+                viewWidth="SMALL"
+                resizeMode="contain"
+                style={styles.bankIcon}
+              />
             </View>
             <Typography testID={bank.name} variant="tag-regular" color={TEXT.SECONDARY_TEXT} style={styles.centred}>
               {bank.name}
@@ -112,8 +106,7 @@ export function NetBankingPayment({ route }: IScreenProps) {
           <CustomPressable
             key={bank.value}
             aria-busy={isBusy}
-            disabled={isBusy}
-            style={[styles.row, isBusy && styles.waiting]}
+            style={styles.row}
             onPress={() => choose(bank, bank.label)}
           >
             <Typography
@@ -124,11 +117,9 @@ export function NetBankingPayment({ route }: IScreenProps) {
             >
               {bank.label}
             </Typography>
-            {spinnerOf(bank) ?? (
-              <View style={styles.toTheRight}>
-                <Chevron color={NEUTRALS.BLACK} strokeWidth={1.5} />
-              </View>
-            )}
+            <View style={styles.toTheRight}>
+              <Chevron color={NEUTRALS.BLACK} strokeWidth={1.5} />
+            </View>
           </CustomPressable>
         ))}
       </View>

@@ -53,9 +53,6 @@ export function BankChooser({ visible, banks, selectedBank, texts, onClose }: IB
               <PlainRadioButton isChecked={bank.value === ticked?.value} />
             </CustomPressable>
           ))}
-          {banks.length === 0 && (
-            <Typography variant="body-base-regular">No bank offers No Cost EMI on this amount.</Typography>
-          )}
         </ScrollView>
         <View style={styles.buttons}>
           <View style={styles.share}>

@@ -44,5 +44,5 @@ export function useHandOver(handleOnPay?: (options: PayOptions) => unknown, paym
 
   const isClosed = useIsPayingClosed(kind);
   useCartRenewal();
-  return { isPaying, isBusy: isPaying || isClosed, handOver };
+  return { isBusy: isPaying || isClosed, handOver };
 }

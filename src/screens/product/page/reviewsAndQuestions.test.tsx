@@ -47,12 +47,12 @@ test('a review is checked as it is typed, posted once however often it is sent, 
   const { pass, see, sentTo, standIn, until } = await openShampoo();
   await press('Write a review');
   await until(() => field('Name'));
-  await fillIn({ Name: 'Asha Rao', 'E-mail': 'a..b@example.com', 'Title of Review': 'Fine', 'Your Review': 'Works' });
+  await fillIn({ Name: 'Asha Rao', 'E-mail': 'asha@example', 'Title of Review': 'Fine', 'Your Review': 'Works' });
   await see('Please enter a valid name');
   await see('Please enter a valid email');
   expect(screen.getByRole('button', { name: 'Submit Review' })).toBeDisabled();
 
-  await fillIn({ Name: 'Asha', 'E-mail': 'asha@example.com' });
+  await fillIn({ Name: 'Asha', 'E-mail': 'asha-rao+shop@example.com' });
   await fireEvent.press(screen.getByRole('radio', { name: /^Bad/ }));
   standIn.faults.set({ path: '/portal/product/review', kind: 'slow', times: 1 });
   await pressTwice('Submit Review');

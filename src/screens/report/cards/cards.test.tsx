@@ -27,7 +27,7 @@ async function cardsFor(appointment?: FutureAppointment) {
 
 test.each([
   ['BOOK', undefined, false],
-  ['BOOK', { ...BOOKED, appointmentDetails: { date: '', time: '' } }, false],
+  ['BOOK', { ...BOOKED, appointmentDetails: { date: '', time: '' } }, true],
   ['SCHEDULED', BOOKED, true],
   ['IA', { ...BOOKED, type: 'IA' }, true],
 ])('the button of a "%s" card opens the booking sheet or the details', async (variant, appointment, showModal) => {

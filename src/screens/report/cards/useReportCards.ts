@@ -39,7 +39,7 @@ export function useReportCards({ reportData, appointment, onBook, onUploaded }: 
 
   const variant = variantOf(appointment);
   function onScoreCardCTAClick(): void {
-    if (appointment?.scheduledAppointAvailable && variant !== 'BOOK') return setSheet('details');
+    if (appointment?.scheduledAppointAvailable) return setSheet('details');
     onBook();
     reportPageEventEmitter(EVENT_MAP.SA_APPOINTMENT_VIEWED);
   }

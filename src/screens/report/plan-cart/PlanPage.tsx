@@ -3,7 +3,6 @@ import { ScrollView, View } from 'react-native';
 
 import CartAppShell from '@/lumo/src/components/common/CartAppShell';
 import { DashedLineHorizontal } from '@/lumo/src/components/common/DashedLineHorizontal';
-import Loading from '@/lumo/src/components/common/Loading';
 import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import { useTheme } from '@/lumo/src/theme';
@@ -35,7 +34,6 @@ export function PlanPage({ state, actions, children }: IPlanCart & { children: R
         isLoading={state.isCartUpdating || state.isCartApplyDiscount}
         actions={{ onPlaceOrder: actions.navigateToCheckoutAddress }}
       />
-      <Loading isLoading={state.isCartApplyDiscount} mayLeave />
       {state.showGokwikAddressModal && (
         <GokwikAddressModalWrapper
           navigateToPayment={actions.navigateToPaymentPage}

@@ -16,7 +16,7 @@ export const generateStyles = ({ DLS: { BORDER_RADIUS, COLOR, SIZE } }: ITheme) 
     },
     heading: { flexDirection: 'row', alignItems: 'center', marginTop: SIZE[2], paddingHorizontal: SIZE[2] },
     headingText: { textTransform: 'capitalize', color: COLOR.TEXT.BRAND_TEXT },
-    rule: { flex: 1, marginLeft: SIZE[0.5] },
+    rule: { flex: 1, marginTop: SIZE[1], marginLeft: SIZE[0.5] },
     products: { gap: SIZE[2], marginHorizontal: SIZE[2], marginVertical: SIZE[1] },
     crossSell: { marginTop: SIZE[2], paddingVertical: SIZE[2], backgroundColor: COLOR.CATEGORY('hair')[200] },
     crossSellTexts: { marginBottom: SIZE[2], paddingHorizontal: SIZE[2] },

@@ -38,9 +38,8 @@ interface IProductCardProps {
 
 /** A product's tile where a bar of categories takes a part of the width. */
 export function ProductCard({ state, actions, isCartUpdating, updatingItemId }: IProductCardProps) {
-  const { OUT_OF_STOCK_TEXT, PRODUCT_ADD_CART_LABEL } = useLocalisationContext();
-  const { outOfStock, isAdded, addedCtaLabel, showRating = true, productCardConfig } = state;
-  const { ctaLabel = PRODUCT_ADD_CART_LABEL } = state;
+  const { OUT_OF_STOCK_TEXT } = useLocalisationContext();
+  const { ctaLabel = 'Add to Cart', outOfStock, isAdded, addedCtaLabel, showRating = true, productCardConfig } = state;
   const styles = useThemedStyleSheet(generateStyles);
   const { COLOR, SIZE } = useTheme().DLS;
   const texts = useOutOfStockTexts({ outOfStockLabel: OUT_OF_STOCK_TEXT || undefined, ...state.outOfStockProduct });

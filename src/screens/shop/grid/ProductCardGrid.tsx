@@ -74,7 +74,13 @@ export function ProductCardGrid({ ref, sections, forCards, contentContainerStyle
     return (
       <View style={[styles.row, isFirst && styles.firstRow]}>
         {products.map((product, at) => (
-          <Cell key={product.sku} {...forCards} product={product} columns={columns} endsRow={at === columns - 1} />
+          <Cell
+            key={`${product.sku}${at}`}
+            {...forCards}
+            product={product}
+            columns={columns}
+            endsRow={at === columns - 1}
+          />
         ))}
       </View>
     );

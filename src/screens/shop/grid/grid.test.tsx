@@ -64,6 +64,11 @@ test('a choice that is as long as the last one, and has more, goes on too', asyn
   expect(list().props.data.flatMap((row: IGridSection) => row.products)).toHaveLength(20);
 });
 
+test('each entry has a card, also without a SKU or for the second time', async () => {
+  await show(grid([serum, { name: 'No SKU' }, {}, serum]));
+  expect(screen.getAllByText(/Serum|No SKU/).map(({ props }) => props.children)).toEqual(['Serum', 'No SKU', 'Serum']);
+});
+
 test('by itself it opens the product and adds it to the cart, unless that is changing', async () => {
   await show(grid([serum]));
   const product = expect.objectContaining({ sku: 'S1', title: 'Serum', image: 'https://a/1.png' });

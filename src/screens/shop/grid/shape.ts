@@ -1,26 +1,22 @@
-import { uniqBy } from 'es-toolkit';
-
 import {
   address,
   amount,
   anyRecord,
   converted,
   either,
-  filledText,
   flag,
   identifier,
   list,
-  needed,
   number,
+  orElse,
   record,
   type Shaped,
   text,
 } from '@/core/shape';
 import { mediaBanner } from '@/shared/home/MediaBannerWithCTA';
 
-/** A product as the pages that the back end lays out send it. */
-export const gridProduct = record({
-  sku: needed(filledText),
+const productEntry = record({
+  sku: orElse(text, ''),
   urlKey: text,
   name: text,
   image: either(
@@ -58,10 +54,10 @@ export const gridProduct = record({
   availableDays: identifier,
 });
 
-export const gridData = record({
-  products: converted(list(gridProduct), (products): readonly IGridProduct[] => uniqBy(products, ({ sku }) => sku)),
-  animate: flag,
-});
+/** A product as the pages that the back end lays out send it. An empty entry is none. */
+export const gridProduct = converted(productEntry, (entry) => (entry.sku || entry.name ? entry : undefined));
+
+export const gridData = record({ products: list(gridProduct), animate: flag });
 
 export const bannerData = record({
   images: list(mediaBanner),

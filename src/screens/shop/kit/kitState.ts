@@ -80,15 +80,13 @@ export function productsToShow(
   selected: readonly KitProduct[],
   addedCtaLabel?: string,
 ) {
-  const products = uniqBy(
-    sections.flatMap((section) => section.products),
-    ({ sku }) => sku,
-  );
-  return products.map((product) => ({
-    ...product,
-    addedCtaLabel,
-    isAdded: selected.some(({ sku }) => sku === product.sku),
-  }));
+  return sections
+    .flatMap(({ products }) => products)
+    .map((product) => ({
+      ...product,
+      addedCtaLabel,
+      isAdded: selected.some(({ sku }) => sku === product.sku),
+    }));
 }
 
 /** How many products fill the tab; -1 for one without tiers. */

@@ -1,5 +1,4 @@
 import { address, converted, count, filledText, flag, list, needed, number, record, text } from '@/core/shape';
-import { useLocalisationContext } from '@/lumo/src/localisation';
 import type { IHit } from '@/platform/search';
 
 import type { IBaseProductExt } from './SearchProductCard';
@@ -36,11 +35,10 @@ const cards = list(
     queryId,
     position,
     outOfStock: hit.outOfStock,
+    ctaButtonText: hit.prod_sku && 'Add to Cart',
   })),
 );
 
 export function useSearchHitMapping(hits: readonly IHit[] = []): { mappedHits: readonly IBaseProductExt[] } {
-  const { PRODUCT_ADD_CART_LABEL } = useLocalisationContext();
-  const found = cards(hits) ?? [];
-  return { mappedHits: found.map((card) => (card.sku ? { ...card, ctaButtonText: PRODUCT_ADD_CART_LABEL } : card)) };
+  return { mappedHits: cards(hits) ?? [] };
 }

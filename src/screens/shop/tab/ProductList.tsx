@@ -49,7 +49,7 @@ export function ProductListWrapper({ widgetData }: IWidgetContainerProps) {
   const actions = useCardActions(page);
   return (
     <WidgetLayout {...layout}>
-      {data.length > 0 && <WidgetLayout.Header {...header} />}
+      <WidgetLayout.Header {...header} />
       <ProductList {...list} {...useCartProgress()} products={data} actions={actions} />
     </WidgetLayout>
   );

@@ -47,6 +47,13 @@ test('each return loads the shop anew, and after a failure the page’s own erro
   await screen.findByRole('tab', { name: 'Dandruff', selected: true });
 });
 
+test('a shop without categories shows what its page says to that', async () => {
+  const answer = { productNotFoundData: { title: 'New shelves soon' } };
+  await mountApp({ standIn: standInAnswering({ 'page/ruro/shop': answer }) });
+  await openShop();
+  expect(await screen.findByText('New shelves soon')).toBeOnTheScreen();
+});
+
 test('a shop in view loads anew when its customer leaves, and forgets what they chose', async () => {
   const app = await mountApp({ customer: MEERA });
   await openShop();

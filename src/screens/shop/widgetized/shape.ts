@@ -55,7 +55,7 @@ const shopCategory = record({
 });
 
 export const shopPage = record({
-  categories: needed(filledList(shopCategory)),
+  categories: orElse(list(shopCategory), []),
   subcategoryBackButton: record({ icon: address, label: filledText }),
   /** In place of the page, once a later request has failed. */
   errorScreenData: errorView,

@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useQuery } from '@tanstack/react-query';
+import isEmpty from 'es-toolkit/compat/isEmpty';
 import { useEffect } from 'react';
 
 import { API_URL } from '@/config/apiUrl';
@@ -9,11 +10,11 @@ import { useInForeGroundAfterLongTime } from '@/utils/useInForeGroundAfterLongTi
 
 import { type IShopPage, shopPage } from './shape';
 
-/** A refusal and a page without categories are failures. */
+/** A refusal and an empty page are failures. */
 async function fetchShopPage(queryParams: string): Promise<IShopPage> {
   const { data, isError, message } = await fetchResource(API_URL.SHOP_PAGE_WIDGET({ queryParams }));
   const page = shopPage(data);
-  if (isError || !page) throw new Error(message || 'The shop has no categories.');
+  if (isError || !page || isEmpty(data)) throw new Error(message || 'The shop page is empty.');
   return page;
 }
 

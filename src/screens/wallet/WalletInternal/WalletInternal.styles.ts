@@ -25,7 +25,6 @@ export function walletInternalStyles(
     pills: { marginTop: SIZE[1.5] },
     footer: { padding: SIZE[2] },
     button: {
-      minHeight: SIZE[6],
       backgroundColor: isDisabled ? convertHexToRGBA(COLOR.PRIMARY[500], 0.5) : backgroundColor,
     },
   });

@@ -47,14 +47,7 @@ export function WalletInternal() {
           />
         </ScrollView>
         <View style={styles.footer}>
-          <Button
-            size="md"
-            textVariant="cta-label-lg"
-            fullWidth
-            disabled={isDisabled}
-            style={styles.button}
-            onPress={actions.handleProceedToPay}
-          >
+          <Button size="md" fullWidth disabled={isDisabled} style={styles.button} onPress={actions.handleProceedToPay}>
             {state.ctaLabel}
           </Button>
         </View>

@@ -3,7 +3,6 @@ import { ScrollView, StyleSheet } from 'react-native';
 
 import { ClearOfKeyboard } from '@/lumo/src/components/common/ClearOfKeyboard';
 import { LoadFailure } from '@/lumo/src/components/common/LoadFailure';
-import EmptyLoading from '@/lumo/src/components/core/EmptyLoading';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import type { ITheme } from '@/lumo/src/theme';
 import { PaymentSummaryV2 } from '@/shared/checkout/PaymentSummaryV2';
@@ -34,12 +33,7 @@ export function TopUpMethods({ amount, onSuccess, onFailure }: ITopUpMethodsProp
   if (!isLoading && !paymentJson?.sections?.length) return <LoadFailure onRetry={getPaymentMethods} />;
   return (
     <ClearOfKeyboard>
-      <ScrollView
-        keyboardShouldPersistTaps="handled"
-        style={isLoading ? styles.loading : styles.screen}
-        contentContainerStyle={styles.page}
-      >
-        {isLoading && <EmptyLoading />}
+      <ScrollView keyboardShouldPersistTaps="handled" style={styles.screen} contentContainerStyle={styles.page}>
         <OfferBannerSlider data={offers.state.memoizedPayOnlineBannerData} config={{ sliderContainer: styles.offer }} />
         {billingSummary?.shouldShow && <PaymentSummaryV2 state={billingSummary} isBillingSummary />}
         <PaymentV2
@@ -60,8 +54,6 @@ export function TopUpMethods({ amount, onSuccess, onFailure }: ITopUpMethodsProp
 const getStyles = ({ DLS: { COLOR, SIZE } }: ITheme) =>
   StyleSheet.create({
     screen: { backgroundColor: COLOR.BACKGROUND[100] },
-    // The skeleton would fade into the grey.
-    loading: { backgroundColor: COLOR.BACKGROUND[200] },
     page: { paddingVertical: SIZE[2] },
     offer: { borderColor: COLOR.TAG.HIGHLIGHTED_TAG_BACKGROUND, backgroundColor: COLOR.NEUTRALS.WHITE },
   });

@@ -1,31 +1,31 @@
 import { StyleSheet } from 'react-native';
 
-import { type ITheme, textVariant } from '@/lumo/src/theme';
+import type { ITheme } from '@/lumo/src/theme';
 import { convertHexToRGBA } from '@/lumo/src/utils';
 
-export const generateStyles = (theme: ITheme, { backgroundColor }: { backgroundColor?: string } = {}) => {
-  const { BORDER_RADIUS, COLOR, SIZE, STROKE } = theme.DLS;
-  // Of two lines, also while there is none or one: what stands below doesn't move when they come.
-  const textHeight =
-    textVariant(theme, 'body-base-bold').lineHeight + SIZE[0.25] + textVariant(theme, 'tag-regular').lineHeight;
-  return StyleSheet.create({
+export const generateStyles = (
+  { DLS: { BORDER_RADIUS, COLOR, SIZE, STROKE } }: ITheme,
+  { backgroundColor }: { backgroundColor?: string } = {},
+) =>
+  StyleSheet.create({
     strip: {
       flexDirection: 'row',
       alignItems: 'center',
       gap: SIZE[1],
       width: '100%',
+      minHeight: SIZE[6],
       paddingHorizontal: SIZE[2],
       paddingVertical: SIZE[1],
       backgroundColor: COLOR.SECONDARY[400],
       boxShadow: `0 -2px 6px ${convertHexToRGBA(COLOR.NEUTRALS.BLACK, 0.08)}`,
     },
-    texts: { flex: 1, gap: SIZE[0.25], minHeight: textHeight },
+    texts: { flex: 1, gap: SIZE[0.25] },
     firstLine: { flexDirection: 'row' },
     pincode: { flexShrink: 0 },
     street: { flexShrink: 1, maxWidth: '55%' },
     message: { color: COLOR.SUCCESS[500] },
 
-    bones: { flex: 1, justifyContent: 'space-between', height: textHeight },
+    bones: { flex: 1, gap: 10 },
     bone: { borderRadius: BORDER_RADIUS[0.5] },
 
     frame: {
@@ -52,4 +52,3 @@ export const generateStyles = (theme: ITheme, { backgroundColor }: { backgroundC
     cardRow: { flexDirection: 'row', alignItems: 'center', gap: SIZE[1.5], padding: SIZE[1.5] },
     cardStreet: { opacity: 0.6 },
   });
-};

@@ -8,7 +8,7 @@ import { generateStyles } from './CartAddressItem.styles';
 
 export function CartAddressItemAppShell() {
   const styles = useThemedStyleSheet(generateStyles);
-  const height = mappedSizesInNumber(12);
+  const height = mappedSizesInNumber(15);
   return (
     <View accessible role="progressbar" aria-label="Loading the address" style={styles.strip}>
       <View style={styles.bones}>

@@ -10,8 +10,8 @@ const card = {
 };
 
 test.each([
-  ['Reschedule Appointment', ['onCommsEditApptActionClicked', 'handleShowEditModal', 'handleShowRescheduleModal']],
-  ['Cancel Appointment', ['onCommsEditApptActionClicked', 'handleShowEditModal', 'handleShowCancelCard']],
+  ['Reschedule Appointment', ['Reschedule ""', 'handleShowEditModal', 'handleShowRescheduleModal']],
+  ['Cancel Appointment', ['Cancel ""', 'handleShowEditModal', 'handleShowCancelCard']],
   ['Keep it', ['handleShowCancelCard']],
   ['Cancel it', ['handleCancelAppointment A7', 'handleShowCancelCard']],
 ])('for a host that tells no card from the others, "%s" calls %j', async (entry, expected) => {
@@ -19,7 +19,8 @@ test.each([
   const note = (name: string) => () => void calls.push(name);
   const actions: Partial<IActionCardsActions> = {
     handleSetScheduleToken: (token) => calls.push(token),
-    onCommsEditApptActionClicked: note('onCommsEditApptActionClicked'),
+    onCommsEditApptActionClicked: ({ action, imageUploaded }) =>
+      calls.push(`${action} ${JSON.stringify(imageUploaded)}`),
     handleShowEditModal: note('handleShowEditModal'),
     handleShowRescheduleModal: note('handleShowRescheduleModal'),
     handleShowCancelCard: note('handleShowCancelCard'),

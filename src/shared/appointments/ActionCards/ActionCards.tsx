@@ -15,7 +15,7 @@ import {
 } from '@/stores/appointments';
 
 import { AppointmentBody, PrescriptionBody } from './CardBodies';
-import { appointmentFacts, appointmentStateOf, cardKey } from './cardFacts';
+import { appointmentStateOf, cardKey, editedFacts } from './cardFacts';
 import { EditMenu } from './EditMenu';
 import { generateStyles } from './styles';
 
@@ -29,7 +29,7 @@ export interface IActionCardsFlags {
 }
 
 type EditAction = 'Reschedule' | 'Cancel';
-type EditReport = ReturnType<typeof appointmentFacts> & { type: string; appointmentState: string; action: EditAction };
+type EditReport = ReturnType<typeof editedFacts> & { type: string; appointmentState: string; action: EditAction };
 
 export interface IActionCardsActions {
   onCTAClick: (type: string, link: CtaLink | undefined, card: ActionCardData) => void;
@@ -80,7 +80,7 @@ export function ActionCards({ state, actions = {} }: IActionCardsProps) {
 
   function choose(action: EditAction, open?: (card: ActionCardData) => void): void {
     const appointmentState = appointmentStateOf(card);
-    actions.onCommsEditApptActionClicked?.({ type, appointmentState, ...appointmentFacts(card), action });
+    actions.onCommsEditApptActionClicked?.({ type, appointmentState, ...editedFacts(card), action });
     actions.handleShowEditModal?.();
     open?.(card);
   }

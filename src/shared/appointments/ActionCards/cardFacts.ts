@@ -19,3 +19,7 @@ export const appointmentFacts = ({ details = {} }: ActionCardData) =>
     'appointmentType',
     'mode',
   ]);
+
+/** The same for the menu's event, which the reports know with '' where the back end doesn't say yes or no. */
+export const editedFacts = (card: ActionCardData) =>
+  ({ imageUploaded: '', basicDetailsUpdated: '', ...appointmentFacts(card) }) as const;

@@ -92,10 +92,13 @@ test.each([
   expect(navigation.getCurrentRoute()).toMatchObject({ name, params });
 });
 
-test.each([undefined, null, 'tomorrow', { ...appointment, details: 'tomorrow' }])(
-  '%j is no appointment',
-  async (data) => {
-    await openPage(data as never);
-    expect(screen.queryByText(/./)).toBeNull();
-  },
-);
+test('a card without details leads to the photos all the same', async () => {
+  await openPage({ cta: appointment.cta });
+  await press('Upload photos');
+  expect(navigation.getCurrentRoute()?.name).toBe('UploadImages');
+});
+
+test.each([undefined, null, 'tomorrow'])('%j is no appointment', async (data) => {
+  await openPage(data as never);
+  expect(screen.queryByText(/./)).toBeNull();
+});

@@ -54,14 +54,6 @@ export function ConfirmAppointmentWrapper({
 
 /** The same on a page of the server. */
 export function ConfirmAppointmentCardWrapper({ widgetData }: { widgetData?: IConfirmedAppointment | null }) {
-  const details = recordOf(widgetData?.details);
-  if (!details) return null;
-  return (
-    <ConfirmAppointmentWrapper
-      details={details}
-      cta={widgetData?.cta}
-      header={widgetData?.header}
-      ifApplyMarginHorizontal
-    />
-  );
+  const card = recordOf(widgetData);
+  return card && <ConfirmAppointmentWrapper {...card} ifApplyMarginHorizontal />;
 }

@@ -5,8 +5,8 @@ interface IAppointmentReport {
   appointmentState?: string;
   categoryTitle?: string;
   appointmentReference?: string;
-  imageUploaded?: boolean;
-  basicDetailsUpdated?: boolean;
+  imageUploaded?: boolean | '';
+  basicDetailsUpdated?: boolean | '';
   source?: string;
   appointmentType?: string;
   mode?: string;

@@ -40,12 +40,7 @@ export function MessageItem({ state, actions }: IMessageItemProps) {
   return (
     <View testID="message" style={[styles.row, isAnsweredQuestion && styles.answerRow]}>
       {isReset && (
-        <CustomPressable
-          accessibilityLabel="Undo this answer"
-          hitSlop={SIZE[1.5]}
-          style={styles.undo}
-          onPress={() => actions?.reset?.()}
-        >
+        <CustomPressable accessibilityLabel="Undo this answer" hitSlop={SIZE[1.5]} onPress={() => actions?.reset?.()}>
           <ResetIcon />
         </CustomPressable>
       )}
@@ -65,7 +60,6 @@ const getStyles = ({ DLS: { BORDER_RADIUS, COLOR, SIZE } }: ITheme) =>
   StyleSheet.create({
     row: { flexDirection: 'row', alignItems: 'flex-end', gap: SIZE[1], marginBottom: SIZE[1] },
     answerRow: { justifyContent: 'flex-end' },
-    undo: { alignSelf: 'center' },
     avatar: { width: SIZE[3], height: SIZE[3], borderRadius: SIZE[1.5] },
     bubble: {
       flexShrink: 1,

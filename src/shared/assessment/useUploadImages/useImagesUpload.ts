@@ -69,7 +69,7 @@ async function upload(
   if (!isAskerStillHere()) return undefined;
   if (!hasSucceeded(outcome)) {
     store.setUploadFailed(true);
-    return { message: outcome.errorMsg || outcome.message || 'Image Upload failed' };
+    return { message: outcome.errorMsg || 'Image Upload failed' };
   }
   store.setUploadedImageResponse(keptOf(outcome));
   return outcome;

@@ -56,7 +56,7 @@ export function CartTalkToDoctorNudge({ state, actions }: ICartTalkToDoctorNudge
               style={styles.box}
               onPress={() => (isNudgeSelected ? actions?.removeNudgeSelection?.() : actions?.setNudgeSelection?.())}
             >
-              {isNudgeSelected && <TickIcon width={12} height={12} stroke={PRIMARY[500]} />}
+              {isNudgeSelected && <TickIcon stroke={PRIMARY[500]} />}
             </CustomPressable>
           )}
           <Typography variant="cta-label-sm" color={PRIMARY[500]} style={styles.label}>
@@ -82,8 +82,7 @@ const generateStyles = ({ DLS: { BORDER_RADIUS, COLOR, SIZE, STROKE } }: ITheme)
       borderRadius: BORDER_RADIUS[1],
       backgroundColor: COLOR.BACKGROUND[200],
     },
-    // Of a title and two more lines.
-    bone: { flex: 1, height: SIZE[6.5], borderRadius: BORDER_RADIUS[1] },
+    bone: { flex: 1, height: SIZE[8], borderRadius: BORDER_RADIUS[1] },
     texts: { flex: 1, gap: SIZE[0.25] },
     choice: { flexDirection: 'row', alignItems: 'center', gap: SIZE[1], maxWidth: '35%' },
     box: {

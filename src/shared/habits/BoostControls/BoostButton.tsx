@@ -16,7 +16,6 @@ interface IBoostButtonProps {
 export function BoostButton({ label, variant, isEnable = true, isLoading = false, onPress }: IBoostButtonProps) {
   const styles = useThemedStyleSheet(generateStyles);
   const { WHITE } = useTheme().DLS.COLOR.NEUTRALS;
-  if (!label) return null;
   return (
     <Button
       size="md"

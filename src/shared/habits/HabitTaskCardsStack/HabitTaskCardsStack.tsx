@@ -80,5 +80,5 @@ const generateStyles = ({ DIMENSION, DLS: { COLOR, SIZE, STROKE } }: ITheme, { w
     single: { width: DIMENSION.window.width - SIZE[4] },
     // A long title makes its card taller rather than pushing the button out of it.
     cell: { width: width ?? DIMENSION.window.width, minHeight: SIZE[23], paddingHorizontal: SIZE[2] },
-    shadow: { borderWidth: STROKE[0], boxShadow: `0 2px 4px ${convertHexToRGBA(COLOR.NEUTRALS.BLACK, 0.3)}` },
+    shadow: { borderWidth: STROKE[0], boxShadow: `0 2px 4px ${convertHexToRGBA(COLOR.NEUTRALS.BLACK, 0.6)}` },
   });

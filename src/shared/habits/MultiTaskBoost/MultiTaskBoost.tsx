@@ -75,14 +75,12 @@ function MultiTaskBoostView(card: Props) {
         </View>
         <STBAction {...card} />
       </View>
-      {doesObjectExist(footer) && (
-        <View style={styles.footer}>
-          <OptimizedImage source={{ uri: footer.footerIcon }} viewWidth="SMALL" style={styles.footerIcon} />
-          <Typography variant="tag-regular" color={footer.textColor} style={styles.fill}>
-            <RenderHtml>{footer.footerText}</RenderHtml>
-          </Typography>
-        </View>
-      )}
+      <View style={styles.footer}>
+        <OptimizedImage source={{ uri: footer?.footerIcon }} viewWidth="SMALL" style={styles.footerIcon} />
+        <Typography variant="tag-regular" color={footer?.textColor} style={styles.fill}>
+          <RenderHtml>{footer?.footerText}</RenderHtml>
+        </Typography>
+      </View>
     </CustomPressable>
   );
 }

@@ -1,9 +1,21 @@
-import { address, color, filledText, imageStyle, record, type Shaped, text, textStyle, viewStyle } from '@/core/shape';
+import {
+  address,
+  anything,
+  color,
+  filledText,
+  imageStyle,
+  record,
+  type Shaped,
+  text,
+  textStyle,
+  viewStyle,
+} from '@/core/shape';
 
 export const progressBar = record({
   /** The label. It may hold simple markup, as the value may. */
   progress: text,
-  progressValue: text,
+  /** Only a text shows. */
+  progressValue: anything,
   /** A small picture before the value. */
   progressImage: address,
   config: record({

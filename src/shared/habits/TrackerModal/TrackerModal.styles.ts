@@ -51,6 +51,5 @@ export function generateStyles({ DLS: { BORDER_RADIUS, COLOR, SIZE, STROKE } }: 
 
     videoFrame: { width: '90%', height: '80%' },
     videoBox: { ...ground, flex: 1, overflow: 'hidden' },
-    videoBack: { position: 'absolute', top: SIZE[2], left: SIZE[2] },
   });
 }

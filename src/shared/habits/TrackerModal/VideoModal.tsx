@@ -1,7 +1,6 @@
 import { View } from 'react-native';
 
-import BackIcon from '@/lumo/src/components/common/BackIcon';
-import CustomPressable from '@/lumo/src/components/common/CustomPressable';
+import { CornerBackButton } from '@/lumo/src/components/common/CornerBackButton';
 import VideoPlayer from '@/lumo/src/components/common/VideoPlayer';
 import { VideoPlayerProvider } from '@/lumo/src/components/common/VideoPlayer/VideoPlayerProvider';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
@@ -34,9 +33,7 @@ export function VideoModal({ videoUrl, thumbnail, config, actions }: IVideoModal
           <VideoPlayerProvider config={{ ...PLAYBACK, bgColor: BACKGROUND[200] }}>
             <VideoPlayer uri={videoUrl} thumbnailUrl={thumbnail} />
           </VideoPlayerProvider>
-          <CustomPressable accessibilityLabel="Back" hitSlop={12} style={styles.videoBack} onPress={actions.close}>
-            <BackIcon />
-          </CustomPressable>
+          <CornerBackButton onPress={actions.close} />
         </View>
       </View>
     </Scrim>

@@ -23,7 +23,7 @@ test('the button reports what its page says and leads on', async () => {
   expect(onEventSwitch).toHaveBeenCalledWith('SHOP', { category: 'hair' });
 });
 
-test('without a title there is nothing', async () => {
+test('without a title there is no card', async () => {
   await render(<DiagnosisEntrypointGenericWrapper cardSubtitle="Ten questions" cta={{ ctaLabel: 'Start' }} />);
-  expect(screen.toJSON()).toBeNull();
+  expect(screen.queryByText(/./)).toBeNull();
 });

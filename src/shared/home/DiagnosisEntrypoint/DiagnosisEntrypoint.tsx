@@ -6,7 +6,7 @@ import OptimizedImage from '@/lumo/src/components/common/OptimizedImage';
 import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import { useTheme } from '@/lumo/src/theme';
-import { textOf } from '@/lumo/src/utils/serverData';
+import { recordOf, textOf } from '@/lumo/src/utils/serverData';
 
 import { generateStyles } from './DiagnosisEntrypoint.styles';
 
@@ -31,7 +31,8 @@ export interface IDiagnosisEntrypointProps {
 
 /** The way into the diagnosis. */
 export function DiagnosisEntrypoint({ state, actions }: IDiagnosisEntrypointProps) {
-  const { cta, cardBannerImageUrl, hasDiagnosisEntrypointGenericWrapper = false } = state ?? {};
+  const { cardBannerImageUrl, hasDiagnosisEntrypointGenericWrapper = false } = state ?? {};
+  const cta = recordOf(state?.cta);
   const styles = useThemedStyleSheet(generateStyles, {
     borderColor: textOf(state?.cardBorderColor),
     isButtonApart: hasDiagnosisEntrypointGenericWrapper,
@@ -39,7 +40,6 @@ export function DiagnosisEntrypoint({ state, actions }: IDiagnosisEntrypointProp
   const { NEUTRALS, TEXT } = useTheme().DLS.COLOR;
   const title = textOf(state?.cardTitle);
   const subtitle = textOf(state?.cardSubtitle);
-  const label = textOf(cta?.ctaLabel);
   const isBusy = useIsUnderWay(cta);
   if (!title) return null;
   return (
@@ -55,16 +55,16 @@ export function DiagnosisEntrypoint({ state, actions }: IDiagnosisEntrypointProp
             </Typography>
           )}
         </View>
-        {!!label && (
+        {cta && (
           <CustomPressable
             testID="ctaButton"
             aria-busy={isBusy}
             hitSlop={{ top: 2, bottom: 2 }}
             style={styles.button}
-            onPress={() => actions?.cardCtaClicked?.(textOf(cta?.action), cta?.actionData ?? {})}
+            onPress={() => actions?.cardCtaClicked?.(textOf(cta.action), cta.actionData ?? {})}
           >
             <Typography variant="cta-label-sm" color={NEUTRALS.WHITE}>
-              {label}
+              {textOf(cta.ctaLabel)}
             </Typography>
           </CustomPressable>
         )}

@@ -16,7 +16,6 @@ export function DiagnosisEntrypointGenericWrapper(entrypoint: IEntrypointOfPage)
   const { SIZE } = useTheme().DLS;
   const { onEventSwitch } = useEventSwitch();
   const { eventName, properties } = entrypoint.cta?.analyticsData ?? {};
-  if (!textOf(entrypoint.cardTitle)) return null;
   return (
     <View style={{ marginHorizontal: SIZE[2], marginTop: SIZE[5] }}>
       <DiagnosisEntrypoint

@@ -4,7 +4,8 @@ import { View } from 'react-native';
 
 import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
-import { recordsOf, textOf, textsOf } from '@/lumo/src/utils/serverData';
+import { recordsOf, textOf } from '@/lumo/src/utils/serverData';
+import { doesObjectExist } from '@/widgets/actions';
 
 import { generateStyles } from './HealthJourney.styles';
 import { HealthJourneyStep, type IPlanStage, type IStageCta } from './HealthJourneyStep';
@@ -31,9 +32,7 @@ export function HealthJourney({
 }: IHealthJourneyProps) {
   const styles = useThemedStyleSheet(generateStyles);
   const [openPosition, setOpenPosition] = useState<number | null>(null);
-  const stages = recordsOf(planStages).filter(
-    (stage) => textsOf([stage.name, stage.stepTitle, stage.stepText]).length > 0,
-  );
+  const stages = recordsOf(planStages).filter(doesObjectExist);
   if (stages.length === 0) return null;
 
   const isAlone = stages.length === 1;

@@ -11,6 +11,7 @@ import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import { useTheme } from '@/lumo/src/theme';
 import { recordsOf, textOf } from '@/lumo/src/utils/serverData';
 import { transitionAnimation } from '@/lumo/src/utils/transitionAnimation';
+import { doesObjectExist } from '@/widgets/actions';
 import ChevronSVG from '@/widgets/common/ChevronSVG';
 
 import { generateStyles } from './HealthJourney.styles';
@@ -108,7 +109,7 @@ export function HealthJourneyStep({
         )}
       </CustomPressable>
       {isOpen && pages.length > 0 && <StagePages pages={pages} stepsIcon={stepsIcon} />}
-      {isOpen && cta && !!textOf(cta.label) && (
+      {isOpen && doesObjectExist(cta) && (
         <Button
           label={cta.label}
           variant={variantOf(cta)}

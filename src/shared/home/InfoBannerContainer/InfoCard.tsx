@@ -67,7 +67,7 @@ export function InfoCard({ header, body, cta, source = 'Home' }: IInfoCard & { s
         </View>
         <OptimizedImage source={{ uri: textOf(header?.image?.url) }} viewWidth="HALF" style={styles.picture} />
       </View>
-      {!!textOf(label) &&
+      {recordOf(cta) &&
         (cta?.showShimmer === true ? (
           <ShimmerToastV2 fullWidth={fullWidth} backgroundColor={NEUTRALS.WHITE}>
             {button}

@@ -68,6 +68,13 @@ test('who looks at it and who presses its button is told, with the step', async 
   expect(onEventSwitch).toHaveBeenCalledWith('SHOP', { category: 'hair' });
 });
 
+test('a button that the page gives neither words nor an action stands there and does nothing', async () => {
+  await show({ config: { showCta: true } });
+  await takeEvents();
+  await fireEvent.press(screen.getByTestId('stepProgressCta'));
+  expect(await takeEvents()).toEqual([]);
+});
+
 test('it hides itself after its time, and stays away until the configuration is fetched again', async () => {
   await show({ config: { autoHide: true } });
   await act(() => jest.advanceTimersByTimeAsync(3399));

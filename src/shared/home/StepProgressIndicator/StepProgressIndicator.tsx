@@ -35,7 +35,6 @@ export const StepProgressIndicator = memo(function StepProgressIndicator({
     count: steps.length,
   });
   const last = steps.length - 1;
-  const label = textOf(cta?.label);
   const isBusy = useIsUnderWay(cta);
   return (
     <View style={styles.band}>
@@ -61,7 +60,7 @@ export const StepProgressIndicator = memo(function StepProgressIndicator({
           </Typography>
         ))}
       </View>
-      {config?.showCta === true && !!label && (
+      {config?.showCta === true && (
         <CustomPressable
           testID="stepProgressCta"
           aria-busy={isBusy}
@@ -69,7 +68,7 @@ export const StepProgressIndicator = memo(function StepProgressIndicator({
           onPress={() => actions?.handleCTAClicked?.()}
         >
           <Typography variant="cta-label-sm" color={theme.DLS.COLOR.NEUTRALS.WHITE} testID="ctaButton">
-            {label}
+            {textOf(cta?.label)}
           </Typography>
         </CustomPressable>
       )}

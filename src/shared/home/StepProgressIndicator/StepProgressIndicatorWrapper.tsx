@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import SkeletonBone from '@/lumo/src/components/common/SkeletonBone';
 import { useIsBehind } from '@/lumo/src/components/common/WaitingPage';
-import { recordsOf, textOf } from '@/lumo/src/utils/serverData';
+import { recordsOf } from '@/lumo/src/utils/serverData';
 import { MotionView } from '@/platform/motion';
 
 import { StepProgressIndicator } from './StepProgressIndicator';
@@ -14,7 +14,7 @@ export function StepProgressIndicatorWrapper(journey: IStepProgressIndicatorWrap
   const isBehind = useIsBehind();
   const [seen, setSeen] = useState({ times: Number(!isBehind), isBehind });
   if (seen.isBehind !== isBehind) setSeen({ times: seen.times + Number(!isBehind), isBehind });
-  if (!recordsOf(journey.steps).some(({ label }) => textOf(label))) return null;
+  if (recordsOf(journey.steps).length === 0) return null;
   // The old one stays behind a skeleton: with another height it would move the customer's place in the page.
   return seen.times > 0 ? <Journey key={seen.times} {...journey} /> : <Placeholder />;
 }

@@ -5,6 +5,7 @@ import { LOCAL_STORAGE_KEYS } from '@/core/storage/localStorageKeys';
 import { ProtectedStorageAsync } from '@/core/storage/ProtectedStorageAsync';
 import { amountOf, recordOf, recordsOf, textOf } from '@/lumo/src/utils/serverData';
 import { analytics, EVENT_MAP } from '@/utils/analytics';
+import { doesObjectExist } from '@/widgets/actions';
 
 import type { IStepProgressIndicatorWrapperProps } from './types';
 
@@ -43,10 +44,11 @@ export function useStepProgressIndicator({ config, steps, cta, from }: IStepProg
   }, [isFading]);
 
   function handleCTAClicked(): void {
-    const action = textOf(cta?.action);
-    const actionData = recordOf(cta?.actionData) ?? {};
+    if (!doesObjectExist(cta)) return;
+    const action = textOf(cta.action);
+    const actionData = recordOf(cta.actionData) ?? {};
     analytics.trigger(EVENT_MAP.JOURNEY_TRACKER_CTA_CLICKED, {
-      label: textOf(cta?.label),
+      label: textOf(cta.label),
       ...activeStep,
       navigation_to: JSON.stringify({ action, actionData }),
     });

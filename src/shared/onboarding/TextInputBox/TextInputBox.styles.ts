@@ -3,20 +3,18 @@ import { StyleSheet } from 'react-native';
 import type { ITheme } from '@/lumo/src/theme';
 
 interface Params {
-  isFocused: boolean;
   hasError: boolean;
   hasPrefix: boolean;
 }
 
-export function generateStyles({ DLS }: ITheme, { isFocused, hasError, hasPrefix }: Params) {
+export function generateStyles({ DLS }: ITheme, { hasError, hasPrefix }: Params) {
   const { BORDER_RADIUS, COLOR, SIZE, STROKE } = DLS;
-  const restingColor = isFocused ? COLOR.PRIMARY[500] : COLOR.NEUTRALS.TEXT_FIELD_STROKE;
   return StyleSheet.create({
     box: {
       justifyContent: 'center',
       borderWidth: STROKE[2],
       borderRadius: BORDER_RADIUS[1],
-      borderColor: hasError ? COLOR.ERROR[500] : restingColor,
+      borderColor: hasError ? COLOR.ERROR[500] : COLOR.NEUTRALS.TEXT_FIELD_STROKE,
     },
     label: {
       pointerEvents: 'none',

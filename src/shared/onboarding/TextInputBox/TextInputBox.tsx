@@ -34,7 +34,7 @@ export function TextInputBox({
   ...input
 }: ITextInputBoxProps) {
   const [isFocused, setIsFocused] = useState(false);
-  const styles = useThemedStyleSheet(generateStyles, { isFocused, hasError: !!errorMessage, hasPrefix: !!prefix });
+  const styles = useThemedStyleSheet(generateStyles, { hasError: !!errorMessage, hasPrefix: !!prefix });
   const { COLOR } = useTheme().DLS;
   const errorId = useId();
   const isResting = !isFocused && !value;

@@ -14,7 +14,7 @@ import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import { type ITheme, useTheme } from '@/lumo/src/theme';
 
-import { type CardFieldKey, type ICardEntry, onCardNumberTextChange, onSetExpiryText } from './cardEntry';
+import { type CardFieldKey, EXPIRY_KEY, type ICardEntry, onCardNumberTextChange, onSetExpiryText } from './cardEntry';
 
 const FIELDS: Readonly<Record<CardFieldKey, { whenEmpty: string; format?: (typed: string) => string }>> = {
   cardNumber: { whenEmpty: 'Enter card number', format: onCardNumberTextChange },
@@ -68,7 +68,11 @@ export function FormField({ state, textFieldConfig, actions, inputContainerStyle
   return (
     <View style={[styles.field, inputContainerStyles]}>
       {!!label && (
-        <Typography variant="subheading-regular" color={message ? ERROR[500] : TEXT.SECONDARY_TEXT} numberOfLines={1}>
+        <Typography
+          variant="subheading-regular"
+          color={name === EXPIRY_KEY && error ? ERROR[500] : TEXT.SECONDARY_TEXT}
+          numberOfLines={1}
+        >
           {label}
         </Typography>
       )}

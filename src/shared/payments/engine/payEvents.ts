@@ -13,7 +13,6 @@ export function reportPaymentStart(options: PayOptions, source?: string): void {
   const { isSavedCard = false, tokenize = false, section = '' } = options;
   const { preferredEnabled, recommendedEnabled } = usePaymentJsonStore.getState().paymentJson ?? {};
   const partial = options.partialCod ? PAYMENT_CONSTANT.PARTIAL_COD : undefined;
-  const isTopUp = paymentType === 'WALLET';
 
   analytics.trigger(EVENT_MAP.PAY_CLICKED, {
     type: partial ?? (names?.methodType || paymentPartner),
@@ -25,7 +24,7 @@ export function reportPaymentStart(options: PayOptions, source?: string): void {
     source,
     preferredEnabled,
     recommendedEnabled,
-    rechargeAmount: isTopUp ? amount : '-',
+    rechargeAmount: paymentType === 'WALLET' ? amount : '-',
     section,
   });
   analytics.trigger(EVENT_MAP.PAYMENT_STARTED, {
@@ -35,5 +34,5 @@ export function reportPaymentStart(options: PayOptions, source?: string): void {
     PAYMENT_PARTNER: paymentPartner,
   });
   const { bookSlotsData } = useBookSlotsStore.getState();
-  if (!isTopUp && !isEmpty(bookSlotsData)) analytics.trigger(EVENT_MAP.BOOK_SLOT_DATA_ON_PLACE_ORDER, bookSlotsData);
+  if (!isEmpty(bookSlotsData)) analytics.trigger(EVENT_MAP.BOOK_SLOT_DATA_ON_PLACE_ORDER, bookSlotsData);
 }

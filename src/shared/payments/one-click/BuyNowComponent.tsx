@@ -20,11 +20,9 @@ function useIsEligible(oneClickCheckout: boolean): boolean {
   const isReturning = useRawUserStore(({ user }) => Boolean(user.isLoggedIn && user.repeatUser));
   const [{ hasAddresses }] = useAddressLocal();
   // What an earlier press has added may still lie there, and is bought without a second piece.
-  const added = useGetPaymentOptionsOneClickStore(({ addition }) =>
-    addition?.outcome === 'added' ? addition.sku : undefined,
-  );
+  const added = useGetPaymentOptionsOneClickStore(({ addition }) => addition?.sku);
   const hasNothingElse = useCartStore(({ cart }) => cart.totalItems === 0 || (!!added && holdsOnePieceOf(added, cart)));
-  const isCartKnown = useCartStore((cart) => cart.isInitialCartLoaded);
+  const isCartKnown = useCartStore((cart) => cart.isInitialCartLoaded || cart.changedAt > 0);
   const seemsEligible = isEnabled && oneClickCheckout && isReturning && hasAddresses && hasNothingElse;
 
   // After an order, or an add that failed, nobody else asks for the cart.

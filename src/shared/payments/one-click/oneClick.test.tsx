@@ -91,6 +91,22 @@ test('after a look at the sheet the next press buys the same piece, not a second
   expect(asked(app, 'cart/V2').filter(({ method }) => method === 'POST')).toHaveLength(1);
 });
 
+test('nor do presses on a bad line add a second one', async () => {
+  const app = await openProduct(MEERA);
+  const CART = { path: '/portal/cart/V2', method: 'GET' } as const;
+  await press(app, 'buyNow');
+  app.standIn.faults.set({ ...CART, kind: 'slow', delay: 3000, times: 1 });
+  await fireEvent.press(screen.getByLabelText('Close'));
+  await press(app, 'buyNow', 5000);
+  expect([offersToPay(), useCartStore.getState().cart.totalItems]).toEqual([true, 1]);
+  app.standIn.faults.set({ ...CART, kind: 'failing', times: 1 });
+  await fireEvent.press(screen.getByLabelText('Close'));
+  await press(app, 'buyNow');
+  expect(oneClick().showBuyNowBS).toBe(false);
+  await press(app, 'buyNow');
+  expect([offersToPay(), useCartStore.getState().cart.totalItems]).toEqual([true, 1]);
+});
+
 test('a cart that holds more is asked for anew, since the add was priced for one click', async () => {
   const app = await openProduct(MEERA);
   const phone = createPhone(app.standIn);

@@ -45,7 +45,7 @@ export const ProductCard = memo(function ProductCard(props: IRecommendedProduct 
   const isUpdating = isCartUpdating && updatingItemId === sku;
 
   function add(): void {
-    if (!isCartChanging()) actions?.onAddToCart?.(summary);
+    if (sku && !isCartChanging()) actions?.onAddToCart?.(summary);
   }
 
   return (

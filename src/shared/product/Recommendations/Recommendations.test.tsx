@@ -67,13 +67,15 @@ test('"View All" is offered for six products, and its cards open a preview in pl
 
 test('on the contacts’ page a card aims copies of the actions at its product, and adds once', async () => {
   const actions = [Object.freeze({ action: 'A', actionData: Object.freeze({ path: 'Page' }) }), { action: 'B' }];
-  await show(<ProductRecommendation widgetData={{ recommended: [group('A', 2)], actions }} />);
+  const products = [...group('A', 2).products, { title: 'Without a SKU' }];
+  await show(<ProductRecommendation widgetData={{ recommended: [{ title: 'A', products }], actions }} />);
   await fireEvent.press(screen.getByText('A1'));
   expect(mockAppActions).toHaveBeenCalledWith([
     { action: 'A', actionData: { path: 'Page', urlKey: 'A1' } },
     { action: 'B', actionData: { urlKey: 'A1' } },
   ]);
 
+  await fireEvent.press(screen.getByLabelText('Add To Cart: Without a SKU'));
   await fireEvent.press(screen.getByLabelText('Add To Cart: A0'));
   await act(() => useCartStore.setState({ isCartUpdating: true, itemBeingUpdated: 'A0', itemsBeingUpdated: ['A0'] }));
   await fireEvent.press(screen.getByLabelText('Add To Cart: A0'));

@@ -8,7 +8,6 @@ import Typography from '@/lumo/src/components/common/Typography';
 import { useOncePerOpening, useThemedStyleSheet } from '@/lumo/src/hooks';
 import type { ITheme } from '@/lumo/src/theme';
 import type { ReviewFormValues } from '@/stores/reviews';
-import { isReviewerEmail } from '@/utils/product';
 
 import * as FORM from './constants';
 import { type IInputFieldProps, InputField, type ReviewTexts } from './InputField';
@@ -32,7 +31,10 @@ const FIELDS: readonly Omit<IInputFieldProps, 'control'>[] = [
     label: FORM.EMAIL,
     placeHolder: FORM.EMAIL_PLACEHOLDER,
     keyboardType: 'email-address',
-    rules: { required: FORM.EMAIL_ERROR_MESSAGE, validate: (text) => isReviewerEmail(text) || FORM.ENTER_VALID_EMAIL },
+    rules: {
+      required: FORM.EMAIL_ERROR_MESSAGE,
+      pattern: { value: FORM.EMAIL_PATTERN, message: FORM.ENTER_VALID_EMAIL },
+    },
   },
   {
     name: FORM.REVIEW_TITLE_KEY,

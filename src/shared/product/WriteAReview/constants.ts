@@ -1,3 +1,5 @@
+import { EMAIL_REGEX } from '@/lumo/src/utils/validation';
+
 export const WRITE_A_REVIEW = 'Write a Review';
 export const RATE_THIS_PRODCT = 'Rate this Product';
 export const NAME = 'Name';
@@ -25,6 +27,7 @@ export const ENTER_VALID_EMAIL = 'Please enter a valid email';
 
 /** One word: a review is published under a first name. */
 export const TEXT_PATTERN = /^[A-Za-z]+$/i;
+export const EMAIL_PATTERN = EMAIL_REGEX;
 
 export const HORRIBLE = 'Horrible';
 export const BAD = 'Bad';

@@ -15,7 +15,7 @@ export interface IProductPageActions {
   onProductCardClick: (product: IBaseProduct, source?: string) => void;
   onCategoryCardClick: (category: string) => void;
   onReelsThumbnailClick: (reel: Fields) => void;
-  onReadMore: (text: Fields) => void;
+  onReadMore: (cardId: unknown, url: string) => void;
   onGenericAction: (cta: Fields) => void;
   onFaqLoadMore: () => void;
   /** Takes a widget type. */

@@ -28,7 +28,7 @@ test('an icon runs its own actions', async () => {
   expect(handleAppActions).toHaveBeenCalledWith(actions);
 });
 
-test('without icons there is no header either', async () => {
-  await render(<CardSlider header={{ title: 'Help' }} widgetData={{ items: [null, { icon: '', actions }] }} />);
+test('without items there is no header either', async () => {
+  await render(<CardSlider header={{ title: 'Help' }} widgetData={{ items: [null] }} />);
   expect(screen.toJSON()).toBeNull();
 });

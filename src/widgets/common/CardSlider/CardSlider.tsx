@@ -37,7 +37,7 @@ const ALIGNMENTS: Partial<Record<string, 'flex-start' | 'flex-end'>> = { top: 'f
 export function CardSlider({ id, layout, header, footer, widgetData }: ICardSliderProps) {
   const { DLS, DIMENSION } = useTheme();
   const { width } = DIMENSION.window;
-  const items = recordsOf(widgetData?.items).filter(({ icon }) => textOf(icon));
+  const items = recordsOf(widgetData?.items);
   if (!widgetData || items.length === 0) return null;
 
   const aspectRatio = positive(widgetData.iconAspectRatio, 1);

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { isUnderWay, useIsUnderWay } from '@/actions';
+import { useIsUnderWay } from '@/actions';
 import type { Shaped } from '@/core/shape';
 import CustomPressable from '@/lumo/src/components/common/CustomPressable';
 import OptimizedImage from '@/lumo/src/components/common/OptimizedImage';
@@ -25,11 +25,9 @@ export interface ICategoryCardProps {
 export function CategoryCard({ category, actions }: ICategoryCardProps) {
   const styles = useThemedStyleSheet(generateStyles);
   const { categoryName: name, description, cta } = category;
-  const action = { action: cta?.actionName, actionData: cta?.params };
-  const isBusy = useIsUnderWay(action);
+  const isBusy = useIsUnderWay({ action: cta?.actionName, actionData: cta?.params });
 
   function handleClick() {
-    if (isUnderWay(action)) return;
     actions?.onHomeCategoryCardClick?.(name);
     if (cta) actions?.onClick?.(cta);
   }

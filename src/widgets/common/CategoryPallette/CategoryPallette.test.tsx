@@ -13,7 +13,7 @@ test('a press is reported before the category opens, also where nothing opens', 
   const data = [null, {}, { categoryName: 'Hair <b>fall</b>', cta }, { categoryName: 'Acne' }];
   await render(<CategoryPallette data={data} actions={actions} />);
   await layOut();
-  expect(screen.getAllByRole('button')).toHaveLength(2);
+  expect(screen.getAllByRole('button')).toHaveLength(3);
   await fireEvent.press(screen.getByText('Hair fall'));
   await fireEvent.press(screen.getByText('Acne'));
   expect(calls).toEqual(['Hair <b>fall</b>', cta, 'Acne']);

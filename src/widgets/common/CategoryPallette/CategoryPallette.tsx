@@ -26,7 +26,6 @@ export type ICategoryPalletteProps = ComponentProps<typeof CategoryPallette>;
 
 function CategoryPalletteView({ data, actions, header, config }: WidgetProps<typeof categoryPallette, IActions>) {
   const { SIZE } = useTheme().DLS;
-  const categories = data.filter(({ categoryName, image }) => categoryName || image?.src);
   return (
     <View style={[{ marginTop: SIZE[3] }, config?.containerStyle]}>
       <ResponsiveGrid.ResponsiveGridContainer>
@@ -36,7 +35,7 @@ function CategoryPalletteView({ data, actions, header, config }: WidgetProps<typ
         <ResponsiveGrid
           gridConfig={GRID}
           animate={config?.animate}
-          data={categories}
+          data={data}
           keyExtractor={({ categoryName }, index) => categoryName || String(index)}
           renderItem={({ item }) => (
             <CategoryCard

@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 
-import { isUnderWay, useEventSwitch, useFindUnderWay } from '@/actions';
+import { useEventSwitch, useFindUnderWay } from '@/actions';
 import { HybridLayout, type IHybridItem } from '@/lumo/src/components/common/HybridLayout';
 
 import WidgetLayout from '../../frames/WidgetLayout';
@@ -17,7 +17,6 @@ function HybridLayoutView({ header, layout, data }: WidgetProps<typeof hybridLay
   const onItemPress =
     ({ action, actionData, analyticsData }: IHybridItem) =>
     () => {
-      if (isUnderWay({ action, actionData })) return;
       if (action) void onEventSwitch(action, actionData);
       if (analyticsData) void onEventSwitch('TRIGGER_EVENTS', analyticsData);
     };

@@ -7,6 +7,7 @@ import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import { useTheme } from '@/lumo/src/theme';
 import { recordsOf, textOf } from '@/lumo/src/utils/serverData';
 
+import { doesObjectExist } from '../../actions';
 import { CardButton } from './CardButton';
 import type { IPersonalizedCard, IPersonalizedCardProps } from './personalizedCard';
 import { generateStyles } from './PersonalizedCardTwo.styles';
@@ -36,7 +37,6 @@ export function PersonalizedCardTwo({ state, actions, ifApplyMarginHorizontal }:
   const styles = useThemedStyleSheet(generateStyles, { marginBottom, ifApplyMarginHorizontal });
   const { BACKGROUND, NEUTRALS } = useTheme().DLS.COLOR;
   const sections = recordsOf(card.cardDataSections);
-  const hasFooter = [footer?.label, footer?.image].some(textOf);
   return (
     <View style={styles.outer}>
       <View style={[styles.frame, { backgroundColor: textOf(footer?.backgroundColor) || BACKGROUND[100] }]}>
@@ -53,20 +53,20 @@ export function PersonalizedCardTwo({ state, actions, ifApplyMarginHorizontal }:
           </View>
           <CardButton card={card} actions={actions} />
         </View>
-        {hasFooter && (
+        {doesObjectExist(footer) && (
           <View style={styles.footer}>
             <OptimizedImage
-              source={{ uri: footer?.image }}
+              source={{ uri: footer.image }}
               viewWidth="SMALL"
               resizeMode="contain"
               style={styles.footerPicture}
             />
             <Typography
               variant="tag-regular"
-              color={textOf(footer?.textColor) || NEUTRALS.BLACK}
+              color={textOf(footer.textColor) || NEUTRALS.BLACK}
               style={styles.footerLabel}
             >
-              <RenderHtml>{footer?.label}</RenderHtml>
+              <RenderHtml>{footer.label}</RenderHtml>
             </Typography>
           </View>
         )}

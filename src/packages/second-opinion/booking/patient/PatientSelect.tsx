@@ -22,7 +22,7 @@ interface IPatientSelectProps {
 }
 
 const detailLine = ({ gender, age, weight }: IPatient): string =>
-  [gender && upperFirst(gender), age && `${age} years`, weight && `${weight} kgs`].filter(Boolean).join(' | ');
+  [gender && `${upperFirst(gender)} | `, age && `${age} years | `, weight && `${weight} kgs`].join('');
 
 export function PatientSelect({
   data,

@@ -8,7 +8,7 @@ export const generateStyles = ({ DLS: { BORDER_RADIUS, COLOR, SIZE, STROKE }, DI
   StyleSheet.create({
     card: {
       flexGrow: 0,
-      width: Math.min(DIMENSION.window.width * 0.9, SIZE[60]),
+      width: DIMENSION.window.width * 0.9,
       borderRadius: BORDER_RADIUS[2],
       backgroundColor: COLOR.BACKGROUND[500],
     },

@@ -1,4 +1,3 @@
-import { omitBy } from 'es-toolkit';
 import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 
 import { textStyle, viewStyle } from '@/core/shape';
@@ -27,12 +26,11 @@ function lookOf(cta: SOCta, styles: ReturnType<typeof generateStyles>): ILook | 
       return { button: styles.outlined, label: styles.secondary };
     case 'disabled':
       return { button: styles.disabled };
-    case 'custom': {
-      const box = viewStyle(cta) ?? {};
-      // On the label too, a border would be drawn twice.
-      const writing = omitBy(textStyle(cta) ?? {}, (_, key) => key in box);
-      return { button: [{ flex: 1, backgroundColor: cta.color }, box], label: [styles.primaryLabel, writing] };
-    }
+    case 'custom':
+      return {
+        button: [{ flex: 1, backgroundColor: cta.color }, viewStyle(cta)],
+        label: [styles.primaryLabel, textStyle(cta)],
+      };
     default:
       return undefined;
   }

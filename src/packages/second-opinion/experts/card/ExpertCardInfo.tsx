@@ -48,13 +48,11 @@ export function ExpertCardInfo({
           ))}
         </View>
       </View>
-      {!!tariff && (
-        <View style={styles.tariff}>
-          <Typography variant="tag-bold">
-            <RenderHtml>{tariff}</RenderHtml>
-          </Typography>
-        </View>
-      )}
+      <View style={styles.tariff}>
+        <Typography variant="tag-bold">
+          <RenderHtml>{tariff}</RenderHtml>
+        </Typography>
+      </View>
     </View>
   );
 }

@@ -10,7 +10,6 @@ import { FailureView } from '../../shell/FailureView';
 import { useBookmarkedQuestionsStore } from '../../shell/stores/idMaps';
 import { useActions } from '../../shell/useActions';
 import { QuestionListing } from '../QuestionListing';
-import { QuestionsLoading } from '../QuestionsLoading';
 import { NothingHere } from './NothingHere';
 
 function useMyBookmarks() {
@@ -43,7 +42,7 @@ function EmptyBookmarks() {
 function MyBookmarks() {
   const { bookmarkedQuestions, isLoading, error, refetch } = useMyBookmarks();
   if (bookmarkedQuestions.length > 0) return <QuestionListing source="bookmarks" questions={bookmarkedQuestions} />;
-  if (isLoading) return <QuestionsLoading />;
+  if (isLoading) return null;
   return error ? <FailureView onRetry={refetch} /> : <EmptyBookmarks />;
 }
 

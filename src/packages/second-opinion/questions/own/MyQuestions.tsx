@@ -8,7 +8,6 @@ import { useMyQuestionsData } from '../../shell/data/questionLists';
 import { SO_ROUTES } from '../../shell/routeNames';
 import { useActions } from '../../shell/useActions';
 import { QuestionListing } from '../QuestionListing';
-import { QuestionsLoading } from '../QuestionsLoading';
 import { NothingHere } from './NothingHere';
 
 function useMyQuestions() {
@@ -40,7 +39,7 @@ function MyQuestions() {
       <QuestionListing source="my-questions" questions={data.questions} onLoadMore={loadMore} onRefetch={refetch} />
     );
   }
-  if (isLoading) return <QuestionsLoading />;
+  if (isLoading) return null;
   return <EmptyMyQuestions message={error?.message} />;
 }
 

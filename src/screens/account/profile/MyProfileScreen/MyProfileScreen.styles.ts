@@ -17,7 +17,7 @@ export const generateStyles = ({ DLS: { BORDER_RADIUS, COLOR, SIZE, STROKE } }: 
     icon: { width: SIZE[4.5], height: SIZE[4.5] },
     texts: { flex: 1, gap: SIZE[0.25] },
     secondary: { color: COLOR.TEXT.SECONDARY_TEXT },
-    awaitedSubtitle: { width: '20%', height: SIZE[2], borderRadius: BORDER_RADIUS[0.5] },
+    awaitedSubtitle: { width: '20%', height: SIZE[1.75], borderRadius: BORDER_RADIUS[0.5] },
     foot: { alignItems: 'center', gap: SIZE[1.5], paddingVertical: SIZE[2] },
     logout: {
       alignSelf: 'stretch',

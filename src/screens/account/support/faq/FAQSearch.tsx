@@ -24,7 +24,6 @@ export function FAQSearch({ searchValue = '', actions }: IFAQSearchProps) {
         accessibilityLabel="Search the questions"
         placeholder="type here..."
         returnKeyType="search"
-        autoFocus
         value={searchValue}
         style={styles.input}
         onChangeText={actions?.setSearchValue}

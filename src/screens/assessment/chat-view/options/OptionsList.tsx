@@ -2,6 +2,8 @@ import { type ComponentType, createElement, useEffect, useEffectEvent } from 're
 import { StyleSheet, View } from 'react-native';
 
 import { selectionAfter } from '@/lumo/src/components/common/CheckBoxList/selection';
+import { useThemedStyleSheet } from '@/lumo/src/hooks';
+import type { ITheme } from '@/lumo/src/theme';
 import type { FormOption, IAnswerRecord } from '@/stores/form-questions';
 
 import {
@@ -45,6 +47,7 @@ const asCheckBox = (record: IAnswerRecord) => ({ id: record.option, text: record
 /** The options of a step. The selection is the form's: every tap hands on the whole new one. */
 export function OptionsList(props: IOptionsListProps) {
   const { multiSelect = false, options = [], values = [], uiType = '', selectedCategory = '' } = props;
+  const styles = useThemedStyleSheet(generateStyles, { multiSelect });
   const { onValueChange, onCategorySelect, onRxCategoryChange, getCategoryFromAppointmentCategory } = props;
 
   const onAppear = useEffectEvent(() => {
@@ -83,9 +86,10 @@ export function OptionsList(props: IOptionsListProps) {
   );
 }
 
-const styles = StyleSheet.create({
-  container: { width: '100%' },
-  columnContainer: { flexDirection: 'row', flexWrap: 'wrap', width: '100%' },
-  half: { width: '50%' },
-  own: { maxWidth: '100%' },
-});
+const generateStyles = ({ DLS: { SIZE } }: ITheme, { multiSelect }: { multiSelect: boolean }) =>
+  StyleSheet.create({
+    container: { width: '100%', marginBottom: multiSelect ? SIZE[4] : 0 },
+    columnContainer: { flexDirection: 'row', flexWrap: 'wrap', width: '100%' },
+    half: { width: '50%' },
+    own: { maxWidth: '100%' },
+  });

@@ -94,11 +94,11 @@ const isSameCard = (before: ICartProductCardProps, after: ICartProductCardProps)
 /** A line of the cart. What becomes of a step is the cart's to say. */
 export const CartProductCard = memo(function CartProductCard({ state, actions }: ICartProductCardProps) {
   const { cartProduct, isBYOKProduct = false } = state;
-  const { item: product, freeProduct } = cartProduct;
+  const { item: product } = cartProduct;
   const { title = '', image = '' } = product;
   const styles = useThemedStyleSheet(generateStyles);
   const { PRIMARY, TEXT } = useTheme().DLS.COLOR;
-  const color = isBYOKProduct || freeProduct ? TEXT.DISABLED_TEXT : PRIMARY[500];
+  const color = isBYOKProduct ? TEXT.DISABLED_TEXT : PRIMARY[500];
 
   const step = (action: IQuantityStep['action']) => actions?.onCartUpdateProduct?.({ product, action, isBYOKProduct });
 

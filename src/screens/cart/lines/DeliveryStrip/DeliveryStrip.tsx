@@ -28,7 +28,7 @@ const generateStyles = ({ DLS: { COLOR, SIZE } }: ITheme) =>
       gap: SIZE[1],
       paddingHorizontal: SIZE[2],
       paddingVertical: SIZE[1],
-      backgroundColor: COLOR.SECONDARY[100],
+      backgroundColor: COLOR.SECONDARY[500],
     },
     message: { flexShrink: 1, color: COLOR.SUCCESS[500] },
   });

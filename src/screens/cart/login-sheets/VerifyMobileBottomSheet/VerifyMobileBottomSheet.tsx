@@ -88,7 +88,6 @@ export function VerifyMobileBottomSheet({
           placeholderTextColor={placeholderTextColor}
           onChangeText={(text) => setEntry((held) => afterTyping(held, text, patterns))}
           onBlur={() => setEntry(afterLeaving)}
-          onSubmitEditing={() => void submit()}
         />
         <Button
           label={cta?.label ?? 'Get OTP'}

@@ -6,7 +6,6 @@ import RenderHtml from '@/lumo/src/components/common/RenderHtml';
 import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import { type ITheme, mappedSizesInNumber, useTheme } from '@/lumo/src/theme';
-import { convertHexToRGBA } from '@/lumo/src/utils';
 
 import type { Activity } from './shape';
 
@@ -31,7 +30,6 @@ export function ActivityCard({
   const styles = useThemedStyleSheet(generateStyles);
   const { NEUTRALS, TAG } = useTheme().DLS.COLOR;
   const label = isDone ? cta?.successText : cta?.label;
-  const isClosed = isDone || cta?.isEnabled === false;
   return (
     <View style={[styles.card, own?.container]}>
       <OptimizedImage
@@ -69,8 +67,8 @@ export function ActivityCard({
         <CustomPressable
           accessibilityLabel={label}
           aria-busy={isLoading}
-          disabled={isClosed || isLoading}
-          style={[styles.cta, isClosed && styles.closed]}
+          disabled={isDone || isLoading || cta?.isEnabled === false}
+          style={[styles.cta]}
           onPress={() => card.onCtaClick()}
         >
           {isLoading ? (
@@ -109,6 +107,5 @@ const generateStyles = ({ DLS: { BORDER_RADIUS, COLOR, SIZE, STROKE } }: ITheme)
     fact: { flexDirection: 'row', gap: SIZE[1] },
     value: { flex: 1, textAlign: 'right' },
     cta: { justifyContent: 'center', minHeight: SIZE[5.5], padding: SIZE[1], backgroundColor: COLOR.PRIMARY[500] },
-    closed: { backgroundColor: convertHexToRGBA(COLOR.PRIMARY[500], 0.6) },
     label: { textAlign: 'center' },
   });

@@ -32,11 +32,9 @@ function Details({ config }: { config: BoostDetailsConfig }) {
     <ScrollView style={styles.page}>
       <BoostDetailsHeader boost={boost} />
       <View style={styles.card}>
-        {endsInTimer && (
-          <ShimmerToast backgroundColor={endsInTimer.background}>
-            <CountdownIndicator endsInTimer={endsInTimer} />
-          </ShimmerToast>
-        )}
+        <ShimmerToast backgroundColor={endsInTimer?.background}>
+          <CountdownIndicator endsInTimer={endsInTimer} />
+        </ShimmerToast>
         <View style={styles.tasks}>
           {taskList.map((task, place) => (
             <BoostTaskItem

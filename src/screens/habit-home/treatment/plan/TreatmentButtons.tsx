@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { isUnderWay, useEventSwitch, useIsUnderWay } from '@/actions';
+import { useEventSwitch, useIsUnderWay } from '@/actions';
 import { logError } from '@/core/errors/logError';
 import CustomPressable from '@/lumo/src/components/common/CustomPressable';
 import Typography from '@/lumo/src/components/common/Typography';
@@ -30,7 +30,6 @@ function TreatmentButton({ text, variant, link, analyticsData }: TreatmentCta) {
   const isOutlined = variant === 'PRIMARY';
 
   function press(): void {
-    if (isUnderWay({ action, actionData })) return;
     const { eventName, properties = {} } = analyticsData ?? {};
     if (eventName) triggerAllAnalyticsEvents(eventName, properties, DEFAULT_WIDGET);
     onEventSwitch(action, { ...actionData }).catch(logError);

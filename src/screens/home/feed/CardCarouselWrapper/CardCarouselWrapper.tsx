@@ -3,7 +3,6 @@ import { View } from 'react-native';
 import { useIsUnderWay } from '@/actions';
 import { CardCarousel, type ICardCarouselProps } from '@/lumo/src/components/common/CardCarousel';
 import { useTheme } from '@/lumo/src/theme';
-import { textsOf } from '@/lumo/src/utils/serverData';
 import { useCarouselCardAction } from '@/navigation/hooks';
 
 /** A promotion that stands alone, and whose button works on every page. */
@@ -11,7 +10,6 @@ export function CardCarouselWrapper(card: ICardCarouselProps) {
   const { SIZE } = useTheme().DLS;
   const actions = useCarouselCardAction();
   const isBusy = useIsUnderWay(card);
-  if (textsOf([card.title, card.description, card.image]).length === 0) return null;
   return (
     <View style={{ marginTop: SIZE[2], marginHorizontal: SIZE[2] }}>
       <CardCarousel {...card} isBusy={isBusy} actions={actions} />

@@ -5,7 +5,7 @@ import CustomPressable from '@/lumo/src/components/common/CustomPressable';
 import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import { type ITheme, useTheme } from '@/lumo/src/theme';
-import { recordsOf, textOf } from '@/lumo/src/utils/serverData';
+import { recordOf, recordsOf, textOf } from '@/lumo/src/utils/serverData';
 
 import { DocCard, type IDocCardProps } from './DocCard';
 
@@ -34,14 +34,15 @@ export interface IExpertAdviceProps {
 export function ExpertAdvice({
   heading,
   subHeading,
-  cta,
   cardConfigStyle,
   doctorList,
   handleCtaClick,
+  ...sent
 }: IExpertAdviceProps) {
   const styles = useThemedStyleSheet(generateStyles);
   const { COLOR, SIZE } = useTheme().DLS;
   const doctors = recordsOf(doctorList);
+  const cta = recordOf(sent.cta);
   const isBusy = useIsUnderWay({ action: cta?.link?.action, actionData: cta?.link?.appNavigationData });
   if (doctors.length === 0) return null;
   const look = cta?.configStyle;
@@ -62,7 +63,7 @@ export function ExpertAdvice({
             {textOf(subHeading)}
           </Typography>
         </View>
-        {!!textOf(cta?.text) && (
+        {cta && (
           <View style={styles.buttonColumn}>
             <CustomPressable
               hitSlop={SIZE[0.75]}
@@ -74,12 +75,10 @@ export function ExpertAdvice({
                   borderColor: textOf(look?.borderColor) || COLOR.PRIMARY[500],
                 },
               ]}
-              onPress={() =>
-                handleCtaClick?.(textOf(cta?.link?.action), cta?.link?.appNavigationData, cta?.analyticsData)
-              }
+              onPress={() => handleCtaClick?.(textOf(cta.link?.action), cta.link?.appNavigationData, cta.analyticsData)}
             >
               <Typography variant="cta-label-sm" color={textOf(look?.textColor) || COLOR.PRIMARY[500]}>
-                {textOf(cta?.text)}
+                {textOf(cta.text)}
               </Typography>
             </CustomPressable>
           </View>

@@ -15,7 +15,7 @@ interface IHappyCustomerReviewsProps {
 
 export function HappyCustomerReviews({ state, ifApplyMarginHorizontal }: IHappyCustomerReviewsProps) {
   const styles = useThemedStyleSheet(generateStyles, { marginBottom: state?.marginBottom, ifApplyMarginHorizontal });
-  const reviews = recordsOf(state?.reviews).filter((it) => textOf(it.reviewsHeading) || textOf(it.review));
+  const reviews = recordsOf(state?.reviews);
   if (reviews.length === 0) return null;
   return (
     <View style={styles.block}>

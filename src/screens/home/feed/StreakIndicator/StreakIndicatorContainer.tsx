@@ -16,7 +16,6 @@ export function StreakIndicatorContainer({ layout, header, data }: IStreakIndica
     title: textOf(data?.title),
     subtitle: textOf(data?.subtitle),
   };
-  if (!Object.values(streak).some(Boolean)) return null;
   return (
     <WidgetLayout {...layout}>
       <WidgetLayout.Header {...header} />

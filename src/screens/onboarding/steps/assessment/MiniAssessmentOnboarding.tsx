@@ -42,9 +42,9 @@ export function MiniAssessmentOnboarding({ route }: { route: IQuestionsRoute }) 
   const isHeld = useShortWait(form.isLoading);
   const answerBack = useEffectEvent(() => {
     action.setBackClick(false);
-    if (isHeld) return;
-    if (form.chatData.length > 1 && !form.isLoading) handleGoBack();
-    else action.setCategory('');
+    const isFirst = form.chatData.length < 2;
+    if (!isFirst && !form.isLoading) handleGoBack();
+    else if (isFirst || !isHeld) action.setCategory('');
   });
   useEffect(() => {
     if (states.backClick) answerBack();

@@ -124,15 +124,21 @@ test('an option chosen in advance is sent at once, but not again after a failure
   expect(fetch).toHaveBeenCalledTimes(3);
 });
 
-test('back does nothing while a request runs, and leads to the categories when that takes long', async () => {
-  const second = Promise.withResolvers<object>();
-  serve(question('One'), second.promise, new Promise(() => undefined));
+test('while a request runs, back leads from the first question to the categories, from a later one after a while', async () => {
+  const silence = new Promise<object>(() => undefined);
+  const third = Promise.withResolvers<object>();
+  serve(silence, question('One'), question('Two'), third.promise, silence);
   await show(welcomeForm(VISITOR));
   await tap('Hair');
+  await back();
+  await layOut();
+  await tap('Hair');
+  await tap('Yes');
+  await screen.findByText('Two');
   await tap('Yes');
   await back();
-  await act(async () => second.resolve(question('Two')));
-  await screen.findByText('Two');
+  await act(async () => third.resolve(question('Three')));
+  await screen.findByText('Three');
 
   jest.useFakeTimers();
   await fireEvent.press(screen.getByText('Yes'));

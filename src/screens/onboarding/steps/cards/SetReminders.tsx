@@ -23,7 +23,7 @@ const CONFIRMATION_MS = 2000;
 
 function Container({ data, onComplete }: StepProps<typeof setReminders>) {
   const { runStepActions } = useStepActions();
-  const { isBusy, attempt } = useOneAtATime();
+  const { attempt } = useOneAtATime();
   const [submitted, setSubmitted] = useState(false);
 
   function moveOn() {
@@ -48,7 +48,7 @@ function Container({ data, onComplete }: StepProps<typeof setReminders>) {
       {submitted ? (
         <SetRemindersSuccess />
       ) : (
-        <SetReminders data={data} isInProgress={isBusy} onSubmitReminders={(list) => attempt(() => submit(list))} />
+        <SetReminders data={data} onSubmitReminders={(list) => attempt(() => submit(list))} />
       )}
     </CardStage>
   );
@@ -58,11 +58,10 @@ export const SetRemindersContainer = stepView(setReminders, Container);
 
 interface ISetRemindersProps {
   data: ISetReminders;
-  isInProgress: boolean;
   onSubmitReminders: (reminders: readonly Reminder[]) => void;
 }
 
-function SetReminders({ data, isInProgress, onSubmitReminders }: ISetRemindersProps) {
+function SetReminders({ data, onSubmitReminders }: ISetRemindersProps) {
   const styles = useThemedStyleSheet(getStyles);
   const [chosen, setChosen] = useState<ChosenPresets>({});
   const [custom, setCustom] = useState('');
@@ -104,7 +103,6 @@ function SetReminders({ data, isInProgress, onSubmitReminders }: ISetRemindersPr
         size="medium"
         fullWidth
         customStyle={styles.button}
-        isLoading={isInProgress}
         onPress={() => onSubmitReminders(reminderList(chosen, custom))}
       />
     </ScalableCard>

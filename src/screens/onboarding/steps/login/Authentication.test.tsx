@@ -111,7 +111,7 @@ test.each([
   await type('otp', '4321');
   await app.until(() => expect(screen.getAllByText('Not now')).toHaveLength(2));
   expect(checkIsLoggedIn()).toBe(false);
-  await press('Proceed');
+  await fireEvent.press(screen.getByTestId('otp Submit'));
   await app.until(() => expect(bodiesSentTo(app.standIn, 'auth/verify-otp')).toHaveLength(2));
 });
 

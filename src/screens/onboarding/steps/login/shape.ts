@@ -40,7 +40,7 @@ const stepTexts = record({
   subtitle: text,
   bannerImage: address,
   bannerText: text,
-  proceedButtonLabel: filledText,
+  proceedButtonLabel: text,
   fields: filledList(formField),
   autoSubmitPhoneNumberEnabled: flag,
   editButtonLabel: text,

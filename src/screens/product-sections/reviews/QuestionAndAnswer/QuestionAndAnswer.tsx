@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import RenderHtml from '@/lumo/src/components/common/RenderHtml';
 import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
-import { useLocalisationContext } from '@/lumo/src/localisation';
 import { type ITheme, useTheme } from '@/lumo/src/theme';
 import type { IProductPageActions, IProductPageContext } from '@/shared/product/productPage';
 import type { QuestionFormValues } from '@/stores/reviews';
@@ -55,13 +54,12 @@ function Question({ item: { question = '', answer, name, date, isVerified } }: {
 
 /** What customers have asked about a product, and the way to ask something else. */
 export function QuestionAndAnswer({
-  loadMoreButtonText,
+  loadMoreButtonText = 'Load More',
   askAQuestionButtonText = 'Ask a Question',
   data: { actionParams, questionsCount = 0 } = {},
   dynamicState = {},
   actions = {},
 }: IQuestionAndAnswerProps) {
-  const { PRODUCT_LOAD_MORE_TEXT } = useLocalisationContext();
   const { BACKGROUND, PRIMARY } = useTheme().DLS.COLOR;
   const styles = useThemedStyleSheet(generateStyles);
   const { configurableQuestions = [], sectionName = 'QNA_LISTING', loadMoreQuestions, questionDraft } = dynamicState;
@@ -86,7 +84,7 @@ export function QuestionAndAnswer({
       ))}
       {questionsCount > 0 && (
         <Button
-          label={loadMoreButtonText ?? PRODUCT_LOAD_MORE_TEXT}
+          label={loadMoreButtonText}
           backgroundColor={BACKGROUND[200]}
           textColor={PRIMARY[500]}
           chevronColor={PRIMARY[500]}

@@ -4,7 +4,6 @@ import type { Shaped } from '@/core/shape';
 import CustomPressable from '@/lumo/src/components/common/CustomPressable';
 import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
-import { useLocalisationContext } from '@/lumo/src/localisation';
 import type { ITheme } from '@/lumo/src/theme';
 import type { IProductPageActions, IProductPageContext } from '@/shared/product/productPage';
 import type { ReviewRecord } from '@/stores/reviews';
@@ -25,8 +24,12 @@ export interface IReviewListingProps {
 }
 
 /** What buyers wrote about a product, as far as its page has unfolded the list. */
-export function ReviewListing({ data = {}, loadMoreButtonText, dynamicState = {}, actions }: IReviewListingProps) {
-  const { PRODUCT_LOAD_MORE_TEXT } = useLocalisationContext();
+export function ReviewListing({
+  data = {},
+  loadMoreButtonText = 'Load More',
+  dynamicState = {},
+  actions,
+}: IReviewListingProps) {
   const styles = useThemedStyleSheet(generateStyles);
   const { actionParams, reviewCount = 0, writeReview, showAllReviewCta = true, showWriteReviewCta } = data;
   const { configurableReviews = [], sectionName = 'REVIEW_LISTING', loadMoreReviews } = dynamicState;
@@ -44,7 +47,7 @@ export function ReviewListing({ data = {}, loadMoreButtonText, dynamicState = {}
       ))}
       {reviewCount > 0 && showAllReviewCta && (
         <Button
-          label={loadMoreButtonText ?? PRODUCT_LOAD_MORE_TEXT}
+          label={loadMoreButtonText}
           onClick={() => loadMore({ sectionName, actionParams, ...loadMoreReviews }, actions)}
         />
       )}

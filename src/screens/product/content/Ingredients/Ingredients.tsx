@@ -19,11 +19,9 @@ interface IIngredientsProps {
   dynamicState?: { category?: string };
 }
 
-const PHONE_WIDTH = 360;
-
 /** What is in a product: the main ingredients as cards, the rest under them. */
 export function Ingredients({ cards = [], accordion = [], dynamicState }: IIngredientsProps) {
-  const { DLS, DIMENSION } = useTheme();
+  const { DLS } = useTheme();
   const category = dynamicState?.category ?? 'hair';
   // The sheet keeps its ingredient while it fades.
   const [chosen, setChosen] = useState<IIngredient>();
@@ -43,7 +41,6 @@ export function Ingredients({ cards = [], accordion = [], dynamicState }: IIngre
         sectionName="Ingredients"
         data={cards.map((details) => ({ category, details, onCtaClick }))}
         Slide={IngredientCard}
-        noOfSlidesInView={Math.max(1, Math.floor(DIMENSION.window.width / PHONE_WIDTH))}
       />
       <Accordion items={items} />
       <IngredientSheet {...chosen} visible={isSheetOpen} onClose={() => setIsSheetOpen(false)} />

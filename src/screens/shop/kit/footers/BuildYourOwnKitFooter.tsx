@@ -27,7 +27,7 @@ export function BuildYourOwnKitFooter({
   boxIcon,
   noOfItems = 0,
   discountedPrice = '0',
-  goToCartLabel,
+  goToCartLabel = 'Go to Cart',
   isButtonDisabled = true,
   onGoToCartClick,
   onMilestoneUnlocked,
@@ -35,7 +35,7 @@ export function BuildYourOwnKitFooter({
   animationDuration = 3000,
 }: IBuildYourOwnKitFooterProps) {
   const styles = useThemedStyleSheet(generateStyles);
-  const { currency, GO_TO_CART } = useLocalisationContext();
+  const { currency } = useLocalisationContext();
   const { showConfetti, handleLottieClick } = useBuildYourOwnKitFooter({
     isButtonDisabled,
     onMilestoneUnlocked,
@@ -63,7 +63,7 @@ export function BuildYourOwnKitFooter({
           style={styles.button}
           onPress={() => onGoToCartClick?.()}
         >
-          {goToCartLabel ?? GO_TO_CART}
+          {goToCartLabel}
         </Button>
       </View>
     </View>

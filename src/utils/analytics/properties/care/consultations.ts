@@ -23,8 +23,8 @@ export const processAppointmentCardClickPayload = properties({
 
 const APPOINTMENT = {
   'Appointment ID': text('appointmentReference', ''),
-  'Image Uploaded': flag('imageUploaded', false),
-  'Basic Info Submitted': flag('basicDetailsUpdated', false),
+  'Image Uploaded': anything('imageUploaded', false),
+  'Basic Info Submitted': anything('basicDetailsUpdated', false),
   Source: text('source', ''),
   Type: text('appointmentType', ''),
   Mode: text('mode', ''),

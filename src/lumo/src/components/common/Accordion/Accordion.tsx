@@ -1,5 +1,6 @@
 import { ScrollView } from 'react-native';
 
+import { useTheme } from '../../../theme';
 import { recordsOf } from '../../../utils/serverData';
 import { AccordionItem, type IAccordionItem } from './AccordionItem';
 import { useOpenItems } from './useOpenItems';
@@ -27,10 +28,11 @@ export function Accordion({
   hasReportPageProp = false,
 }: IAccordionProps) {
   const [open, toggle] = useOpenItems({ items, multipleOpen, defaultOpen, keepsOpen: pageType === 'product' });
+  const { SIZE } = useTheme().DLS;
   const shown = recordsOf(items);
   const hasDividers = String(pageType).toLowerCase() === 'product';
   return (
-    <ScrollView style={{ width: '100%' }}>
+    <ScrollView style={{ width: '100%' }} contentContainerStyle={{ paddingHorizontal: SIZE[2] }}>
       {shown.map((item, index) => {
         const isOpen = open.includes(index);
         return (

@@ -14,7 +14,6 @@ interface Look {
 export const generateStyles = ({ DLS: { BORDER_RADIUS, COLOR, SIZE } }: ITheme, look: Look) =>
   StyleSheet.create({
     container: {
-      paddingHorizontal: SIZE[2],
       paddingBottom: SIZE[2],
       backgroundColor: look.hasReportPageProp ? COLOR.BACKGROUND[100] : look.backgroundColor || 'transparent',
     },

@@ -8,8 +8,7 @@ export const generateStyles = ({ DLS: { COLOR, SIZE } }: ITheme, { color }: { co
     row: { flexDirection: 'row', alignItems: 'center' },
     icon: { width: SIZE[2], height: SIZE[2], aspectRatio: 1, marginEnd: SIZE[0.5], tintColor: accent },
     caption: { color: COLOR.NEUTRALS.WHITE, marginEnd: SIZE[0.5] },
-    // Digits of one width, or the row would tremble with each second.
-    number: { color: accent, fontVariant: ['tabular-nums'] },
+    number: { color: accent },
     colon: { color: accent, marginHorizontal: SIZE[0.25] },
   });
 };

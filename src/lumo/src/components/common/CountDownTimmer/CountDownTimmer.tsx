@@ -4,7 +4,6 @@ import { View } from 'react-native';
 
 import { useThemedStyleSheet } from '../../../hooks';
 import { textOf } from '../../../utils/serverData';
-import ConditionComponent from '../ConditionComponent';
 import OptimizedImage from '../OptimizedImage';
 import Typography from '../Typography';
 import { generateStyles } from './CountDownTimmer.styles';
@@ -52,11 +51,9 @@ export function CountDownTimmer({
   return (
     <View accessible accessibilityRole="timer" style={styles.row}>
       <OptimizedImage source={{ uri: icon }} viewWidth="SMALL" style={styles.icon} />
-      <ConditionComponent value={timerText}>
-        <Typography variant="tag-bold" style={styles.caption}>
-          {textOf(timerText)}
-        </Typography>
-      </ConditionComponent>
+      <Typography variant="tag-bold" style={styles.caption}>
+        {textOf(timerText)}
+      </Typography>
       {shownUnits(time, hideSeconds).map((unit, index) => (
         <Fragment key={unit}>
           {index > 0 && (

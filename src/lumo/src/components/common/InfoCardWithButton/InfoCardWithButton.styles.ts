@@ -26,7 +26,6 @@ export const generateStyles = (theme: ITheme, look?: ICardLook | null) => {
     },
     texts: { flex: 1, gap: SIZE[1], marginEnd: SIZE[1] },
     button: { padding: SIZE[1], borderRadius: SIZE[1] },
-    disabled: { opacity: 0.6 },
     // iOS sets a box inside a text too high.
     buttonContent: { justifyContent: 'center', paddingTop: Platform.OS === 'ios' ? SIZE[1] : 0 },
     // The text goes on holding the button open.

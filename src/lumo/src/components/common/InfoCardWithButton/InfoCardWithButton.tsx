@@ -87,8 +87,7 @@ export function InfoCardWithButton({
     },
   });
   const { isLoading } = chain.state;
-  const isDisabled = !isEnabled || isLoading || phase !== 'ready';
-  const label = { ...button, text: phase === 'done' ? successText || text : text };
+  const label = { ...button, text: phase === 'done' ? successText : text };
 
   return (
     <View style={styles.container}>
@@ -99,13 +98,9 @@ export function InfoCardWithButton({
       </View>
       <Button
         size="sm"
-        disabled={isDisabled}
+        disabled={!isEnabled || isLoading || phase !== 'ready'}
         aria-busy={isLoading}
-        style={[
-          styles.button,
-          { backgroundColor: color(button?.bgColor) ?? COLOR.PRIMARY[500] },
-          isDisabled && !isLoading && styles.disabled,
-        ]}
+        style={[styles.button, { backgroundColor: color(button?.bgColor) ?? COLOR.PRIMARY[500] }]}
         onPress={chain.actions.handleOnClick}
       >
         <View style={styles.buttonContent}>
