@@ -213,7 +213,7 @@ test('what the doctor did while the app was in the background shows on its retur
   await app.turn('active');
   await see(app, 'Are you there?');
   await app.pass(30_000);
-  await see(app, 'View Prescription');
+  expect(await screen.findByText('View Prescription')).toBeOnTheScreen();
 });
 
 test('with `onlyCC` the patient writes before the doctor has answered', async () => {

@@ -150,14 +150,12 @@ async function switchTo(uid: string, isSameCustomer: () => boolean, isOver: () =
   if (getChatUser() || earlierUid !== uid) await logOut();
   await ProtectedStorageAsync.setItem(CHAT_APP_ID, getAppId());
   const user = await getChatService().login({ authToken });
-  if (!isSameCustomer()) {
-    await logOut();
-    throw new CustomerLeftError();
-  }
   const successor = isOver() ? getChatUser() : undefined;
-  session.setState({ user, earlierUid: undefined });
+  if (isSameCustomer()) session.setState({ user, earlierUid: undefined });
+  else await logOut();
   // The service has left them for the one who comes too late.
   if (successor) await loginCometChat(successor.uid);
+  if (!isSameCustomer()) throw new CustomerLeftError();
   return user;
 }
 

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { noop } from 'es-toolkit';
-import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { SCREENS } from '@/core/navigation/screenNames';
 import { inTurn } from '@/session/changes';
@@ -38,13 +38,14 @@ function useSummaryRuns(consultationId: Id): PaymentSummaryDetails | null {
   }
 
   const isFocused = useIsFocused();
-  const arrive = useEffectEvent(() => {
-    if (paymentSummary?.charges.pendingAmount === '') return;
-    // The customer may have paid it elsewhere: it isn't offered for payment before the answer.
-    if (paymentSummary?.prescriptionStatus === 'done_and_locked') setPaymentSummary(null);
-    run();
-  });
-  useLayoutEffect(() => {
+  const [wasFocused, setWasFocused] = useState(isFocused);
+  if (isFocused !== wasFocused) {
+    setWasFocused(isFocused);
+    // The customer may have paid it elsewhere, so on the return it isn't offered for payment before the answer.
+    if (isFocused && paymentSummary?.prescriptionStatus === 'done_and_locked') setPaymentSummary(null);
+  }
+  const arrive = useEffectEvent(() => paymentSummary?.charges.pendingAmount !== '' && run());
+  useEffect(() => {
     if (isFocused) arrive();
   }, [isFocused]);
 
