@@ -6,6 +6,7 @@ import { API_URL } from '@/config/apiUrl';
 import { fetchResource } from '@/core/http';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { sendOtp, verifyOtp } from '@/session/user';
+import { onAddToCartV2 } from '@/stores/cart';
 
 import { ISHA, MEERA, ONE_TIME_PASSWORD, type Person } from '../../../backend/data/people.ts';
 
@@ -66,4 +67,17 @@ test.each([
   await logIn(MEERA);
   await app.until(() => expect(app.route()?.name).toBe(name));
   await screen.findByText(text);
+});
+
+test('an order can be paid after a login that had lapsed on the payment page', async () => {
+  const app = await mountApp({ customer: MEERA });
+  await act(async () => void onAddToCartV2({ product: { sku: 'ZV1006' } }));
+  await open('PaymentInterstitial');
+  await screen.findByTestId('deliverTo');
+  await lapse(app);
+  await screen.findByText('Get OTP');
+  await logIn(MEERA);
+  await screen.findByTestId('deliverTo');
+  await fireEvent.press(screen.getByTestId('pay-PHONEPE_GOKWIK'));
+  await app.until(() => expect(app.route()?.name).toBe('PaymentLoading'));
 });

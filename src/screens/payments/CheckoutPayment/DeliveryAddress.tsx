@@ -2,7 +2,7 @@ import { fetchUser } from '@/session/user';
 import { CartAddressItemPayment, type IAddressParams } from '@/shared/addresses/CartAddressItem';
 import { useIsOrderBeingPaid } from '@/shared/payments/engine';
 import { useAddress } from '@/stores/addresses';
-import { useSelectAddress } from '@/stores/checkout';
+import { useFetchAddressAndStates, useSelectAddress } from '@/stores/checkout';
 
 const SOURCE = 'Checkout_Payment';
 
@@ -13,6 +13,8 @@ export function DeliveryAddress({ addressParams }: { addressParams?: IAddressPar
     { onDeleteAddress, triggerAddressAnalytics },
   ] = useAddress();
   const { selectedAddressId, selectedAddressItem, handleSelectAddress } = useSelectAddress();
+  // A login that lapses on the page empties the book.
+  useFetchAddressAndStates({ fetchAddress: true });
   return (
     <CartAddressItemPayment
       dynamicState={{

@@ -94,19 +94,25 @@ test('those who lend are offered, though nothing is heard of CRED', async () => 
   expect([shows('method-SIMPL'), shows('method-LAZYPAY'), shows('method-CRED')]).toEqual([true, true, false]);
 });
 
-test('whoever gives up in a payment app finds the lenders still there, who are asked anew', async () => {
-  const app = await openPage();
-  const lenders = () => [shows('section-BNPL'), shows('method-CRED')];
-  const ELIGIBILITY = '/portal/wallet/eligibility';
-  const before = asked(app, ELIGIBILITY).length;
-  app.standIn.faults.set({ path: ELIGIBILITY, kind: 'slow', delay: 2000 });
-  await press('pay-PHONEPE_GOKWIK');
-  await app.until(() => expect(app.route()?.name).toBe('PaymentLoading'));
-  await start(app, () => navigationRef.goBack());
-  expect([asked(app, ELIGIBILITY).length, ...lenders()]).toEqual([before + 1, true, true]);
-  await app.pass(3000);
-  expect(lenders()).toEqual([true, true]);
-});
+test.each(['slow', 'failing'] as const)(
+  'whoever gives up in a payment app finds the lenders still there, whose next answer is %s',
+  async (kind) => {
+    const app = await openPage();
+    const lenders = () => [shows('method-SIMPL'), shows('method-LAZYPAY'), shows('method-CRED')];
+    const ELIGIBILITY = '/portal/wallet/eligibility';
+    const before = asked(app, ELIGIBILITY).length;
+    for (const path of [ELIGIBILITY, '/portal/checkout/check-cred-eligibility']) {
+      app.standIn.faults.set({ path, kind, delay: 2000 });
+    }
+    await press('pay-PHONEPE_GOKWIK');
+    await app.until(() => expect(app.route()?.name).toBe('PaymentLoading'));
+    await start(app, () => navigationRef.goBack());
+    await press('section-BNPL');
+    expect([asked(app, ELIGIBILITY).length, ...lenders()]).toEqual([before + 1, true, true, true]);
+    await app.pass(3000);
+    expect(lenders()).toEqual([true, true, true]);
+  },
+);
 
 test('who has paid in another app, and doesn’t wait for the news, reads of no empty cart and is thanked', async () => {
   const app = await openPage();

@@ -182,9 +182,9 @@ function PaymentPage(screen: IScreenProps) {
               paymentDetails={{ amount: discountedPrice ?? 0 }}
               paymentMethods={paymentJson}
               paymentLoadingData={paymentJson?.paymentLoadingData}
-              credData={eligibilityData?.credData}
-              simplBnplData={eligibilityData?.simplData}
-              lazyPayData={eligibilityData?.lazyPayData}
+              credData={eligibilityData.credData}
+              simplBnplData={eligibilityData.simplData}
+              lazyPayData={eligibilityData.lazyPayData}
               appPresenceCheck={cart.appPresenceCheck}
               hideCod={cod.hideCod}
               hidePartialCod={cod.hidePartialCod}

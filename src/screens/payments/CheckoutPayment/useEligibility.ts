@@ -1,7 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
+import { isEqual, omitBy } from 'es-toolkit';
+import isEmpty from 'es-toolkit/compat/isEmpty';
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { usePaymentEligibility } from '@/stores/cart';
+import type { EligibilityData } from '@/stores/payment-eligibility';
 
 /** Who lends to this customer. It is known when the page opens, and lost each time that they leave the checkout. */
 export function useEligibility() {
@@ -13,8 +16,9 @@ export function useEligibility() {
     if (isMissed) askAgain();
   }, [isMissed]);
 
-  // Until they answer, no way to pay goes and comes back under a finger.
-  const [known, setKnown] = useState(eligibilityData);
-  if (eligibilityData && eligibilityData !== known) setKnown(eligibilityData);
+  // Their next answer may come late, or not at all: no way to pay goes from under a finger meanwhile.
+  const [known, setKnown] = useState<Partial<EligibilityData>>({});
+  const latest = { ...known, ...omitBy({ ...eligibilityData }, isEmpty) };
+  if (!isEqual(latest, known)) setKnown(latest);
   return known;
 }
