@@ -15,10 +15,11 @@ import {
 const option = record({ id: needed(filledText), label: orElse(text, ''), image: address });
 export type IOption = Shaped<typeof option>;
 
-const pill = record({ id: needed(filledText), concern: orElse(text, '') });
+const pill = record({ id: orElse(text, ''), concern: orElse(text, '') });
 
 const concern = record({
   ...pill.fields,
+  id: needed(filledText),
   subconcern: orElse(list(option), []),
   subconcernLabel: filledText,
   isSubconcernSingleSelect: flag,

@@ -89,10 +89,13 @@ test.each([
   expect(useCartStore.getState().cart.totalItems).toBe(3);
 });
 
-test('what is picked before the cart has answered joins the kit that it holds', async () => {
+test.each([
+  ['joins the kit that it holds', { ZV1001: 1, ZV1002: 1 }, 'KIT2'],
+  ['is left out where that is full', { ZV1001: 1, ZV1002: 1, ZV1003: 1 }, 'KIT3'],
+])('what is picked before the cart has answered %s', async (_, products, coupon) => {
   const app = await mountApp();
-  await act(() => void multiAddAtc({ products: { ZV1001: 1, ZV1002: 1 }, coupon: 'KIT2' }));
-  await app.until(() => expect(useCartStore.getState().cart.totalItems).toBe(2));
+  await act(() => void multiAddAtc({ products, coupon }));
+  await app.until(() => expect(useCartStore.getState().cart.totalItems).toBeGreaterThan(0));
   await act(() => useCartStore.getState().resetCart());
   app.standIn.faults.set({ path: '/portal/cart/V2', kind: 'slow', delay: 5000, times: 1 });
   await openKit();
@@ -100,6 +103,18 @@ test('what is picked before the cart has answered joins the kit that it holds', 
   expect(count()).toBe(1);
   await app.until(() => screen.getByText(/^3 products/));
   expect(screen.getByRole('tab', { name: /Kit of 3/ })).toBeSelected();
+});
+
+test('what is on its way out of the cart while the page opens isn’t picked any more', async () => {
+  const app = await mountApp();
+  await act(() => void multiAddAtc({ products: { ZV1001: 1, ZV1002: 1, ZV1003: 1 }, coupon: 'KIT3' }));
+  await app.until(() => expect(useCartStore.getState().cart.totalItems).toBe(3));
+  app.standIn.faults.set({ path: '/portal/cart/V2', kind: 'slow', delay: 3000, times: 1 });
+  await act(() => void removeFromCart({ product: { sku: 'ZV1001' } }));
+  await openKit();
+  await screen.findByText(/^3 products/);
+  await app.pass(9000);
+  screen.getByText(/^2 products/);
 });
 
 test('what goes to the cart before that has answered, and is removed there, isn’t picked any more', async () => {

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { uniq, uniqBy } from 'es-toolkit';
+import { differenceBy, uniq } from 'es-toolkit';
 import { useCallback, useEffect, useEffectEvent, useReducer, useRef, useState } from 'react';
 
 import { toast } from '@/core/toast';
@@ -17,16 +17,24 @@ import {
 } from './kitState';
 import { cartKitLines, type KitCategory, type KitPage, type KitSubFilter } from './shape';
 
-/** The kit that the cart holds, as far as that is known before the cart has been asked. */
+/** The kit that the cart holds, as far as that is known before the cart has answered. */
 function useCartKit() {
-  const [isAsked, setIsAsked] = useState(false);
+  const [hasAnswered, setHasAnswered] = useState(false);
   useEffect(() => {
-    void fetchCart().then(() => setIsAsked(true));
+    void fetchCart().then(setHasAnswered);
   }, []);
   const lines = cartKitLines(useCartStore(({ cart }) => cart.byokProducts?.products)) ?? [];
   // A text, so that an answer which tells of the same products is no change.
   const contents = JSON.stringify(uniq(lines.map(({ item }) => item.urlKey)).sort());
-  return { lines, contents, isAsked };
+  return { lines, contents, hasAnswered };
+}
+
+/** What the selection has last taken over. */
+interface ITaken extends ReturnType<typeof useCartKit> {
+  page: KitPage;
+  categoryName: string;
+  /** The page's products that the cart held. */
+  kit: readonly KitProduct[];
 }
 
 /** What the customer has picked on a kit page. It starts from the cart's kit, and sends nothing. */
@@ -41,14 +49,17 @@ export function useKitSelection(page: KitPage | undefined, categoryName: string)
   }
 
   const cartKit = useCartKit();
-  const taken = useRef<ReturnType<typeof useCartKit> & { page: KitPage; categoryName: string }>(undefined);
+  const taken = useRef<ITaken>(undefined);
   const takeFromCart = useEffectEvent((shown: KitPage, name: string) => {
-    const { categories } = shown;
+    const { categories, maxProductsAllowed } = shown;
     const kitSize = cartKit.lines.length;
-    const isStart = taken.current?.page !== shown || taken.current.categoryName !== name;
-    // What was picked before the cart had answered joins its kit.
-    const picked = isStart || taken.current?.isAsked ? [] : selectedProducts;
-    const products = uniqBy([...mapKitProductsForHydration(cartKit.lines, categories), ...picked], ({ sku }) => sku);
+    const kit = mapKitProductsForHydration(cartKit.lines, categories);
+    const last = taken.current;
+    const isStart = last?.page !== shown || last.categoryName !== name;
+    // What was picked before the cart had answered joins its kit, as far as that has room.
+    const picked =
+      isStart || last.hasAnswered ? [] : differenceBy(selectedProducts, [...last.kit, ...kit], ({ sku }) => sku);
+    const products = [...kit, ...picked.slice(0, Math.max(0, maxProductsAllowed - kit.length))];
     if (isStart) {
       dispatch({
         type: 'HYDRATE_INITIAL_VALUES',
@@ -56,21 +67,21 @@ export function useKitSelection(page: KitPage | undefined, categoryName: string)
       });
     }
     // The tab follows each size of the cart's kit once; one that the customer picks afterwards stays.
-    if (isStart || taken.current?.lines.length !== kitSize) {
+    if (isStart || last.lines.length !== kitSize) {
       const larger = findLargerTab(tabs, isStart ? 0 : selectedTier, Math.max(kitSize, products.length));
       if (larger !== undefined) updateSelectedTier(larger);
     }
     // What is picked stays until another kit is in the cart.
-    if (isStart || taken.current?.contents !== cartKit.contents) {
+    if (isStart || last.contents !== cartKit.contents) {
       dispatch({ type: 'HYDRATE_SELECTED_PRODUCTS', payload: { products } });
     }
-    taken.current = { page: shown, categoryName: name, ...cartKit };
+    taken.current = { page: shown, categoryName: name, kit, ...cartKit };
   });
   const isFocused = useIsFocused();
   useEffect(() => {
     // The first answer counts also when the customer has gone on with their kit: what they then remove stays removed.
-    if (page && (isFocused || !taken.current?.isAsked)) takeFromCart(page, categoryName);
-  }, [isFocused, page, categoryName, cartKit.contents, cartKit.isAsked]);
+    if (page && (isFocused || !taken.current?.hasAnswered)) takeFromCart(page, categoryName);
+  }, [isFocused, page, categoryName, cartKit.contents, cartKit.hasAnswered]);
 
   function updateSelectedProducts(product: KitProduct) {
     if (!page) return;
