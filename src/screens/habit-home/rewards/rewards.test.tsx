@@ -61,6 +61,21 @@ test('a lazy boost falls back on its own card, asks once for each mark, and hide
   expect(screen.queryByText(/^(Its own|Fetched)$/)).toBeNull();
 });
 
+test('a boost of two open pages brings its news to the one in front', async () => {
+  const props = { config: { identifier: 'boost', url: at(BOOST) }, data: completed('Its own') };
+  const widgets = [{ type: 'BOOST', data: { props } }];
+  const standIn = standInAnswering({
+    'growth/home': { tabs: [{ type: 'HabitHome', pageData: { widgets } }] },
+    'growth/summary': { summaryPage: widgets },
+    [BOOST]: { data: completed('Fetched') },
+  });
+  const app = await mountApp({ customer: MEERA, standIn });
+  await open(app, 'HabitHome');
+  await open(app, 'HabitSummaryPage');
+  await outdate(app);
+  expect(screen.getByText('Fetched')).toBeOnTheScreen();
+});
+
 test('a boost without an address never fetches', async () => {
   const app = await show('BOOST', { isLazy: true, config: { identifier: 'boost' }, data: completed('Its own') });
   // The last requests of the launch come late.
