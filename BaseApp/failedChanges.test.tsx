@@ -217,30 +217,34 @@ const CHANGES: Record<string, IChange> = {
   },
 };
 
-type Fate = 'refused' | 'lost' | 'silent';
+type Fate = 'refused' | 'lost' | 'broken' | 'silent';
 
 const wholePath = ({ path }: IChange) => new URL(path, 'http://stand.in/portal/').pathname;
 
-/** The next request to the path is refused because it has been made already, has its answer lost, or gets none. */
+/**
+ * The next request to the path is refused because it has been made already, has its answer lost, breaks the back end once
+ * it is made, or gets none.
+ */
 function decide({ standIn }: MountedApp, change: IChange, fate: Fate): void {
   const { method = 'POST', isRepeatable } = change;
   const whole = wholePath(change);
-  if (fate !== 'refused') return standIn.faults.set({ path: whole, method, kind: fate, times: 1 });
+  const isBroken = fate === 'broken';
+  if (fate !== 'refused' && !isBroken) return standIn.faults.set({ path: whole, method, kind: fate, times: 1 });
   const { fetch } = standIn;
   standIn.fetch = async (input, init) => {
     const request = new Request(input, init);
     const isIt = request.method === method && new URL(request.url).pathname === whole;
-    const answer = isIt && isRepeatable ? undefined : await fetch(request);
+    const answer = isIt && isRepeatable && !isBroken ? undefined : await fetch(request);
     if (answer && !isIt) return answer;
     standIn.fetch = fetch;
-    return Response.json({ isError: true, message: 'It is so already.' }, { status: 409 });
+    return Response.json({ isError: true, message: 'It is so already.' }, { status: isBroken ? 500 : 409 });
   };
 }
 
 test.each(
   Object.entries(CHANGES).flatMap(([name, change]) =>
-    (['refused', 'lost', 'silent'] as const)
-      .filter((fate) => !(change.isUntold && fate === 'silent'))
+    (['refused', 'lost', 'broken', 'silent'] as const)
+      .filter((fate) => !(change.isUntold && ['broken', 'silent'].includes(fate)))
       .map((fate) => ({ name, fate, ...change })),
   ),
 )('$name that is $fate leaves the screen as the back end has it', async ({ fate, ...change }) => {
@@ -257,9 +261,9 @@ test.each(
   await app.pass(fate === 'silent' ? 65_000 : 3000);
   const kept = await change.kept(phone);
   await app.until(() => expect(change.shown()).toEqual(kept));
-  // A lost one has been made.
   const isToldOfFailure = jest.mocked(toast).mock.calls.some(([kind, text]) => kind === 'warning' && text);
-  expect(isToldOfFailure).toBe(fate !== 'lost');
+  // The other two have been made.
+  expect(isToldOfFailure).toBe(['refused', 'silent'].includes(fate));
   // A back end may take a second one for another wish.
   const isIt = ({ path, method }: StandIn['requests'][number]) =>
     path === wholePath(change) && method === (change.method ?? 'POST');

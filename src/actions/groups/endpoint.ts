@@ -1,6 +1,7 @@
 import { delay, isFunction, isPlainObject, isString } from 'es-toolkit';
 
 import { BRAND_CONFIG } from '@/config/brand';
+import { isRefusal, readFailure } from '@/core/http';
 import { toast } from '@/core/toast';
 import { textOf } from '@/lumo/src/utils/serverData';
 import { callAPI } from '@/session/api';
@@ -25,13 +26,15 @@ export interface IEndpointAnswer {
     updateWidgets?: unknown;
     readonly [field: string]: unknown;
   };
+  /** It may have been done all the same. */
+  isUnsure?: boolean;
 }
 
 const FAILURE = 'Something went wrong please try again!';
 /** The page may show by now that it has been done after all. */
 const UNHEARD = "We got no answer. Please check whether it's done before you try again.";
-/** For a call that nobody answers, or whose customer has left. */
-const NO_ANSWER: IEndpointAnswer = { status: false, message: UNHEARD, data: {} };
+/** For a call that nobody answers. */
+const NO_ANSWER: IEndpointAnswer = { status: false, message: UNHEARD, data: {}, isUnsure: true };
 /** In milliseconds, until a page shows what it has fetched anew. */
 const DRAWING = 100;
 
@@ -46,8 +49,16 @@ export async function callEndpoint({ endpointUrl, endpointType, endpointBody }: 
 
   const isStillTheirs = watchCustomer();
   let isDone = false;
+  let isUnsure = false;
   const body = isPlainObject(endpointBody) ? endpointBody : {};
-  const answer = await callAPI(url, textOf(endpointType), body, {}, () => (isDone = true));
+  const answer = await callAPI(
+    url,
+    textOf(endpointType),
+    body,
+    {},
+    () => (isDone = true),
+    (error) => (isUnsure = !isRefusal(readFailure(error))),
+  );
   if (!isStillTheirs()) return { status: false, message: '', data: {} };
   if (!answer) return NO_ANSWER;
   const status = isDone && (typeof answer.status === 'boolean' ? answer.status : !answer.isError);
@@ -55,6 +66,7 @@ export async function callEndpoint({ endpointUrl, endpointType, endpointBody }: 
     status,
     message: answer.message || (status ? '' : FAILURE),
     data: isPlainObject(answer.data) ? answer.data : {},
+    isUnsure,
   };
 }
 
@@ -83,13 +95,13 @@ export async function askBackEnd(
     what: `page button ${textOf(data.endpointUrl)}`,
     async request() {
       last.answer = await callEndpoint(data);
-      return last.answer === NO_ANSWER ? {} : last.answer;
+      return last.answer.isUnsure ? {} : last.answer;
     },
     // The card does.
-    takeIn: () => last.answer !== NO_ANSWER,
+    takeIn: () => !last.answer.isUnsure,
     async refetch() {
       // A refusal has changed nothing.
-      if (last.answer !== NO_ANSWER) return true;
+      if (!last.answer.isUnsure) return true;
       const [isKnown] = await Promise.all([isFunction(data.refetch) ? data.refetch() : true, refetchPageInFront()]);
       // A reward may have been paid all the same.
       if (checkIsLoggedIn()) utilities.fetchDigitalWalletPoints();

@@ -44,7 +44,7 @@ export const toggle: Shape<boolean> = either(
 );
 
 /** Of a picture, a video or a page. What is no whole address would leave an empty frame. */
-export const address: Shape<string> = shapeOf(v.pipe(v.string(), v.regex(/^[a-z]+:/i)));
+export const address: Shape<string> = shapeOf(v.pipe(v.string(), v.trim(), v.regex(/^[a-z]+:/i)));
 
 /** An id that goes back to the back end as it came, text or number. */
 export const identifier: Shape<string | number> = shapeOf(v.union([v.pipe(v.string(), v.nonEmpty()), finite]));

@@ -4,7 +4,7 @@ import { openScreen } from '@testing/openScreen';
 import { createPhone } from '@testing/phone';
 
 import { navigationRef } from '@/core/navigation/navigationRef';
-import { onAddToCartV2, useCartStore } from '@/stores/cart';
+import { fetchMiniCart, onAddToCartV2, useCartStore } from '@/stores/cart';
 
 import { MEERA } from '../../../backend/data/people.ts';
 import { handleCouponDiscount } from './CartScreen/offerControls';
@@ -157,4 +157,18 @@ test('the payment page asks for no sum that it doesn’t know', async () => {
   await app.pass(60_000);
   expect(screen.getByTestId('pay-CASH_ON_DELIVERY')).not.toBeBusy();
   expect(useCartStore.getState().cart.totalItems).toBe(2);
+});
+
+test('a sum that is known can be paid, although the answer in short before it can’t be made up for', async () => {
+  const app = await mountApp({ customer: MEERA });
+  await add(app, { product: OIL });
+  await openScreen('PaymentInterstitial');
+  await app.until(() => screen.getByTestId('section-WALLETS'));
+  await app.pass(1000);
+  await fireEvent.press(screen.getByTestId('method-CASH_ON_DELIVERY'));
+  const failNext = () => app.standIn.faults.set({ path: CART, kind: 'failing', times: 1 });
+  await act(async () => void fetchMiniCart().then(failNext));
+  await app.pass(1000);
+  expect(app.standIn.requests.filter(({ path }) => path === CART).at(-1)?.url).not.toMatch(/minicart/);
+  expect(screen.getByTestId('pay-CASH_ON_DELIVERY')).not.toBeBusy();
 });

@@ -28,6 +28,7 @@ export async function callAPI(
   body?: object,
   headers: Headers = {},
   onDone?: () => void,
+  onFailure?: (error: unknown) => void,
 ): Promise<IAnswer | undefined> {
   try {
     const answer = await send(url, method, body, headers);
@@ -35,6 +36,7 @@ export async function callAPI(
     return answer;
   } catch (error) {
     logError(error);
+    onFailure?.(error);
     const { answer } = readFailure(error);
     return answer && !isEmptyObject(answer) ? answer : undefined;
   }

@@ -51,7 +51,7 @@ export async function sendOtp(
   setStatus(LoginStatus.LOADING);
   try {
     const sent = await requestOtp({ phoneNumber, resend: false, source });
-    toast('success', sent.message);
+    toast('success', sent.answerMessage);
     setStatus(sent.exists ? LoginStatus.OTP : LoginStatus.SIGNUP);
     const next = sent.exists ? navigation?.success : navigation?.failure;
     if (next) navigation?.navigator.navigate(next.route, next.params);

@@ -42,14 +42,17 @@ export const sentOtp = record({
 });
 export type ISentOtp = Shaped<typeof sentOtp>;
 
-/** Has a password sent, and tells what the back end says of the number. */
-export async function requestOtp(body: object): Promise<ISentOtp> {
+/**
+ * Has a password sent, and tells what the back end says of the number. `answerMessage` is for the login pages, the
+ * `message` beside the next step for an onboarding flow.
+ */
+export async function requestOtp(body: object): Promise<ISentOtp & { answerMessage?: string }> {
   const { data, message } = await post(API_URL.SEND_OTP, body);
   const isResend = 'resend' in body && body.resend === true;
   const sent = sentOtp(data ?? (isResend ? {} : undefined));
   // The first answer without any would make a stranger of every customer.
   if (!sent) throw new Error();
-  return { ...sent, message: sent.message || message };
+  return { ...sent, answerMessage: message };
 }
 
 export const checkedOtp = record({

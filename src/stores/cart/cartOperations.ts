@@ -50,7 +50,10 @@ export function fetchCart(isMini = false): Promise<boolean> {
 
 /** Asks only when what has come meanwhile left something out. */
 export const renewCart = (): Promise<boolean> =>
-  fetchInTurn(async () => !(store().isOutdated || isToldInShort(store())) || askForCart({}, { isQuiet: true }));
+  fetchInTurn(async () => {
+    const isKnown = !store().isOutdated;
+    return (isKnown && !isToldInShort(store())) || askForCart({}, { isQuiet: true, isKnown });
+  });
 
 /** For a page that shows the cart, when the customer comes to it. */
 export const openCart = (): Promise<boolean> => fetchInTurn(catchUpWithCart);

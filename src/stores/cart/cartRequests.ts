@@ -46,10 +46,12 @@ export function takeInCart({ data }: IAnswer, { minicart }: IParams = {}): Parti
 export interface IAskingOptions {
   /** Nobody reads of a failure. For what the app looks up by itself: the warning would come again and again. */
   isQuiet?: boolean;
+  /** Lines and prices are right, and only events miss something. A failure mustn't keep anybody from paying. */
+  isKnown?: boolean;
 }
 
 /** Called in its turn. */
-export async function askForCart(params?: IParams, { isQuiet = false }: IAskingOptions = {}): Promise<boolean> {
+export async function askForCart(params?: IParams, { isQuiet, isKnown }: IAskingOptions = {}): Promise<boolean> {
   const isSameCart = watchCart();
   try {
     const answer = await fetchResource(cartAddress(), { ...LOOK_UP, params });
@@ -60,7 +62,7 @@ export async function askForCart(params?: IParams, { isQuiet = false }: IAskingO
   } catch (error) {
     if (!isSameCart()) return false;
     // The interceptors have logged it. Where only the count was asked for, a page that shows the cart asks at once.
-    store().setCartError(params?.minicart ? null : error);
+    if (!isKnown) store().setCartError(params?.minicart ? null : error);
     if (!isQuiet) toast('warning', SORRY);
     return false;
   }

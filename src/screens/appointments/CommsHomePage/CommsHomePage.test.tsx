@@ -93,19 +93,28 @@ test('a skeleton stands at each return and after an own change, and a failed loa
   expect([isWaiting(), datesShown(), app.sent('user/content').length]).toEqual([false, [ISHAS_DATES[0]], 5]);
 });
 
-test('cards that could not be fetched after a move are looked up quietly, or the old time would stand there', async () => {
-  const app = await openTab(ISHA);
-  await chooseFromMenu(0, 'Reschedule Appointment');
-  app.standIn.faults.set({ path: '/portal/user/content', kind: 'failing', times: 1 });
-  await confirmFirstSlot();
-  await app.until(() => expect(app.sent('user/content')).toHaveLength(2));
-  await app.pass(5000);
-  expect([isWaiting(), datesShown()]).toEqual([false, ISHAS_DATES]);
-  await app.pass(6000);
-  expect(datesShown()).toEqual([expect.not.stringMatching(ISHAS_DATES[0]!), ISHAS_DATES[1]]);
-  await app.pass(60_000);
-  expect(app.sent('user/content')).toHaveLength(3);
-});
+test.each([
+  ['a move', false, 3],
+  // The second time it is asked whether the appointment has moved.
+  ['a move whose answer was lost', true, 4],
+])(
+  'cards that could not be fetched after %s are looked up quietly, or the old time would stay',
+  async (_, isLost, requests) => {
+    const app = await openTab(ISHA);
+    const { faults } = app.standIn;
+    await chooseFromMenu(0, 'Reschedule Appointment');
+    faults.set({ path: '/portal/user/content', kind: 'failing', times: 1 });
+    if (isLost) faults.set({ path: '/portal/consult/reschedule-appointment', kind: 'lost', times: 1 });
+    await confirmFirstSlot();
+    await app.until(() => expect(app.sent('user/content')).toHaveLength(requests - 1));
+    await app.pass(5000);
+    expect([isWaiting(), datesShown()]).toEqual([false, ISHAS_DATES]);
+    await app.pass(6000);
+    expect(datesShown()).toEqual([expect.not.stringMatching(ISHAS_DATES[0]!), ISHAS_DATES[1]]);
+    await app.pass(60_000);
+    expect(app.sent('user/content')).toHaveLength(requests);
+  },
+);
 
 test('the card whose menu was used is cancelled, also without the back end’s texts', async () => {
   const standIn = createStandIn();

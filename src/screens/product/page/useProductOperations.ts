@@ -2,10 +2,9 @@ import { useNavigation } from '@react-navigation/native';
 import { useQueryClient } from '@tanstack/react-query';
 
 import { useEventSwitch } from '@/actions';
+import { useShare } from '@/actions/device';
 import { SCREENS } from '@/core/navigation/screenNames';
-import { toast } from '@/core/toast';
 import { useAuthNav } from '@/navigation/hooks';
-import { Share } from '@/platform/share';
 import { createCardActions, useConsultCardClicked } from '@/shared/home/cardActions';
 import type { IProductPageActions } from '@/shared/product/productPage';
 import { analytics, EVENT_MAP } from '@/utils/analytics';
@@ -15,17 +14,11 @@ import { type IProductAnswer, productPageOf } from './productRequest';
 
 const SOURCE = 'PDP';
 
-function share(title: string | undefined, url: string): void {
-  Share.open({ title, message: title, url }).catch((error: Error) => {
-    // That is how a browser tells that the customer closed its sheet.
-    if (error.name !== 'AbortError') toast('warning', 'Sharing is not available on this device.');
-  });
-}
-
 /** What leads from a product's page to another product or another screen. */
 export function useProductOperations(urlKey: string, page?: IProductAnswer) {
   const navigation = useNavigation();
   const [navigateWithLogin] = useAuthNav();
+  const { genericShare } = useShare();
   const product = page?.product;
   const productUrl = product?.productUrl;
 
@@ -53,7 +46,9 @@ export function useProductOperations(urlKey: string, page?: IProductAnswer) {
         fromScreen: SOURCE,
       }),
     showMoreImagesPress: (grid) => navigation.navigate(SCREENS.PDP_IMAGE_GALLERY, { ...grid, urlKey }),
-    onShare: productUrl ? () => share(product.title, productUrl) : undefined,
+    onShare: productUrl
+      ? () => void genericShare({ title: product.title, message: product.title, url: productUrl })
+      : undefined,
     onWalletNudgePress: (_label, name) => navigateWithLogin({ name }),
   } satisfies Partial<IProductPageActions>;
 }

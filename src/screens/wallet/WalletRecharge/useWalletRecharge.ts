@@ -63,7 +63,7 @@ export function useWalletRecharge({ route }: Pick<IScreenProps, 'route'>) {
       digitalWalletPageData,
       rechargeAmount,
       balance,
-      isBalanceKnown,
+      isBalanceKnown: isBalanceKnown || balance > 0,
       upperLimit,
       noCostActive,
       isPaymentError,

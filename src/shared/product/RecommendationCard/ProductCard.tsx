@@ -42,7 +42,7 @@ export const ProductCard = memo(function ProductCard(props: IRecommendedProduct 
   const { NEUTRALS } = useTheme().DLS.COLOR;
   const summary = summaryOf(props);
   const { image, title, rating, pricing, concerns, sku } = summary;
-  const isUpdating = isCartUpdating && updatingItemId === sku;
+  const isUpdating = sku !== '' && isCartUpdating && updatingItemId === sku;
 
   function add(): void {
     if (sku && !isCartChanging()) actions?.onAddToCart?.(summary);

@@ -14,7 +14,7 @@ interface ICardButtonProps extends Pick<IActionButtonProps, 'color' | 'bgColor' 
 /** Leads on from a card. The press is reported even if the page gave it nothing to do. */
 export function CardButton({ card: { cta, from }, actions, ...look }: ICardButtonProps) {
   const { actionName, params } = recordOf(cta?.actionParams) ?? {};
-  const isLoading = useIsUnderWay({ action: actionName, actionData: params });
+  const isBusy = useIsUnderWay({ action: actionName, actionData: params });
 
   function press() {
     if (isPlainObject(cta?.actionParams)) actions?.onGenericAction?.(cta.actionParams);
@@ -25,7 +25,7 @@ export function CardButton({ card: { cta, from }, actions, ...look }: ICardButto
       fullWidth
       textVariant="cta-label-lg"
       label={cta?.label}
-      isLoading={isLoading}
+      aria-busy={isBusy}
       onPress={press}
       {...look}
     />

@@ -93,6 +93,7 @@ test('on a page of the shop a card acts and reports by itself, also while its la
   await fireEvent.press(screen.getByText('Go on'));
   await fireEvent.press(screen.getByText('Go on'));
   expect(open.mock.calls).toEqual([[actionParams.params, expect.anything()]]);
+  expect(screen.container.queryAll(({ type }) => type === 'ActivityIndicator')).toEqual([]);
   const click = ['Personalized Card Clicked', { 'Card Name': 'Quiz', 'Entry Point': 'Shop', Source: 'Quiz' }];
   expect(await takeEvents()).toEqual([
     ['Recommendations Viewed', { Type: 'Quiz', Diagnosis: '', 'Product Ids': [], Page: 'Shop' }],

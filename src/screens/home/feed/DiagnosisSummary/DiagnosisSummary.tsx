@@ -5,6 +5,7 @@ import Typography from '@/lumo/src/components/common/Typography';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import { type ITheme, useTheme } from '@/lumo/src/theme';
 import { textOf } from '@/lumo/src/utils/serverData';
+import { doesObjectExist } from '@/widgets/actions';
 
 interface IDiagnosisSummaryProps {
   diagnosisLabel?: string;
@@ -22,8 +23,8 @@ export function DiagnosisSummary({
 }: IDiagnosisSummaryProps) {
   const styles = useThemedStyleSheet(generateStyles);
   const { SECONDARY_TEXT } = useTheme().DLS.COLOR.TEXT;
-  const { image, stage, diagnosis, diagnosisExplanation } = diagnosisDetails ?? {};
-  if (![image, stage, diagnosis, diagnosisExplanation].some(textOf)) return null;
+  if (!doesObjectExist(diagnosisDetails)) return null;
+  const { image, stage, diagnosis, diagnosisExplanation } = diagnosisDetails;
   return (
     <View style={styles.card}>
       <Typography variant="body-base-regular" color={SECONDARY_TEXT}>

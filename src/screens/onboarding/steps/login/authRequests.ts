@@ -11,8 +11,8 @@ const screen = 'onboarding';
 const SENT = 'OTP Sent Successfully';
 
 async function askForStep(body: object) {
-  const { action, message, ...sent } = await requestOtp(body);
-  if (!action) throw new Error(message);
+  const { action, message, answerMessage, ...sent } = await requestOtp(body);
+  if (!action) throw new Error(message || answerMessage);
   return { ...sent, action, message: message || SENT };
 }
 export type INextStep = Awaited<ReturnType<typeof askForStep>>;
