@@ -2,7 +2,7 @@ import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { type ReactNode, useEffect } from 'react';
 
 import { SCREENS } from '@/core/navigation/screenNames';
-import { useRawUserStore } from '@/session/user';
+import { hydrateUnknownUser, useRawUserStore } from '@/session/user';
 
 /** Around a screen on which customers log out: the app then starts anew, as it does for a guest who comes here. */
 export function Protected({ children }: { children: ReactNode }) {
@@ -11,7 +11,10 @@ export function Protected({ children }: { children: ReactNode }) {
   // A login that has lapsed opens above it, and brings the customer back.
   const isFocused = useIsFocused();
   useEffect(() => {
-    if (isGuest && isFocused) navigation.navigate(SCREENS.POST_LOGOUT);
+    if (!isGuest || !isFocused) return;
+    // Whom a launch without an answer has taken for a guest would be led away each time.
+    void hydrateUnknownUser();
+    navigation.navigate(SCREENS.POST_LOGOUT);
   }, [isFocused, isGuest, navigation]);
   return children;
 }

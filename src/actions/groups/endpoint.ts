@@ -27,7 +27,7 @@ export interface IEndpointAnswer {
     readonly [field: string]: unknown;
   };
   /** It may have been done all the same. */
-  isUnsure?: boolean;
+  isUnsure?: true;
 }
 
 const FAILURE = 'Something went wrong please try again!';
@@ -49,7 +49,7 @@ export async function callEndpoint({ endpointUrl, endpointType, endpointBody }: 
 
   const isStillTheirs = watchCustomer();
   let isDone = false;
-  let isUnsure = false;
+  let isUnsure: true | undefined;
   const body = isPlainObject(endpointBody) ? endpointBody : {};
   const answer = await callAPI(
     url,
@@ -57,7 +57,7 @@ export async function callEndpoint({ endpointUrl, endpointType, endpointBody }: 
     body,
     {},
     () => (isDone = true),
-    (error) => (isUnsure = !isRefusal(readFailure(error))),
+    (error) => (isUnsure = isRefusal(readFailure(error)) ? undefined : true),
   );
   if (!isStillTheirs()) return { status: false, message: '', data: {} };
   if (!answer) return NO_ANSWER;

@@ -8,12 +8,20 @@ interface IQuestionListingProps extends Pick<FlatListProps<IFeedEntry>, 'onScrol
   questions: readonly IFeedEntry[];
   /** Names the list to the question that it opens. */
   source: string;
+  isLoading?: boolean;
   onLoadMore?: () => unknown;
   /** Without it the list can't be pulled. */
   onRefetch?: () => Promise<void>;
 }
 
-export function QuestionListing({ questions, source, onLoadMore, onRefetch, ...list }: IQuestionListingProps) {
+export function QuestionListing({
+  questions,
+  source,
+  isLoading = false,
+  onLoadMore,
+  onRefetch,
+  ...list
+}: IQuestionListingProps) {
   const [isPulled, setIsPulled] = useState(false);
 
   function refresh(): void {
@@ -34,7 +42,7 @@ export function QuestionListing({ questions, source, onLoadMore, onRefetch, ...l
       windowSize={5}
       keyboardShouldPersistTaps="handled"
       keyboardDismissMode="on-drag"
-      refreshing={isPulled}
+      refreshing={isLoading || isPulled}
       onRefresh={onRefetch && refresh}
       onEndReachedThreshold={0.3}
       onEndReached={() => void onLoadMore?.()}

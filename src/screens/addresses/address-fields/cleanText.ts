@@ -28,6 +28,7 @@ export function cleanText(key: FieldKey, text: string, marksOfStreet: readonly s
     case 'pincode':
       return digitsOf(text);
     case 'fullName':
+    case 'state':
       return text.replace(FORM.REMOVE_EMOJI_REGEX, '');
     case 'address':
       return removeExceptionCharacter(text, key, marksOfStreet);

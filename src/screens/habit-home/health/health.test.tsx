@@ -66,6 +66,18 @@ test.each<[string, object, () => unknown, string[]]>([
   expect(told(app)).toEqual(calls);
 });
 
+test("each pull and each visit of the day's page sends the steps once more", async () => {
+  const app = await mountWithDay();
+  const counted = () => told(app).filter((call) => call === 'me/steps').length;
+  await lookAtDay(app);
+  const [list] = screen.container.queryAll(({ props }) => Boolean(props.refreshControl)).slice(-1);
+  await act(async () => list!.props.refreshControl.props.onRefresh());
+  await app.until(() => expect(counted()).toBe(2));
+  await act(async () => navigationRef.navigate('Home'));
+  await lookAtDay(app);
+  expect(counted()).toBe(3);
+});
+
 test('a customer who leaves while they are being connected is disconnected, and sends no steps', async () => {
   const app = await mountWithDay();
   const { connect } = healthService;

@@ -1,12 +1,20 @@
+import { use, useState } from 'react';
+
+import { AskedAt } from '@/core/answers';
 import { ErrorComponent } from '@/lumo/src/components/common/ErrorComponent';
 import { WidgetTree } from '@/widgets/runtime';
 
 import { useRefreshing } from '../page/useRefreshing';
-import { type IHabitTabPageProps, SHOWN_TAB_CONTEXT } from './tabPage';
+import type { IHabitTabPageProps } from './tabPage';
 
-function useTreatmentPlan({ pageData, actions }: IHabitTabPageProps) {
+function useTreatmentPlan({ pageData, actions, isActive = false, isSingleTab = false }: IHabitTabPageProps) {
+  const tabsAskedAt = use(AskedAt);
+  const [shownAt, setShownAt] = useState<number>();
+  if ((isActive || isSingleTab) && shownAt !== tabsAskedAt) setShownAt(tabsAskedAt);
+  // Behind another tab the widgets don't fetch for a new page before they are seen.
+  const context = { disableFetch: shownAt !== tabsAskedAt };
   const [refreshing, swipeRefreshHabitHome] = useRefreshing(() => void actions.getHabitHomePageData());
-  return { state: { pageData, refreshing, context: SHOWN_TAB_CONTEXT }, actions: { swipeRefreshHabitHome } };
+  return { state: { pageData, refreshing, context }, actions: { swipeRefreshHabitHome } };
 }
 
 /** The tab with the customer's treatment, concern by concern. */

@@ -23,11 +23,10 @@ async function reported(ending: string) {
   return (await takeEvents()).map(([name]) => name).filter((name) => name.endsWith(ending));
 }
 
-async function openPlan(widgets: Record<string, object>, failing?: string) {
+async function openPlan(widgets: Record<string, object>, failing?: string, otherTabs: readonly object[] = []) {
   const nodes = Object.entries(widgets).map(([type, props]) => ({ type, data: { props } }));
-  const standIn = standInAnswering({
-    'growth/home': { tabs: [{ type: 'TreatmentPlan', pageData: { widgets: nodes } }] },
-  });
+  const plan = { id: 'plan', title: 'Plan', type: 'TreatmentPlan', pageData: { widgets: nodes } };
+  const standIn = standInAnswering({ 'growth/home': { tabs: [plan, ...otherTabs] } });
   if (failing) standIn.faults.set({ path: `/portal/growth/${failing}`, kind: 'failing' });
   const app = await mountApp({ customer: MEERA, standIn });
   await act(async () => navigationRef.navigate('HabitHome'));
@@ -107,6 +106,23 @@ test("a concern's events run each time its plan comes to show, and its card open
   expect(await reported('Milestones Viewed')).toHaveLength(1);
   await press('Ask your doctor');
   await app.until(() => expect(app.route()?.name).toBe('SecondOpinion'));
+});
+
+test("a concern's events run again after each visit, but not behind another tab", async () => {
+  const widgets = { TREATMENT_CONCERNS: { data: { concerns: pills('concerns') } } };
+  const app = await openPlan(widgets, undefined, [{ id: 'other', title: 'Other' }]);
+  const asked = () => app.standIn.requests.filter(({ path }) => path.includes('concerns/')).length;
+  await screen.findByText('Hair treatment');
+  await visitAnew(app);
+  expect(await reported('Concern Viewed')).toHaveLength(2);
+
+  await press('Other');
+  const askedBefore = asked();
+  await visitAnew(app);
+  expect([await reported('Concern Viewed'), asked()]).toEqual([[], askedBefore]);
+  await press('Plan');
+  await app.pass(1000);
+  expect([await reported('Concern Viewed'), asked()]).toEqual([['Hair Concern Viewed'], askedBefore + 1]);
 });
 
 test('a new list makes the first concern active again, in the card of a plan only after a skeleton', async () => {

@@ -79,37 +79,31 @@ export function EnterDetails({
 
   return (
     <LoginPage title={title} subtitle={subtitle} bannerImage={bannerImage}>
-      {FIELDS.map(({ name, ...input }, index) => {
-        const next = FIELDS[index + 1]?.name;
-        return (
-          <Controller
-            key={name}
-            control={control}
-            name={name}
-            rules={{
-              validate: (_, details) =>
-                enterDetailsValidation(details, patterns[name], name)[0][name]?.errorMessage || true,
-            }}
-            render={({ field: { ref, value, onChange, onBlur }, fieldState: { error } }) => (
-              <TextInputBox
-                {...input}
-                ref={ref}
-                testID={name}
-                accessibilityLabel={name}
-                placeholderTextColor={placeholderTextColor}
-                value={value}
-                errorMessage={error?.message}
-                returnKeyType={next ? 'next' : 'done'}
-                submitBehavior={next ? 'submit' : 'blurAndSubmit'}
-                onChangeText={onChange}
-                onFocus={() => setHasChosenField(true)}
-                onBlur={onBlur}
-                onSubmitEditing={() => (next ? setFocus(next) : submit())}
-              />
-            )}
-          />
-        );
-      })}
+      {FIELDS.map(({ name, ...input }) => (
+        <Controller
+          key={name}
+          control={control}
+          name={name}
+          rules={{
+            validate: (_, details) =>
+              enterDetailsValidation(details, patterns[name], name)[0][name]?.errorMessage || true,
+          }}
+          render={({ field: { ref, value, onChange, onBlur }, fieldState: { error } }) => (
+            <TextInputBox
+              {...input}
+              ref={ref}
+              testID={name}
+              accessibilityLabel={name}
+              placeholderTextColor={placeholderTextColor}
+              value={value}
+              errorMessage={error?.message}
+              onChangeText={onChange}
+              onFocus={() => setHasChosenField(true)}
+              onBlur={onBlur}
+            />
+          )}
+        />
+      ))}
       <Button label={cta.label} disabled={!formState.isValid} privacyInfoUrls={privacyInfoUrls} onPress={submit} />
     </LoginPage>
   );

@@ -70,7 +70,6 @@ export function Login({
         placeholderTextColor={placeholderTextColor}
         onChangeText={enter}
         onBlur={() => setErrorMessage((message) => errorOnLeaving(phoneNumber) || message)}
-        onSubmitEditing={() => send(phoneNumber)}
       />
       <Button
         label={cta.label}

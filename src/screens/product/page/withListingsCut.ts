@@ -38,7 +38,7 @@ export function withListingsCut(page: ListingsPage, steps: Readonly<Record<strin
     const listing = LISTINGS.find((it) => it.type === type);
     const key = identifier || id || '';
     const entry = widgetData?.[key];
-    return listing && entry ? [[key, cut(entry, listing, page, steps[id ?? type] ?? 0)] as const] : [];
+    return listing && entry ? [[key, cut(entry, listing, page, steps[id || type] ?? 0)] as const] : [];
   });
   return { ...page.pageData, widgetData: { ...widgetData, ...Object.fromEntries(listings) } };
 }

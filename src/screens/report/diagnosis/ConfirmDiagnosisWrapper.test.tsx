@@ -3,6 +3,7 @@ import { takeEvents } from '@testing/events';
 import { View } from 'react-native';
 
 import { useGenericActions } from '@/actions';
+import { AskedAt } from '@/core/answers';
 import { postData } from '@/session/launch-fetches';
 import { useRawUserStore } from '@/session/user';
 import { useHomePageRefetch } from '@/stores/app-utilities';
@@ -129,11 +130,16 @@ test.each([
   expect(isHalfInWindow({ width: 360, height: 200, ...frame }, { width: 360, height: 800 })).toBe(isSeen);
 });
 
-test('the cards are reported once, when they have come into the window', async () => {
+test('the cards are reported once for each answer of their page, when they have come into the window', async () => {
   let top = 5000;
   const measure = jest.spyOn(View.prototype, 'measureInWindow');
   measure.mockImplementation((tell) => (tell as (...frame: number[]) => void)(0, top, 360, 200));
-  await render(<ConfirmDiagnosisWrapper data={TWO_STEPS} />);
+  const page = (askedAt: number) => (
+    <AskedAt value={askedAt}>
+      <ConfirmDiagnosisWrapper data={TWO_STEPS} />
+    </AskedAt>
+  );
+  await render(page(1));
   await fireEvent(screen.getByTestId('visibilitySensor'), 'layout');
   await wait();
   expect(await takeEvents()).toEqual([]);
@@ -148,5 +154,10 @@ test('the cards are reported once, when they have come into the window', async (
     'Diagnosis Stage': ['Early'],
     'Diagnosis Severity': [''],
   };
-  expect(await takeEvents()).toEqual([[EVENT_MAP.DIAGNOSIS_CARD_VIEWED, { ...lists, Page: 'Home' }]]);
+  const viewed = [EVENT_MAP.DIAGNOSIS_CARD_VIEWED, { ...lists, Page: 'Home' }];
+  expect(await takeEvents()).toEqual([viewed]);
+
+  await screen.rerender(page(2));
+  await wait();
+  expect(await takeEvents()).toEqual([viewed]);
 });

@@ -1,6 +1,7 @@
-import { type ComponentRef, type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type ComponentRef, type ReactNode, use, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Dimensions, type LayoutRectangle, View } from 'react-native';
 
+import { AskedAt } from '@/core/answers';
 import { useIsInSight } from '@/lumo/src/hooks';
 
 const PAUSE = 250;
@@ -13,28 +14,32 @@ export function isHalfInWindow({ x, y, width, height }: LayoutRectangle, window:
   return shown > 0 && shown >= (width * height) / 2;
 }
 
-/** Tells once that half of its children has come into the window. Pages don't say when they scroll, so it keeps looking. */
+/**
+ * Tells once for each answer of its page that half of its children has come into the window. Pages don't say when they
+ * scroll, so it keeps looking.
+ */
 export function VisibilitySensorWrapper({ onVisible, children }: { onVisible: () => void; children: ReactNode }) {
   const view = useRef<ComponentRef<typeof View>>(null);
   const [isLaidOut, setIsLaidOut] = useState(false);
-  const [wasSeen, setWasSeen] = useState(false);
+  const askedAt = use(AskedAt);
+  const [seenFor, setSeenFor] = useState<number>();
   const isInSight = useIsInSight();
-  const isLooking = isInSight && isLaidOut && !wasSeen;
+  const isLooking = isInSight && isLaidOut && seenFor !== askedAt;
 
   useEffect(() => {
     if (!isLooking) return undefined;
     const timer = setInterval(() => {
       view.current?.measureInWindow((x, y, width, height) => {
-        if (isHalfInWindow({ x, y, width, height }, Dimensions.get('window'))) setWasSeen(true);
+        if (isHalfInWindow({ x, y, width, height }, Dimensions.get('window'))) setSeenFor(askedAt);
       });
     }, PAUSE);
     return () => clearInterval(timer);
-  }, [isLooking]);
+  }, [isLooking, askedAt]);
 
   const tell = useEffectEvent(onVisible);
   useEffect(() => {
-    if (wasSeen) tell();
-  }, [wasSeen]);
+    if (seenFor !== undefined) tell();
+  }, [seenFor]);
 
   return (
     <View ref={view} collapsable={false} testID="visibilitySensor" onLayout={() => setIsLaidOut(true)}>

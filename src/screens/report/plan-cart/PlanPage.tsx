@@ -28,7 +28,6 @@ export function PlanPage({ state, actions, children }: IPlanCart & { children: R
     <View style={styles.page}>
       <ScrollView contentContainerStyle={styles.content}>{children}</ScrollView>
       <CartFooter
-        pageType="ADDRESS"
         pricing={state.pricing}
         cartTotalItemCount={state.cartTotalItemCount}
         isLoading={state.isCartUpdating || state.isCartApplyDiscount}
@@ -47,9 +46,9 @@ export function PlanPage({ state, actions, children }: IPlanCart & { children: R
 
 export function PlanAddress({ state: { isLoggedIn, addressProps } }: IPlanCart) {
   const styles = useThemedStyleSheet(generateStyles);
-  if (!isLoggedIn || !addressProps.dynamicState.hasAddresses) return null;
+  if (!isLoggedIn) return null;
   return (
-    <View style={styles.section}>
+    <View style={addressProps.dynamicState.hasAddresses && styles.section}>
       <CartAddressItemPayment {...addressProps} />
     </View>
   );

@@ -39,8 +39,6 @@ export function TaskButton({ status, button, success, run, nativeId }: ITaskButt
   if (run.timerData.showTimer) {
     return (
       <View style={styles.button}>
-        {/* The count-down's own caption is white. */}
-        <Typography variant="body-base-regular">Ready in</Typography>
         <CountDownTimmer timestamp={run.timerData.timer} actions={{ onFinishCountDown: run.onFinishCountDown }} />
       </View>
     );

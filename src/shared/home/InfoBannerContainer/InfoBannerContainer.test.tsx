@@ -2,6 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { takeEvents } from '@testing/events';
 
 import { installActions } from '@/actions/actionTable';
+import { AskedAt } from '@/core/answers';
 import { EVENT_MAP } from '@/utils/analytics';
 
 import { InfoBannerContainer } from '.';
@@ -18,4 +19,17 @@ test('each press is reported and runs the card’s actions, but for one that is 
   expect([sync, open].map(({ mock }) => mock.calls.length)).toEqual([1, 2]);
   const click = [EVENT_MAP.TRUST_CARD_CTA_CLICKED, { ScreenName: 'Cart', Label: 'Look' }];
   expect(await takeEvents()).toEqual([[EVENT_MAP.TRUST_CARD_SHOWN, { ScreenName: 'Cart' }], click, click]);
+});
+
+test('it is reported with each answer of its page', async () => {
+  const page = (askedAt: number) => (
+    <AskedAt value={askedAt}>
+      <InfoBannerContainer />
+    </AskedAt>
+  );
+  await render(page(1));
+  await screen.rerender(page(1));
+  await screen.rerender(page(2));
+  const shown = [EVENT_MAP.TRUST_CARD_SHOWN, { ScreenName: 'Home' }];
+  expect(await takeEvents()).toEqual([shown, shown]);
 });

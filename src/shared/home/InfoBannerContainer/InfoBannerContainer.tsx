@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { use, useEffect, useEffectEvent, useState } from 'react';
 import { FlatList, type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native';
 
+import { AskedAt } from '@/core/answers';
 import CarouselBullets from '@/lumo/src/components/common/CarouselBullets';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import { type ITheme, useTheme } from '@/lumo/src/theme';
@@ -32,9 +33,10 @@ export function InfoBannerContainer({ data }: IInfoBannerContainerProps) {
   const [activeIndex, setActiveIndex] = useState(0);
 
   const reportShown = useEffectEvent(() => analytics.trigger(EVENT_MAP.TRUST_CARD_SHOWN, { ScreenName: source }));
+  const askedAt = use(AskedAt);
   useEffect(() => {
     reportShown();
-  }, []);
+  }, [askedAt]);
 
   function onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
     const { contentOffset, layoutMeasurement } = nativeEvent;

@@ -2,6 +2,8 @@ import { fireEvent, render, screen, waitFor } from '@testing-library/react-nativ
 import { connectCore } from '@testing/connectCore';
 import { queryClient, QueryProvider } from '@testing/queryClient';
 
+import { AskedAt, nextMoment } from '@/core/answers';
+
 import CoachCardCarousel, { type ICoachCardCarouselProps } from '.';
 
 const mockOnEventSwitch = jest.fn();
@@ -60,6 +62,18 @@ test('an answer without cards shows nothing, but what it asks for is done', asyn
   goOn();
   await waitFor(() => expect(screen.toJSON()).toBeNull());
   expect(mockOnEventSwitch).toHaveBeenCalledTimes(1);
+});
+
+test('what an answer asks for is done again with the next one, also an equal one', async () => {
+  const visit = () => (
+    <AskedAt value={nextMoment()}>{page({ ...widget, dynamicState: { disableFetch: false } })}</AskedAt>
+  );
+  const { rerender } = await render(visit());
+  await screen.findByText('Kavita');
+  expect(mockOnEventSwitch).toHaveBeenCalledTimes(1);
+  await rerender(visit());
+  await waitFor(() => expect(mockOnEventSwitch).toHaveBeenCalledTimes(2));
+  expect(asked).toHaveLength(2);
 });
 
 test('a call that succeeds leads on to the second action', async () => {

@@ -24,7 +24,7 @@ export function useCoachCardCarousel({ data, dynamicState }: ICoachCards) {
   const { identifier, url, ...options } = data?.apiConfig ?? {};
   const address = textOf(url);
   const isWaiting = dynamicState?.disableFetch !== false;
-  const [{ loading, error, data: answer }, { fetchWidgetData }] = useLazyWidget({
+  const [{ loading, error, data: answer, askedAt }, { fetchWidgetData }] = useLazyWidget({
     ...options,
     identifier: textOf(identifier),
     url: address,
@@ -39,7 +39,7 @@ export function useCoachCardCarousel({ data, dynamicState }: ICoachCards) {
   });
   useEffect(() => {
     if (!isWaiting) runMountEvents();
-  }, [onMountEvents, isWaiting]);
+  }, [onMountEvents, isWaiting, askedAt]);
 
   return { state: { loading, error, coachCards: recordsOf(coachCards) } };
 }

@@ -1,3 +1,4 @@
+import { asyncNoop } from 'es-toolkit';
 import { useEffect } from 'react';
 
 import { pathTo } from '@/core/navigation/pathTo';
@@ -41,8 +42,17 @@ function EmptyBookmarks() {
 
 function MyBookmarks() {
   const { bookmarkedQuestions, isLoading, error, refetch } = useMyBookmarks();
-  if (bookmarkedQuestions.length > 0) return <QuestionListing source="bookmarks" questions={bookmarkedQuestions} />;
-  if (isLoading) return null;
+  if (isLoading || bookmarkedQuestions.length > 0) {
+    return (
+      <QuestionListing
+        source="bookmarks"
+        questions={bookmarkedQuestions}
+        isLoading={isLoading}
+        // Without one a phone draws no spinner. A pull itself does nothing.
+        onRefetch={asyncNoop}
+      />
+    );
+  }
   return error ? <FailureView onRetry={refetch} /> : <EmptyBookmarks />;
 }
 

@@ -28,7 +28,7 @@ export function useContactUs({ shouldFetchPageData = true } = {}) {
   const isSent = useRef(false);
   const query = useMutation({
     mutationFn: postUserQuery,
-    onSuccess: (thanks) => toast('success', thanks ?? 'Your message has been sent.'),
+    onSuccess: (thanks) => toast('success', thanks),
     onError: (error) => {
       isSent.current = false;
       apiErrorToastAndEvent({ error, showToast: true });

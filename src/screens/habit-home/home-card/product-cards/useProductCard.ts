@@ -43,7 +43,7 @@ export function useProductCard({ button, data, actions, dynamicState = {}, ...ca
   const { isCartUpdating = false, updatingItemId } = dynamicState;
   const isBeingAdded = isCartUpdating && !!data?.sku && data.sku === updatingItemId && tapped !== undefined;
   return {
-    button: { label, isDisabled, isLoading: isRunning || isBeingAdded },
+    button: { label, isDisabled, isLoading: (isRunning && tapped?.action === 'ENDPOINT') || isBeingAdded },
     onCardPress: () => tap(actions.onCardClick, card.onCardClickData),
     // While the cart changes, a press only shows that this product is on its way already.
     onButtonPress: () => tap(isCartChanging() ? undefined : actions.onCtaClick, card.onButtonClickData),

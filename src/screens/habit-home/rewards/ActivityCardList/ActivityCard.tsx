@@ -68,7 +68,7 @@ export function ActivityCard({
           accessibilityLabel={label}
           aria-busy={isLoading}
           disabled={isDone || isLoading || cta?.isEnabled === false}
-          style={[styles.cta]}
+          style={styles.cta}
           onPress={() => card.onCtaClick()}
         >
           {isLoading ? (
