@@ -38,6 +38,8 @@ function usePagedQuestions(path: string, filters: Readonly<Record<string, string
     enabled,
     staleTime: Infinity,
     gcTime: 0,
+    // An equal list that was asked for anew is viewed anew.
+    structuralSharing: false,
     // Counts leave out the like of whoever asks.
     meta: PERSONAL,
   });
