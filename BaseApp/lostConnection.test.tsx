@@ -60,3 +60,20 @@ test('an appointment that was moved as the connection went shows its new time at
   await app.until(() => expect(slotsInSight()).toHaveLength(before.length));
   expect(slotsInSight()).not.toEqual(before);
 });
+
+test.each([
+  ['CommsHomePage', {}, 'bannerImage'],
+  ['Root', { screen: 'Shop', params: { shopUi: 'B' } }, 'productImage'],
+])('a picture of %s that could not be had is asked for again at the next visit: %j', async (page, params, picture) => {
+  const app = await mountApp({ customer: MEERA });
+  await openScreen(page, params);
+  await screen.findAllByTestId(picture);
+  const image = () => screen.getAllByTestId(picture)[0]!;
+  const { source } = image().props;
+  for (let tries = 3; tries > 0; tries -= 1) await fireEvent(image(), 'error', { nativeEvent: { error: 'offline' } });
+  expect(image().props.source).not.toEqual(source);
+  await openScreen('Cart');
+  await openScreen(page, params);
+  await app.pass(1000);
+  expect(image().props.source).toEqual(source);
+});

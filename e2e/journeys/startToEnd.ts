@@ -182,9 +182,7 @@ async function earnReward(customer: Customer): Promise<void> {
   await tap('Back');
   await see('Your tasks today');
   await seeCartCount(customer, 1);
-  const cards = customer.page.getByText('Your orders and consultations');
-  await scrollTo(customer.page, cards);
-  await cards.click();
+  // On a return the section with the consultations is open.
   await scrollTo(customer.page, customer.page.getByText(TOMORROW.date));
 }
 

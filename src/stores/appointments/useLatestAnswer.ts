@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 
+import { nextMoment } from '@/core/answers';
 import { whenCustomerLeaves } from '@/session/customer';
 
 import type { IFailedCall } from './consultFailures';
@@ -11,26 +12,27 @@ export type Asked<Data> = { kind: 'answered'; data: Data | undefined } | IFailed
  * `ask` and `forget` keep their identity: owners run what is built on them from effects.
  */
 export function useLatestAnswer<Data>() {
-  const [data, setData] = useState<Data>();
+  const [{ data, askedAt }, setLatest] = useState<{ data?: Data; askedAt: number }>({ askedAt: 0 });
   const [isLoading, setIsLoading] = useState(false);
   const [hasFailed, setHasFailed] = useState(false);
   const lastCall = useRef(0);
 
-  const forget = useCallback(() => setData(undefined), []);
+  const forget = useCallback(() => setLatest({ askedAt: 0 }), []);
   useEffect(() => whenCustomerLeaves(forget), [forget]);
 
   const ask = useCallback(async (request: Promise<Data | undefined>, onFailure: (error: unknown) => IFailedCall) => {
     lastCall.current += 1;
     const call = lastCall.current;
+    const askedAt = nextMoment();
     setIsLoading(true);
     const asked = await request.then((found): Asked<Data> => ({ kind: 'answered', data: found }), onFailure);
     if (call === lastCall.current) {
-      if (asked.kind === 'answered') setData(asked.data);
+      if (asked.kind === 'answered') setLatest({ data: asked.data, askedAt });
       setHasFailed(asked.kind === 'failed');
       setIsLoading(false);
     }
     return asked;
   }, []);
 
-  return { data, isLoading, hasFailed, ask, forget };
+  return { data, askedAt, isLoading, hasFailed, ask, forget };
 }

@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { AskedAt } from '@/core/answers';
 import type { RouteName } from '@/core/navigation/routeParams';
 import { SCREENS } from '@/core/navigation/screenNames';
 import CartAppShell from '@/lumo/src/components/common/CartAppShell';
@@ -56,7 +57,7 @@ export function CommsHomePage({ navigation, path = SCREENS.HOME }: ICommsHomePag
   const { pressedCardKey, showEditModal, showCancelCard, cancelCardData, bsState } = state;
   const messages = chatStates?.messages?.map((text) => ({ text, source: 'api', avatarIcon: chatStates.doctorIcon }));
   return (
-    <>
+    <AskedAt value={state.askedAt}>
       <WaitingPage isWaiting={!state.tabIsFocusedAndDataRefetched} skeleton={<CartAppShell />}>
         <ScrollView style={styles.page}>
           {stepProgressIndicator?.steps && <StepProgressIndicatorWrapper from="Consult" {...stepProgressIndicator} />}
@@ -94,7 +95,7 @@ export function CommsHomePage({ navigation, path = SCREENS.HOME }: ICommsHomePag
           actions={actions.bsActions}
         />
       )}
-    </>
+    </AskedAt>
   );
 }
 

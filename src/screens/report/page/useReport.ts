@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
-import { logError } from '@/core/errors/logError';
 import {
   GET_SLOTS,
   OTHER,
@@ -53,8 +52,7 @@ export function useReport({ formId = 'notForm', reportVersion }: { formId?: stri
     reportPageEventEmitter(EVENT_MAP.SA_REPORT_SEEN);
   }
 
-  function fail(error: unknown): void {
-    logError(error);
+  function fail(): void {
     setReport({ status: 'failed', reportData: {} });
   }
 

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { AskedAt } from '@/core/answers';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import type { ITheme } from '@/lumo/src/theme';
 import type { IScreenProps } from '@/navigation/routeTable';
@@ -20,7 +21,7 @@ import { WidgetRenderer } from './WidgetRenderer';
 /** The shop as the back end lays it out: categories at the side, each with its own widgets. */
 export function ShopWidgetizedScreen({ route, navigation }: IScreenProps) {
   const routeParams = shopParams(route.params) ?? {};
-  const { page, hasFailed, reload } = useShopPage(routeParams.apiQueryParams);
+  const { page, askedAt, hasFailed, reload } = useShopPage(routeParams.apiQueryParams);
   const [shop, { handleOnClick, onFilterApply }] = useShop({ pageData: { data: page, routeParams } });
   const hasIsland = useBottomIslandStore((state) => state.isCurrentScreenHaveBottomIsland);
   const styles = useThemedStyleSheet(generateStyles, hasIsland);
@@ -44,35 +45,37 @@ export function ShopWidgetizedScreen({ route, navigation }: IScreenProps) {
   }
   if (!page) return <WidgetizedShopShell />;
   return (
-    <View style={styles.page}>
-      <AsideBar
-        state={{
-          list: shop.leftPaneCategories,
-          selectedItem: shop.selectedItemKey,
-          compareKey: shop.compareKey,
-          styles: { innerContainerStyles: styles.barEnd },
-        }}
-        actions={{ onClick: handleOnClick }}
-      />
-      <View style={styles.shelf}>
-        {shop.showFilters && (
-          <ShopFilters
-            key={shop.selectedItemKey}
-            filters={shop.selectedCategoryFilters}
-            selectedFilters={shop.selectedFilters}
-            tagKeys={shop.tagKeys}
-            onFilterApply={onFilterApply}
-          />
-        )}
-        <WidgetRenderer
-          widgets={shop.finalWidgetsToRender}
-          ErrorScreenData={shop.productNotFoundData}
-          isScreenError={hasEmptyGrid(shop.finalWidgetsToRender)}
-          additionalParams={{ ...shop.userSelections, source: 'shop' }}
-          styles={{ widgetRendererContainerStyles: styles.columnEnd }}
+    <AskedAt value={askedAt}>
+      <View style={styles.page}>
+        <AsideBar
+          state={{
+            list: shop.leftPaneCategories,
+            selectedItem: shop.selectedItemKey,
+            compareKey: shop.compareKey,
+            styles: { innerContainerStyles: styles.barEnd },
+          }}
+          actions={{ onClick: handleOnClick }}
         />
+        <View style={styles.shelf}>
+          {shop.showFilters && (
+            <ShopFilters
+              key={shop.selectedItemKey}
+              filters={shop.selectedCategoryFilters}
+              selectedFilters={shop.selectedFilters}
+              tagKeys={shop.tagKeys}
+              onFilterApply={onFilterApply}
+            />
+          )}
+          <WidgetRenderer
+            widgets={shop.finalWidgetsToRender}
+            ErrorScreenData={shop.productNotFoundData}
+            isScreenError={hasEmptyGrid(shop.finalWidgetsToRender)}
+            additionalParams={{ ...shop.userSelections, source: 'shop' }}
+            styles={{ widgetRendererContainerStyles: styles.columnEnd }}
+          />
+        </View>
       </View>
-    </View>
+    </AskedAt>
   );
 }
 

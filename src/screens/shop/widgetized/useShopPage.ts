@@ -4,6 +4,7 @@ import isEmpty from 'es-toolkit/compat/isEmpty';
 import { useEffect } from 'react';
 
 import { API_URL } from '@/config/apiUrl';
+import { nextMoment } from '@/core/answers';
 import { fetchResource } from '@/core/http';
 import { PERSONAL } from '@/core/http/queryClient';
 import { useInForeGroundAfterLongTime } from '@/utils/useInForeGroundAfterLongTime';
@@ -11,11 +12,12 @@ import { useInForeGroundAfterLongTime } from '@/utils/useInForeGroundAfterLongTi
 import { type IShopPage, shopPage } from './shape';
 
 /** A refusal and an empty page are failures. */
-async function fetchShopPage(queryParams: string): Promise<IShopPage> {
+async function fetchShopPage(queryParams: string): Promise<{ page: IShopPage; askedAt: number }> {
+  const askedAt = nextMoment();
   const { data, isError, message } = await fetchResource(API_URL.SHOP_PAGE_WIDGET({ queryParams }));
   const page = shopPage(data);
   if (isError || !page || isEmpty(data)) throw new Error(message || 'The shop page is empty.');
-  return page;
+  return { page, askedAt };
 }
 
 /** Asked for at each return to the shop, from another screen or from the background. */
@@ -40,5 +42,5 @@ export function useShopPage(queryParams = 'version=v3&format=w') {
   }, [isFocused, isEmptied, refetch]);
   useInForeGroundAfterLongTime({ timeoutInSeconds: 5, doRefresh: reload });
 
-  return { page: data, hasFailed: isError, reload };
+  return { page: data?.page, askedAt: data?.askedAt ?? 0, hasFailed: isError, reload };
 }

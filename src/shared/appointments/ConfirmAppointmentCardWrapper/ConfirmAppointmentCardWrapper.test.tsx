@@ -4,6 +4,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { connectCore } from '@testing/connectCore';
 import { QueryProvider } from '@testing/queryClient';
 
+import { AskedAt, nextMoment } from '@/core/answers';
 import { mountToastHost } from '@/core/toast';
 import { resetCustomer } from '@/session/customer';
 import { useRawUserStore } from '@/session/user';
@@ -69,6 +70,24 @@ test.each([
   await waitFor(() => expect(isLoading()).toBe(isGone));
   expect(answer).toHaveBeenCalledTimes(1);
   expect(toasts).toEqual(told);
+});
+
+test('an appointment that its page still lists after its cancellation can be cancelled again', async () => {
+  answer.mockResolvedValue(Response.json({ data: { status: true } }));
+  const page = () => (
+    <NavigationContainer>
+      <AskedAt value={nextMoment()}>
+        <ConfirmAppointmentCardWrapper widgetData={appointment} />
+      </AskedAt>
+    </NavigationContainer>
+  );
+  await render(page(), { wrapper: QueryProvider });
+  await press('Edit');
+  await press('Cancel');
+  await waitFor(() => expect(answer).toHaveBeenCalledTimes(1));
+  expect(isLoading()).toBe(true);
+  await screen.rerender(page());
+  expect(isLoading()).toBe(false);
 });
 
 test('a cancellation waits for the move that is under way', async () => {

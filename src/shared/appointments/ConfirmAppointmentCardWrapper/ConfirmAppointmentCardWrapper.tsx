@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
 
+import { useUntilNextAnswer } from '@/core/answers';
 import { CONSULT_AREA, SCREENS } from '@/core/navigation/screenNames';
 import { recordOf, textOf } from '@/lumo/src/utils/serverData';
 import {
@@ -24,7 +24,7 @@ export function ConfirmAppointmentWrapper({
 }: IConfirmedAppointment & Pick<IConfirmAppointmentCardProps, 'ifApplyMarginHorizontal'>) {
   const { navigate } = useNavigation();
   const appointmentId = textOf(details?.appointmentId);
-  const [cancelledId, setCancelledId] = useState<string>();
+  const [cancelledId, setCancelledId] = useUntilNextAnswer<string | undefined>(undefined);
   const isChanging = useIsAppointmentChanging({ appointmentId, scheduleToken: details?.scheduleToken });
   // A cancelled one stays veiled: not every page that shows the card loads anew.
   const showLoader = isChanging || cancelledId === appointmentId;

@@ -3,6 +3,7 @@ import { QueryProvider } from '@testing/queryClient';
 
 import { fetchResource } from '@/core/http';
 import { ProtectedStorageAsync } from '@/core/storage/ProtectedStorageAsync';
+import { WaitingPage } from '@/lumo/src/components/common/WaitingPage';
 
 import { ProgressTrackerContainer } from '.';
 
@@ -58,15 +59,27 @@ test('left closed it stays closed, until its header is pressed', async () => {
   expect(await ProtectedStorageAsync.getItem(KEY)).toBe('true');
 });
 
-test('with nothing stored late data leaves it closed, and data that is there already opens it', async () => {
-  await ProtectedStorageAsync.setItem(KEY, '{');
-  answerWith({ accordionOpenInitially: true });
-  await render(tracker(), { wrapper: QueryProvider });
-  await screen.findByRole('button', { name: 'Progress', expanded: false });
-  await screen.rerender(<></>);
-  await screen.rerender(tracker());
-  expect(screen.getByTestId('actionCard')).toBeOnTheScreen();
-});
+const page = (isWaiting: boolean) => (
+  <WaitingPage isWaiting={isWaiting} skeleton={null}>
+    {tracker()}
+  </WaitingPage>
+);
+
+test.each([
+  ['has gone', <></>],
+  ['waits behind a skeleton', page(true)],
+])(
+  'with nothing stored late data leaves it closed, but opens it when a page that %s shows again',
+  async (_, meanwhile) => {
+    await ProtectedStorageAsync.setItem(KEY, '{');
+    answerWith({ accordionOpenInitially: true });
+    await render(page(false), { wrapper: QueryProvider });
+    await screen.findByRole('button', { name: 'Progress', expanded: false });
+    await screen.rerender(meanwhile);
+    await screen.rerender(page(false));
+    expect(screen.getByTestId('actionCard')).toBeOnTheScreen();
+  },
+);
 
 test('a failed fetch takes it away, whatever there was before', async () => {
   answerWith({ showAccordian: false });

@@ -36,7 +36,7 @@ function useViewReports(content?: ConsultHomeContent): void {
 
 /** Fetches whenever the page comes to the front. A page that names no `version` brings its own cards. */
 export function useConsultContent(version?: string) {
-  const [{ userContent, isLoading, hasFailed }, { getUserContentByType }] = useFetchUserContentByType();
+  const [{ userContent, askedAt, isLoading, hasFailed }, { getUserContentByType }] = useFetchUserContentByType();
   const [{ daConfig }, { fetchDAConfig }] = useDaConfig();
   const isLoggedIn = useRawUserStore(({ user }) => user.isLoggedIn);
   const isInFront = useIsFocused() && isLoggedIn;
@@ -69,6 +69,7 @@ export function useConsultContent(version?: string) {
 
   return {
     userContent,
+    askedAt,
     daConfig,
     isLoading,
     hasFailed: hasFailed && !isWaiting,

@@ -31,7 +31,7 @@ export function HabitAccordionTasksProgress(block: IHabitAccordionTasksProgressP
         )}
       </View>
       <ShowList list={list.slice(0, shown)} config={config} />
-      <HabitAccordionTasksProgressList list={list.slice(shown)} config={config} />
+      {list.length > shown && <HabitAccordionTasksProgressList list={list.slice(shown)} config={config} />}
     </View>
   );
 }

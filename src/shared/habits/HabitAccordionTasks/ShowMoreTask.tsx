@@ -41,7 +41,6 @@ export function ShowMoreTask({ text, list, config, actions }: IShowMoreTaskProps
 /** The rows that a block has folded away, behind a line that counts them. */
 export function HabitAccordionTasksProgressList({ list = [], config }: IFoldedRows) {
   const [listVisible, setListVisible] = useState(false);
-  if (list.length === 0) return null;
   const text = listVisible ? `- ${list.length} Less` : `+ ${list.length} More`;
   return <ShowMoreTask text={text} list={list} config={config} actions={{ setListVisible }} />;
 }

@@ -31,10 +31,9 @@ export function TaskButton({ status, button, success, run, nativeId }: ITaskButt
   );
 
   if (status === EState.COMPLETED) {
-    const backgroundColor = success?.bgColor ?? convertHexToRGBA(SUCCESS[500], 0.12);
-    return (
-      <View style={[styles.button, { backgroundColor }]}>{label({ text: 'Done', ...success }, TEXT.PRIMARY_TEXT)}</View>
-    );
+    if (!success) return null;
+    const backgroundColor = success.bgColor ?? convertHexToRGBA(SUCCESS[500], 0.12);
+    return <View style={[styles.button, { backgroundColor }]}>{label(success, TEXT.PRIMARY_TEXT)}</View>;
   }
   if (run.timerData.showTimer) {
     return (

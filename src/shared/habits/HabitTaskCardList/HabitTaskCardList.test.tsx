@@ -16,7 +16,13 @@ const REWARD_SHEET = {
   actionData: { image: 'https://example.com/gift.png', cta: { label: 'Claim', actionData: call('claim') } },
 };
 const TIME_SHEET = { action: 'OPEN_MODAL', actionData: { modalHeading: { title: 'When?' }, button: { text: 'Set' } } };
-const TASK: HabitTask = { id: 1, title: { text: 'Massage' }, button: { text: 'Go' }, firstAction: call('task') };
+const TASK: HabitTask = {
+  id: 1,
+  title: { text: 'Massage' },
+  button: { text: 'Go' },
+  success: { text: 'Done' },
+  firstAction: call('task'),
+};
 
 /** What each address answers; one that is missing fails. */
 let answers: Record<string, object | Promise<object>>;

@@ -13,7 +13,7 @@ function onFailure(error: unknown): IFailedCall {
 
 /** A failure leaves what was there, and so does an answer that holds nothing. */
 export function useFetchUserContentByType({ types = 'NUDGE' } = {}) {
-  const { data: userContent, isLoading, hasFailed, ask } = useLatestAnswer<ConsultHomeContent>();
+  const { data: userContent, askedAt, isLoading, hasFailed, ask } = useLatestAnswer<ConsultHomeContent>();
 
   /** Resolves to whether the back end has answered. */
   async function getUserContentByType({ version = '' } = {}): Promise<boolean> {
@@ -26,5 +26,5 @@ export function useFetchUserContentByType({ types = 'NUDGE' } = {}) {
     return asked.kind === 'answered';
   }
 
-  return [{ userContent, isLoading, hasFailed }, { getUserContentByType }] as const;
+  return [{ userContent, askedAt, isLoading, hasFailed }, { getUserContentByType }] as const;
 }
