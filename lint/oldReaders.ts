@@ -3,7 +3,6 @@ export const FOLDERS_WITH_OLD_READERS: readonly string[] = [
   'src/screens/home/HomeFeed',
   'src/screens/home/contact-sync',
   'src/screens/home/contact-sync/ContactSyncLoader',
-  'src/screens/home/feed/CardCarouselWrapper',
   'src/screens/home/feed/CategoryPaletteWrapper',
   'src/screens/home/feed/DiagnosisSummary',
   'src/screens/home/feed/EntryPointGrid',

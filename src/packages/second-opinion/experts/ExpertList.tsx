@@ -24,15 +24,15 @@ const keyOf = (entry: ExpertListEntry, place: number) => `${'type' in entry ? en
 /** Experts, and the blocks that the back end puts between them. */
 export function ExpertList({ doctors, loading, hasFailed, onRefetch }: IExpertListProps) {
   const { SIZE } = useTheme().DLS;
-  const [isPulled, setIsPulled] = useState(false);
+  const [isRetried, setIsRetried] = useState(false);
 
-  function refresh(): void {
-    setIsPulled(true);
-    void onRefetch().finally(() => setIsPulled(false));
+  function tryAgain(): void {
+    setIsRetried(true);
+    void onRefetch().finally(() => setIsRetried(false));
   }
 
-  const isWaiting = loading || isPulled;
-  if (hasFailed && !isWaiting) return <FailureView onRetry={refresh} />;
+  const isWaiting = loading || isRetried;
+  if (hasFailed && !isWaiting) return <FailureView onRetry={tryAgain} />;
   return (
     <FlatList
       testID="expertList"
@@ -43,7 +43,7 @@ export function ExpertList({ doctors, loading, hasFailed, onRefetch }: IExpertLi
       // A browser draws no refresh indicator.
       ListEmptyComponent={isWaiting && Platform.OS === 'web' ? EmptyLoading : undefined}
       refreshing={isWaiting}
-      onRefresh={refresh}
+      onRefresh={() => void onRefetch()}
     />
   );
 }

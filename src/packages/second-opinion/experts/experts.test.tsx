@@ -30,6 +30,14 @@ test('the tab follows a status within ten seconds, and a failure keeps its list'
   expect(screen.getAllByTestId('expertCard')[0]).toHaveTextContent(/Busy/);
 });
 
+test('a pull asks at once, and shows no indicator beside that of the first load', async () => {
+  const app = await openExperts();
+  app.standIn.faults.set({ path: '/so/experts', kind: 'slow', delay: 3000, times: 1 });
+  const { props } = screen.getByTestId('expertList').props.refreshControl;
+  await act(async () => props.onRefresh());
+  expect([app.asked(), screen.getByTestId('expertList').props.refreshControl.props.refreshing]).toEqual([2, false]);
+});
+
 test.each([
   [
     'another tab',

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { FlatList, type FlatListProps } from 'react-native';
 
 import type { IFeedEntry } from '../shell/data/questionShapes';
@@ -11,7 +10,7 @@ interface IQuestionListingProps extends Pick<FlatListProps<IFeedEntry>, 'onScrol
   isLoading?: boolean;
   onLoadMore?: () => unknown;
   /** Without it the list can't be pulled. */
-  onRefetch?: () => Promise<void>;
+  onRefetch?: () => unknown;
 }
 
 export function QuestionListing({
@@ -22,13 +21,6 @@ export function QuestionListing({
   onRefetch,
   ...list
 }: IQuestionListingProps) {
-  const [isPulled, setIsPulled] = useState(false);
-
-  function refresh(): void {
-    setIsPulled(true);
-    void onRefetch?.().finally(() => setIsPulled(false));
-  }
-
   return (
     <FlatList
       {...list}
@@ -42,8 +34,8 @@ export function QuestionListing({
       windowSize={5}
       keyboardShouldPersistTaps="handled"
       keyboardDismissMode="on-drag"
-      refreshing={isLoading || isPulled}
-      onRefresh={onRefetch && refresh}
+      refreshing={isLoading}
+      onRefresh={onRefetch && (() => void onRefetch())}
       onEndReachedThreshold={0.3}
       onEndReached={() => void onLoadMore?.()}
     />

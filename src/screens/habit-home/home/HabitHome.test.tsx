@@ -112,6 +112,22 @@ test('a reload without an answer, which a later one has replaced, holds nobody u
   screen.getByText('Page a');
 });
 
+test('a page behind another tab reports its new load when it is seen', async () => {
+  const analyticsData = { eventName: 'Shown page' };
+  await mountWith([tab('a', 'HabitHome', { analyticsData, onMountEvents: [] }), tab('b', 'TreatmentPlan')]);
+  await open('HabitHome');
+  await screen.findByText('Page a');
+  await pressTab('Tab b');
+  await screen.findByText('Page b');
+  expect(await mountEvents()).toEqual(['Shown page', 'Shown b']);
+  await open('Home');
+  await open('HabitHome');
+  await screen.findByText('Page b');
+  expect(await mountEvents()).toEqual([]);
+  await pressTab('Tab a');
+  expect(await mountEvents()).toEqual(['Shown page']);
+});
+
 test('the button of an info card runs what the day’s page says', async () => {
   const firstAction = { action: 'ENDPOINT', actionData: { endpointType: 'POST', endpointUrl: 'growth/log-day' } };
   const card = { title: { text: 'Running low?' }, button: { text: 'Remind me', successText: 'We will', firstAction } };

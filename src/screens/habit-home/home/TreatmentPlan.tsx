@@ -1,20 +1,12 @@
-import { use, useState } from 'react';
-
-import { AskedAt } from '@/core/answers';
 import { ErrorComponent } from '@/lumo/src/components/common/ErrorComponent';
 import { WidgetTree } from '@/widgets/runtime';
 
 import { useRefreshing } from '../page/useRefreshing';
-import type { IHabitTabPageProps } from './tabPage';
+import { type IHabitTabPageProps, SHOWN_TAB_CONTEXT } from './tabPage';
 
-function useTreatmentPlan({ pageData, actions, isActive = false, isSingleTab = false }: IHabitTabPageProps) {
-  const tabsAskedAt = use(AskedAt);
-  const [shownAt, setShownAt] = useState<number>();
-  if ((isActive || isSingleTab) && shownAt !== tabsAskedAt) setShownAt(tabsAskedAt);
-  // Behind another tab the widgets don't fetch for a new page before they are seen.
-  const context = { disableFetch: shownAt !== tabsAskedAt };
+function useTreatmentPlan({ pageData, actions }: IHabitTabPageProps) {
   const [refreshing, swipeRefreshHabitHome] = useRefreshing(() => void actions.getHabitHomePageData());
-  return { state: { pageData, refreshing, context }, actions: { swipeRefreshHabitHome } };
+  return { state: { pageData, refreshing, context: SHOWN_TAB_CONTEXT }, actions: { swipeRefreshHabitHome } };
 }
 
 /** The tab with the customer's treatment, concern by concern. */

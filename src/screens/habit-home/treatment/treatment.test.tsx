@@ -127,7 +127,8 @@ test("a concern's events run again after each visit, but not behind another tab"
 
 test('a new list makes the first concern active again, in the card of a plan only after a skeleton', async () => {
   const concerns = pills('concerns');
-  const app = await openPlan({ TREATMENT_CONCERNS: { data: { concerns } }, TREATMENT_PLAN_TABS: { concerns } });
+  const widgets = { TREATMENT_CONCERNS: { data: { concerns } }, TREATMENT_PLAN_TABS: { concerns } };
+  const app = await openPlan(widgets, undefined, [{ id: 'other', title: 'Other' }]);
   const skinPills = () => screen.queryAllByRole('tab', { name: 'Pill skin', selected: true }).length;
   for (const pill of await screen.findAllByText('Pill skin')) await fireEvent.press(pill);
   await app.pass(1000);
@@ -137,6 +138,12 @@ test('a new list makes the first concern active again, in the card of a plan onl
   expect(skinPills()).toBe(1);
   await visitAnew(app);
   expect(skinPills()).toBe(0);
+
+  await press('Other');
+  concerns.reverse();
+  await visitAnew(app);
+  await press('Plan');
+  expect(skinPills()).toBe(2);
 });
 
 test('a concern whose latest fetch has failed says so, and the others can still be chosen', async () => {

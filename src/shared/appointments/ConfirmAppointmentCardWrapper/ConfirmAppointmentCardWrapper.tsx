@@ -30,7 +30,9 @@ export function ConfirmAppointmentWrapper({
   const showLoader = isChanging || cancelledId === appointmentId;
 
   async function cancel(): Promise<void> {
-    if (await cancelAppointment(appointmentId, () => 'Please try cancelling again!')) setCancelledId(appointmentId);
+    // Before the home page is asked anew, whose answer then counts.
+    setCancelledId(appointmentId);
+    if (!(await cancelAppointment(appointmentId, () => 'Please try cancelling again!'))) setCancelledId(undefined);
   }
 
   return (

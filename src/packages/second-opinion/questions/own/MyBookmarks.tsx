@@ -1,4 +1,4 @@
-import { asyncNoop } from 'es-toolkit';
+import { noop } from 'es-toolkit';
 import { useEffect } from 'react';
 
 import { pathTo } from '@/core/navigation/pathTo';
@@ -49,7 +49,7 @@ function MyBookmarks() {
         questions={bookmarkedQuestions}
         isLoading={isLoading}
         // Without one a phone draws no spinner. A pull itself does nothing.
-        onRefetch={asyncNoop}
+        onRefetch={noop}
       />
     );
   }
