@@ -6,10 +6,7 @@ import { useWidgetsStore } from '@/stores/widgets';
 export function useRefetchWhenOutdated(identifier: string, fetchWidgetData: () => void): void {
   const isOutdated = useWidgetsStore(({ widgets }) => widgets[identifier] === true);
   const refetch = useEffectEvent(() => {
-    // Another widget of this name shares the answer, and may have been first.
-    const { widgets, setWidgetState } = useWidgetsStore.getState();
-    if (!widgets[identifier]) return;
-    setWidgetState(identifier, false);
+    useWidgetsStore.getState().setWidgetState(identifier, false);
     fetchWidgetData();
   });
   useEffect(() => {

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { standInAnswering } from '@testing/answering';
+import { propertiesOf } from '@testing/events';
 import { mountApp, type MountedApp } from '@testing/mountApp';
 import { openScreen as open } from '@testing/openScreen';
 import * as phone from 'expo-network';
@@ -133,14 +134,16 @@ test('an empty feed shows its filters and the search, and nothing below', async 
   for (const text of [/No questions/, 'Try again', 'Ask Question']) expect(screen.queryByText(text)).toBeNull();
 });
 
-test('a bookmark that was taken off stays in the list, without its mark', async () => {
+test('a bookmark that is taken off stays in the list, without its mark, and the list is asked for and viewed anew', async () => {
   await ProtectedStorageAsync.setItem('BOOKMARKED_QUESTIONS', { 101: true, 105: false });
   const app = await mountApp();
   await open('SOBookmarks');
   await fireEvent.press(await screen.findByLabelText('Remove bookmark'));
   await app.pass(1000);
   expect(screen.getAllByLabelText('Bookmark')).toHaveLength(2);
-  expect(sent(app, '/so/bookmarks').map(({ url }) => url)).toEqual([expect.stringMatching(/ids=101(,|%2C)105$/)]);
+  const asked = expect.stringMatching(/ids=101(,|%2C)105$/);
+  expect(sent(app, '/so/bookmarks').map(({ url }) => url)).toEqual([asked, asked]);
+  expect(await propertiesOf('My Bookmarks Viewed-SO (LUMO)')).toHaveLength(2);
 });
 
 test('whoever has asked nothing is told so, also by null', async () => {

@@ -99,6 +99,13 @@ test('the first tab that a route names shows, also after the customer has chosen
   expect(await screen.findByText('Page b')).toBeVisible();
 });
 
+test('a tab without an id can be chosen, also where the route names a kind of tab', async () => {
+  await mountWith([TABS[0]!, { ...TABS[1], id: undefined }]);
+  await open('DailyTasks');
+  await pressTab('Tab b');
+  expect(await screen.findByText('Page b')).toBeVisible();
+});
+
 test('a reload without an answer, which a later one has replaced, holds nobody up', async () => {
   const app = await mountWith(TABS);
   await open('HabitHome');

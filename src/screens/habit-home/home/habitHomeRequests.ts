@@ -29,7 +29,7 @@ const tabPageData = record({
 });
 
 const habitHomeTab = record({
-  id: text,
+  id: orElse(text, ''),
   key: filledText,
   /** The route name of its page. */
   type: text,

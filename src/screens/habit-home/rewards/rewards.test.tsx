@@ -61,18 +61,22 @@ test('a lazy boost falls back on its own card, asks once for each mark, and hide
   expect(screen.queryByText(/^(Its own|Fetched)$/)).toBeNull();
 });
 
-test('a boost of two open pages brings its news to the one in front', async () => {
+test('an outdated boost of two open pages brings its news to both', async () => {
   const props = { config: { identifier: 'boost', url: at(BOOST) }, data: completed('Its own') };
   const widgets = [{ type: 'BOOST', data: { props } }];
   const standIn = standInAnswering({
-    'growth/home': { tabs: [{ type: 'HabitHome', pageData: { widgets } }] },
     'growth/summary': { summaryPage: widgets },
+    'growth/get-locker': { pageData: widgets },
     [BOOST]: { data: completed('Fetched') },
   });
   const app = await mountApp({ customer: MEERA, standIn });
-  await open(app, 'HabitHome');
   await open(app, 'HabitSummaryPage');
+  await open(app, 'Locker');
+  expect(screen.getByText('Its own')).toBeOnTheScreen();
   await outdate(app);
+  expect(screen.getByText('Fetched')).toBeOnTheScreen();
+  await act(async () => navigationRef.goBack());
+  await app.pass(2000);
   expect(screen.getByText('Fetched')).toBeOnTheScreen();
 });
 

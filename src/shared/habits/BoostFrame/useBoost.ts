@@ -1,7 +1,6 @@
 import { use } from 'react';
 
 import { AskedAt } from '@/core/answers';
-import { useIsScreenInFront } from '@/lumo/src/components/common/AppModal';
 import { useLazyWidget, useRefetchWhenOutdated } from '@/widgets/data';
 
 import { boostWidgetData } from './shape';
@@ -28,8 +27,7 @@ export function useBoost({ isLazy = false, identifier = '', url = '', ...options
     if (url) fetchWidgetData();
   }
 
-  // The same boost on a covered page would take the news for itself.
-  useRefetchWhenOutdated(useIsScreenInFront() ? identifier : '', handleDataFetching);
+  useRefetchWhenOutdated(identifier, handleDataFetching);
 
   return [{ ...answer, data: boostWidgetData(data) }, { handleDataFetching }] as const;
 }

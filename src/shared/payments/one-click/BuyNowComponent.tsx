@@ -22,11 +22,12 @@ function useIsEligible(oneClickCheckout: boolean): boolean {
   // What an earlier press has added may still lie there, and is bought without a second piece.
   const added = useGetPaymentOptionsOneClickStore(({ addition }) => addition?.sku);
   const hasNothingElse = useCartStore(({ cart }) => cart.totalItems === 0 || (!!added && holdsOnePieceOf(added, cart)));
-  const isCartKnown = useCartStore((cart) => cart.isInitialCartLoaded || cart.changedAt > 0);
+  const isCartLoaded = useCartStore((cart) => cart.isInitialCartLoaded);
+  const isCartKnown = useCartStore((cart) => cart.changedAt > 0) || isCartLoaded;
   const seemsEligible = isEnabled && oneClickCheckout && isReturning && hasAddresses && hasNothingElse;
 
-  // After an order, or an add that failed, nobody else asks for the cart.
-  const mustAsk = seemsEligible && !isCartKnown;
+  // After an order, or once the sheet has closed, nobody else asks for the cart.
+  const mustAsk = seemsEligible && !isCartLoaded;
   useFocusEffect(
     useCallback(() => {
       if (mustAsk && !useCartStore.getState().isCartLoading) void fetchCart();

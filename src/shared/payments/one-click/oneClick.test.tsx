@@ -85,7 +85,8 @@ test('after a look at the sheet the next press buys the same piece, not a second
   await press(app, 'buyNow');
   await fireEvent.press(screen.getByLabelText('Close'));
   await app.pass(2000);
-  expect(offersToPay()).toBe(false);
+  // What floats over the other screens waits for the cart.
+  expect([offersToPay(), useCartStore.getState().isInitialCartLoaded]).toEqual([false, true]);
   await press(app, 'buyNow');
   expect([offersToPay(), useCartStore.getState().cart.totalItems]).toEqual([true, 1]);
   expect(asked(app, 'cart/V2').filter(({ method }) => method === 'POST')).toHaveLength(1);
@@ -99,7 +100,7 @@ test('nor do presses on a bad line add a second one', async () => {
   await fireEvent.press(screen.getByLabelText('Close'));
   await press(app, 'buyNow', 5000);
   expect([offersToPay(), useCartStore.getState().cart.totalItems]).toEqual([true, 1]);
-  app.standIn.faults.set({ ...CART, kind: 'failing', times: 1 });
+  app.standIn.faults.set({ ...CART, kind: 'failing', times: 2 });
   await fireEvent.press(screen.getByLabelText('Close'));
   await press(app, 'buyNow');
   expect(oneClick().showBuyNowBS).toBe(false);

@@ -1,5 +1,5 @@
 import { noop } from 'es-toolkit';
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
 import { pathTo } from '@/core/navigation/pathTo';
 import { SCREENS } from '@/core/navigation/screenNames';
@@ -21,6 +21,12 @@ function useMyBookmarks() {
     .filter(Number.isInteger);
   const [{ data, isLoading, error }, { refetch }] = useBookmark(ids);
   const { trackMyBookmarksViewed } = useQuestionsAnalytics();
+
+  const askAnew = useEffectEvent(() => {
+    if (ids.length > 0) void refetch();
+  });
+  // One that is taken off changes no id.
+  useEffect(() => askAnew(), [flags]);
 
   useEffect(() => {
     if (data) trackMyBookmarksViewed();

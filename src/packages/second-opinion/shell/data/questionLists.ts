@@ -78,15 +78,16 @@ export const bookmarksAnswer = record({ bookmarks: needed(listOrNull(questionIte
 
 /** The questions with these ids. Without ids nothing is asked; while other ids load, the last list stays. */
 export function useBookmark(ids: readonly number[]) {
-  const { data, isFetching, error, refetch } = useQuery({
+  const { data, isLoading, error, refetch } = useQuery({
     queryKey: ['so', 'bookmarks', ids],
     queryFn: async () => required(bookmarksAnswer((await getSO('so/bookmarks', { ids: ids.join(',') })).data)),
     enabled: ids.length > 0,
     placeholderData: keepPreviousData,
     gcTime: 0,
+    structuralSharing: false,
     meta: PERSONAL,
   });
-  return [{ data, isLoading: isFetching, error: toLoadError(error) }, { refetch }] as const;
+  return [{ data, isLoading, error: toLoadError(error) }, { refetch }] as const;
 }
 
 export const answeredPage = record({ qa: needed(listOrNull(questionItem)) });
