@@ -57,7 +57,7 @@ export function useGenericForm({ route }: IScreenProps) {
     },
     onFailure({ message }) {
       trackEvent(SO_EVENT_NAMES.FORM_SUBMIT_FAILED, { message, ...withoutValues(params) });
-      toast('warning', message || 'Something went wrong, Please try later');
+      toast('warning', message);
     },
   });
 

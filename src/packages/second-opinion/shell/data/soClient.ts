@@ -4,7 +4,7 @@ import { fetchResource, type IAnswer, type ICallOptions, isRefusal, postResource
 /** `soUrl('so/config')`. A value inside the path goes through `encoded` of `@/config/apiUrl`. */
 export const soUrl = (path: string): string => BRAND_CONFIG.SO_CLIENT_DOMAIN + path;
 
-const FAILURE_TEXT = 'Something went wrong';
+const FAILURE_TEXT = 'Something went wrong, Please try later';
 
 /** The back end has answered with status 200, and said no. */
 class RefusalError extends Error {
