@@ -1,8 +1,8 @@
 import type { Sight } from './look.ts';
 
 const CRASH_TITLE = 'Oops, something went wrong';
-/** The back end has nothing to tell there yet. */
-const ONLY_A_SKELETON = 'WeeklyProgress';
+/** The back end has nothing to tell there yet, or is asked again only after half a minute. */
+const MAY_WAIT_ON: readonly unknown[] = ['WeeklyProgress', 'SOPatientConsultationPaymentSummary'];
 const SLIP = /undefined|NaN|\bnull\b|\[object Object\]|Invalid Date/;
 
 /** What must never be seen, not even for a moment. */
@@ -14,6 +14,7 @@ export function findBlemish({ texts }: Pick<Sight, 'texts'>): string | undefined
 
 /** What may be seen only while the app waits for something. */
 export function findWait({ route, controls, hasSkeleton }: Sight): string | undefined {
-  if (hasSkeleton && route !== ONLY_A_SKELETON) return 'A skeleton';
+  if (MAY_WAIT_ON.includes(route)) return undefined;
+  if (hasSkeleton) return 'A skeleton';
   return controls.length === 0 ? 'Nothing to press' : undefined;
 }
