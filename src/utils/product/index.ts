@@ -6,6 +6,5 @@ export {
   type IProductCardProps,
   productPricing,
 } from './baseProduct';
-export { isReviewerEmail } from './isReviewerEmail';
 export { type IMediaSlide, mediaSlide } from './mediaSlide';
 export { productKeyOf } from './productKey';

@@ -8,9 +8,9 @@ import { useOncePerOpening, useThemedStyleSheet } from '@/lumo/src/hooks';
 import { useLocalisationContext } from '@/lumo/src/localisation';
 import type { ITheme } from '@/lumo/src/theme';
 import type { QuestionFormValues } from '@/stores/reviews';
-import { isReviewerEmail } from '@/utils/product';
 
 import { FormField } from './FormField';
+import { isAskerEmail } from './isAskerEmail';
 
 export interface IAskAQuestionProps {
   dynamicState?: {
@@ -25,7 +25,7 @@ export interface IAskAQuestionProps {
 const NAME_REGEX = /^[A-Za-z][A-Z a-z]*$/;
 
 const NAME_FIELD = { name: 'name', accepts: (text: string) => NAME_REGEX.test(text) } as const;
-const EMAIL_FIELD = { name: 'email', accepts: isReviewerEmail } as const;
+const EMAIL_FIELD = { name: 'email', accepts: isAskerEmail } as const;
 const QUESTION_FIELD = { name: 'question' } as const;
 
 const EMPTY: QuestionFormValues = { name: '', email: '', question: '' };

@@ -14,7 +14,7 @@ function isDomain(domain: string): boolean {
  * The addresses that questions can be sent with, fewer than the other forms take. Checked piece by piece,
  * since it runs at every key press, and a single pattern for it takes for ever to refuse a long text.
  */
-export function isReviewerEmail(text: string): boolean {
+export function isAskerEmail(text: string): boolean {
   const [local = '', domain, ...more] = text.split('@');
   return domain !== undefined && more.length === 0 && local.split(/[._]/).every(isRun) && isDomain(domain);
 }

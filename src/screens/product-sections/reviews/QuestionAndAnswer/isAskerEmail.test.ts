@@ -1,6 +1,6 @@
-import { isReviewerEmail } from './isReviewerEmail';
+import { isAskerEmail } from './isAskerEmail';
 
-/** What the review service accepts. Too slow for any but short texts. */
+/** What the service that takes questions accepts. Too slow for any but short texts. */
 const PATTERN = /^[a-zA-Z0-9]+([._]?[a-zA-Z0-9]+)*@[a-zA-Z0-9]+([a-zA-Z0-9]+[-.]?[a-zA-Z0-9]+)*(\.[a-zA-Z]{2,})+$/;
 
 /** Every text of up to `length` of the pieces. */
@@ -10,12 +10,12 @@ const textsOf = (pieces: readonly string[], length: number): string[] =>
 test.each([
   ['local parts', textsOf(['a', '1', '.', '_', '-', '@', 'é', '\n'], 5).map((local) => `${local}@ab.in`)],
   ['domains', textsOf(['a', 'Bc', '1', '.', '-', '_', '.in'], 6).map((domain) => `a@${domain}`)],
-])('it accepts the same %s as the review service', (_, texts) => {
+])('it accepts the same %s as the service', (_, texts) => {
   expect(texts.filter((text) => PATTERN.test(text)).length).toBeGreaterThan(100);
-  expect(texts.filter((text) => isReviewerEmail(text) !== PATTERN.test(text))).toEqual([]);
+  expect(texts.filter((text) => isAskerEmail(text) !== PATTERN.test(text))).toEqual([]);
 });
 
 test('a long wrong text is refused at once', () => {
   const long = 'a'.repeat(10_000);
-  expect([`${long}!`, `a@${long}!`, `a@${'ab.'.repeat(3333)}`].filter(isReviewerEmail)).toEqual([]);
+  expect([`${long}!`, `a@${long}!`, `a@${'ab.'.repeat(3333)}`].filter(isAskerEmail)).toEqual([]);
 });
