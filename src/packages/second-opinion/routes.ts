@@ -117,7 +117,6 @@ export const SCREENS = {
   NOTIFY_ME: {
     name: 'SONotifyMe',
     links: {},
-    needsLogin: true,
     ...transparentModal(() => import('./preferences/NotifyMe').then(({ NotifyMeScreen }) => NotifyMeScreen)),
   },
   CHOOSE_PATIENT: {
