@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 
 import { ClearOfKeyboard } from '@/lumo/src/components/common/ClearOfKeyboard';
 import { LoadFailure } from '@/lumo/src/components/common/LoadFailure';
+import Loading from '@/lumo/src/components/common/Loading';
 import { useThemedStyleSheet } from '@/lumo/src/hooks';
 import type { ITheme } from '@/lumo/src/theme';
 import { PaymentSummaryV2 } from '@/shared/checkout/PaymentSummaryV2';
@@ -33,6 +34,7 @@ export function TopUpMethods({ amount, onSuccess, onFailure }: ITopUpMethodsProp
   if (!isLoading && !paymentJson?.sections?.length) return <LoadFailure onRetry={getPaymentMethods} />;
   return (
     <ClearOfKeyboard>
+      <Loading isLoading={isLoading} mayLeave />
       <ScrollView keyboardShouldPersistTaps="handled" style={styles.screen} contentContainerStyle={styles.page}>
         <OfferBannerSlider data={offers.state.memoizedPayOnlineBannerData} config={{ sliderContainer: styles.offer }} />
         {billingSummary?.shouldShow && <PaymentSummaryV2 state={billingSummary} isBillingSummary />}
