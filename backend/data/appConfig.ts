@@ -50,7 +50,6 @@ export function appConfig(brand: Brand, origin: string) {
       name: 'CommsHomePage',
       label: 'Consult',
       isEnable: true,
-      checkLogin: true,
       nativeID: 'tab-consult',
       icons: { active: picture('consult-active'), inactive: picture('consult-inactive') },
       header: { title: 'Consult', topIcons: ['CART'] },
@@ -60,7 +59,6 @@ export function appConfig(brand: Brand, origin: string) {
       label: 'Coach',
       // A phone shows five tabs at most, and Yulani keeps its fifth for the community.
       isEnable: brand !== 'YL',
-      checkLogin: true,
       nativeID: 'tab-coach',
       icons: { active: picture('coach-active'), inactive: picture('coach-inactive') },
       header: { title: 'Coach', topIcons: ['CART'] },
