@@ -2,7 +2,6 @@ import { useEffect } from 'react';
 
 import { BRAND_CONFIG } from '@/config/brand';
 import { HEALTH_STAND_IN } from '@/config/origins';
-import { ThemeSetter } from '@/lumo/src/theme/ThemeSetter';
 import { useBackgroundDeepLinkHandling } from '@/navigation/links';
 import { useAppLaunchStore } from '@/navigation/state';
 import { HealthSyncGate } from '@/platform/health-sync';
@@ -56,9 +55,9 @@ export function BaseApp() {
   useReloadAppFromBackToForeGround();
 
   return (
-    <ThemeSetter>
+    <>
       <LaunchView launch={launch} />
       <NetworkInfo />
-    </ThemeSetter>
+    </>
   );
 }

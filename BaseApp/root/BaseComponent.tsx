@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect } from 'react';
 
+import { ThemeSetter } from '@/lumo/src/theme/ThemeSetter';
 import { checkUpdate } from '@/platform/app-store/in-app-update';
 import { hydrateUnknownUser, hydrateUser } from '@/session/user';
 import { AppUtilitiesProvider } from '@/stores/app-utilities';
@@ -26,7 +27,9 @@ export function BaseComponent({ children }: { children?: ReactNode }) {
   return (
     <AppUtilitiesProvider>
       <ActionsHooks>
-        <ForceUpdateHoc>{children}</ForceUpdateHoc>
+        <ThemeSetter>
+          <ForceUpdateHoc>{children}</ForceUpdateHoc>
+        </ThemeSetter>
       </ActionsHooks>
     </AppUtilitiesProvider>
   );
