@@ -76,7 +76,7 @@ const generateStyles = ({ DLS: { BORDER_RADIUS, COLOR, SIZE, STROKE } }: ITheme)
   StyleSheet.create({
     card: {
       flexGrow: 1,
-      width: SIZE[22],
+      width: SIZE[25],
       borderWidth: STROKE[2],
       borderColor: COLOR.DIVIDERS.LIGHT,
       borderRadius: BORDER_RADIUS[1],
