@@ -63,8 +63,8 @@ export function DAChat({ route }: IScreenProps) {
       keepLanguage(chat, language);
       tracking.onCommsDaLanguage({ language });
     } else if (question === 'book_slot_ia' && isFirstOption(first)) {
-      askForInstantCall(chat);
       tracking.onCommsDaInstantSelected({ iaSelected: 'Yes' });
+      askForInstantCall(chat);
     }
     actions.onOptionSelected(records, stepIndex);
     tracking.onCommsDaQuestion({ question, answer: joined(records).answer });

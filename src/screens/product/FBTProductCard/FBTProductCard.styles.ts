@@ -15,7 +15,6 @@ export function getFbtProductCardStyles(
       width: SIZE[23],
       // Large type and a price in two lines need more.
       minHeight: hasVideo ? SIZE[45] : SIZE[42],
-      flexGrow: 1,
       justifyContent: 'space-between',
       overflow: 'hidden',
       borderWidth: STROKE[2],

@@ -22,7 +22,13 @@ export function TaggedImage({ image, ratingTag, discountText = '' }: ITaggedImag
   if (!image) return null;
   return (
     <View style={styles.pictureBox}>
-      <OptimizedImage source={{ uri: image }} viewWidth="HALF" style={styles.picture} testID="productImage" />
+      <OptimizedImage
+        source={{ uri: image }}
+        viewWidth="HALF"
+        style={styles.picture}
+        testID="productImage"
+        accessibilityLabel="productImage"
+      />
       {!!ratingTag && (
         <View style={styles.ratingTag} testID={`${discountText}Tag`}>
           <RatingStar size={12} />

@@ -42,7 +42,9 @@ export function CheckBoxList<Option extends ICheckBoxOption>({
   const selected = recordsOf(values);
 
   const reportPreselected = useEffectEvent(() => onValueChange(options.filter(({ isSelected }) => isSelected)));
-  useEffect(() => reportPreselected(), []);
+  useEffect(() => {
+    reportPreselected();
+  }, []);
 
   const press = (pressed: Option) =>
     onValueChange(multipleSelect ? selectionAfter(pressed, selected, options) : [pressed]);

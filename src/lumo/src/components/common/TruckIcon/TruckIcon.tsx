@@ -1,17 +1,16 @@
 import { Circle, Path, Svg, type SvgProps } from 'react-native-svg';
 
-import { mappedSizesInNumber, useTheme } from '../../../theme';
+import { mappedSizesInNumber } from '../../../theme';
 
 /** Stands before a delivery message. */
 export function TruckIcon({ width = 24, height = 24, ...drawing }: SvgProps & { width?: number; height?: number }) {
-  const { PRIMARY } = useTheme().DLS.COLOR;
   return (
     <Svg
       width={mappedSizesInNumber(width)}
       height={mappedSizesInNumber(height)}
       viewBox="0 0 24 24"
       fill="none"
-      stroke={PRIMARY[500]}
+      stroke="#22548A"
       strokeWidth={1.2}
       strokeLinecap="round"
       strokeLinejoin="round"
