@@ -1,1 +1,6 @@
-export { addToProductQueue, getRecentPdpItemsAsString, startRecentProducts } from './recentProducts';
+export {
+  addToProductQueue,
+  getRecentPdpItemsAsString,
+  getRecentPdpItemsInQueue,
+  startRecentProducts,
+} from './recentProducts';

@@ -1,1 +1,1 @@
-export { NewCartFooter } from './NewCartFooter';
+export { type ICartFooterProps, NewCartFooter } from './NewCartFooter';

@@ -1,1 +1,1 @@
-export { SimplePayModal as default } from './SimplePayModal';
+export { type ISimplePayModalProps, SimplePayModal as default } from './SimplePayModal';

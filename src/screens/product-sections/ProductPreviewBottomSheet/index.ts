@@ -1,1 +1,4 @@
-export { ProductPreviewBottomSheet as default } from './ProductPreviewBottomSheet';
+export {
+  type IProductPreviewBottomSheetProps,
+  ProductPreviewBottomSheet as default,
+} from './ProductPreviewBottomSheet';

@@ -1,1 +1,1 @@
-export { StringComponent as default } from './StringComponent';
+export { type IStringComponentProps, StringComponent as default } from './StringComponent';

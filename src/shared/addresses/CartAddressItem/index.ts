@@ -1,4 +1,4 @@
-export { CartAddressItem } from './CartAddressItem';
+export { CartAddressItem, type ICartAddressItemProp } from './CartAddressItem';
 export { CartAddressItemAppShell } from './CartAddressItemAppShell';
 export { CartAddressItemPayment } from './CartAddressItemPayment';
 export type { IAddressParams } from './strip';

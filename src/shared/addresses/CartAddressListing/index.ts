@@ -1,1 +1,1 @@
-export { CartAddressListing } from './CartAddressListing';
+export { CartAddressListing, type ICartAddressListingProp } from './CartAddressListing';

@@ -1,1 +1,2 @@
+export { MultiTaskBoost } from './MultiTaskBoost';
 export { MultiTaskBoostContainer } from './MultiTaskBoostContainer';

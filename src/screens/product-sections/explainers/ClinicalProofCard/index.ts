@@ -1,1 +1,2 @@
+export { ClinicalProofCard as default, type IClinicalProofCardProps } from './ClinicalProofCard';
 export { ClinicalProofListing } from './ClinicalProofListing';

@@ -1,1 +1,1 @@
-export { SafeAndEffective as default } from './SafeAndEffective';
+export { type ISafeAndEffectiveProps, SafeAndEffective as default } from './SafeAndEffective';

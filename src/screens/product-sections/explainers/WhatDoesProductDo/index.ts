@@ -1,2 +1,2 @@
-export { WhatDoesProductDo as default } from './WhatDoesProductDo';
-export { WhatDoesProductDoList } from './WhatDoesProductDoList';
+export { type IWhatDoesProductDoProps, WhatDoesProductDo as default } from './WhatDoesProductDo';
+export { type IWhatDoesProductDoListProps, WhatDoesProductDoList } from './WhatDoesProductDoList';

@@ -1,1 +1,1 @@
-export { WhoIsItFor as default } from './WhoIsItFor';
+export { type IWhoIsItForProps, WhoIsItFor as default } from './WhoIsItFor';

@@ -1,1 +1,1 @@
-export { ReviewAggregation as default } from './ReviewAggregation';
+export { type IReviewAggregationProps, ReviewAggregation as default } from './ReviewAggregation';

@@ -1,1 +1,1 @@
-export { ReviewAndQnaAuthor as default } from './ReviewAndQnaAuthor';
+export { type IReviewAndQnaAuthorProps, ReviewAndQnaAuthor as default } from './ReviewAndQnaAuthor';

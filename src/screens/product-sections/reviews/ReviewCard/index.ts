@@ -1,1 +1,1 @@
-export { ReviewCard as default } from './ReviewCard';
+export { type IReviewCardProps, ReviewCard as default } from './ReviewCard';

@@ -1,1 +1,1 @@
-export { BaseBottomSheet as default, BottomSheetContent } from './BaseBottomSheet';
+export { BaseBottomSheet as default, BottomSheetContent, type IBaseBottomSheetProps } from './BaseBottomSheet';

@@ -1,1 +1,1 @@
-export { BlogCard as default } from './BlogCard';
+export { BlogCard as default, type IBlogCardProps } from './BlogCard';

@@ -1,2 +1,2 @@
-export { Carousel as default } from './Carousel';
+export { Carousel as default, type ICarouselProps } from './Carousel';
 export { CardCarousel, type ICardCarouselProps } from './CardCarousel';

@@ -1,1 +1,1 @@
-export { ErrorModal as default } from './ErrorModal';
+export { ErrorModal as default, type IErrorModalProps } from './ErrorModal';

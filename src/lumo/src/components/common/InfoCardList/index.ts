@@ -1,1 +1,1 @@
-export { InfoCardList } from './InfoCardList';
+export { type IInfoCardList, InfoCardList } from './InfoCardList';

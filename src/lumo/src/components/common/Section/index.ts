@@ -1,3 +1,3 @@
 export { type ISectionProps, Section as default } from './Section';
 export { getSectionTitleSize } from './Section.styles';
-export { section } from './shape';
+export { type ISectionConfig, section } from './shape';
