@@ -1,6 +1,6 @@
 import { Linking } from 'react-native';
 
-import { logError } from '@/core/errors/logError';
+import { logError } from '../errors/logError';
 
 /** Hands an address to the app of the phone that can open it, if there is one. */
 export function openOutside(link: string): void {
