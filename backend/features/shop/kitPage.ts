@@ -26,6 +26,7 @@ function milestoneTab({ id, size, percent, code }: (typeof KITS)[number], brand:
     subtitle: `Save ${percent}%`,
     discountPercentage: percent,
     couponCode: code,
+    emptyCart: false,
     tiers: [
       ...range(size).map((held) => locked(size - held)),
       { status: 'UNLOCKED', discountText: `You get <b>${percent}% off</b> your kit`, progressBarIcon: icon('arrived') },
