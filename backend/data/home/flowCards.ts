@@ -1,7 +1,6 @@
 const CARDS = [
   ['welcome', 'New here?', 'A few questions, and we know where to begin.', 'Take the tour', 'tips'],
   ['goals', 'Small steps, every day', 'Choose your goals, and we will remind you.', 'Choose goals', 'calendar'],
-  ['broken', 'A tour on a bad day', 'Every step as a faulty back end sends it.', 'Take the broken tour', 'late'],
 ] as const;
 
 /** A card for each onboarding flow. */
