@@ -39,3 +39,16 @@ test("a question that keeps the form's rules is its asker's alone", async () => 
   expect((await meera.ask('GET', so('questions/mine'))).data).toMatchObject({ questions: [ASKED], pages: 1 });
   expect((await rohan.ask('GET', so('questions/mine'))).data).toEqual({ questions: [], pages: 0 });
 });
+
+test('what a deleted customer has asked and replied stays, without the name', async () => {
+  const { meera, guest } = await twoCustomers();
+  await meera.ask('POST', so('questions'), ASKED);
+  await meera.ask('POST', so('questions/101/answers'), { body: 'It helped.' });
+  const read = async () =>
+    JSON.stringify([await guest.ask('GET', so('questions')), await guest.ask('GET', so('questions/101'))]);
+  expect(await read()).toContain('Meera');
+  await meera.ask('POST', 'user/v2');
+  const pages = await read();
+  for (const words of [ASKED.title, 'It helped.']) expect(pages).toContain(words);
+  expect(pages).not.toContain('Meera');
+});

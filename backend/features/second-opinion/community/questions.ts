@@ -15,7 +15,13 @@ import { listedQuestion, PAGE_SIZE, pageOf, type Reader, readerOf, wholeQuestion
 const BANNER_PLACE = 3;
 const TO_THE_EXPERTS = { action: 'APP_NAV', actionData: { path: 'SecondOpinion', screen: 'experts' } };
 
-const authorOf = ({ id, firstName }: Person) => ({ id: Number(id), name: firstName || 'Anonymous' });
+/** What they have written goes by the name that they have now. */
+const authorOf = (customer: Person) => ({
+  id: Number(customer.id),
+  get name() {
+    return customer.firstName || 'Anonymous';
+  },
+});
 
 const fits = (question: Question, { category, status }: Partial<Record<string, string>>) =>
   (!category || question.category === category) && (!status || Boolean(question.answer) === (status === 'answered'));

@@ -183,6 +183,8 @@ describe('the search', () => {
     await app.pass(2000);
     expect(screen.queryByText(HAIR_FALL)).toBeNull();
     expect(posted(app, SEARCHES)).toMatchObject(['', 'hair', 'zebra'].map((query) => ({ requests: [{ query }] })));
+    await type('Search questions', 'zebras');
+    screen.getByText(NOTHING_FOUND);
 
     app.standIn.faults.set({ path: SEARCHES, kind: 'failing' });
     await type('Search questions', 'beard');

@@ -91,8 +91,8 @@ test('a step that nobody knows is the first one, and a failed sheet can be tried
   expect(await screen.findByText('Kannada')).toBeVisible();
 });
 
-test('the prompt for an offline doctor gives way to its form', async () => {
-  const app = await mountApp({ customer: MEERA });
+test('the prompt for an offline doctor gives way to its form, also for a guest', async () => {
+  const app = await mountApp();
   await open('SONotifyMe', { doctorId: 7005 });
   await press('Notify me');
   await app.until(() => expect(app.stack()).toEqual(['Root', 'SOGenericForm']));

@@ -146,13 +146,15 @@ test('a bookmark that is taken off stays in the list, without its mark, and the 
   expect(await propertiesOf('My Bookmarks Viewed-SO (LUMO)')).toHaveLength(2);
 });
 
-test('whoever has asked nothing is told so, also by null', async () => {
-  await mountApp({
+test('whoever has asked nothing is told so, also by null, and can pull for more', async () => {
+  const app = await mountApp({
     customer: MEERA,
     standIn: standInAnswering({ '/so/questions/mine': { questions: null, pages: 0 } }),
   });
   await open('SOMyQuestions');
   expect(await screen.findByText('Get Expert Opinion')).toBeVisible();
+  await act(async () => list().props.onRefresh());
+  expect(sent(app, '/so/questions/mine')).toHaveLength(2);
 });
 
 test('own questions that could not be loaded leave the empty list, and say why', async () => {

@@ -17,8 +17,9 @@ import { fetchPaymentSummary, getPendingAmount, type PaymentSummaryDetails } fro
 const PAYMENT_SUMMARY_POLL_INTERVAL = 30_000;
 const SOURCE = 'PaymentSummary';
 
-function useSummaryRuns(consultationId: Id): PaymentSummaryDetails | null {
-  const [paymentSummary, setPaymentSummary] = useState<PaymentSummaryDetails | null>(null);
+/** Undefined before the first summary, null while a return waits for a new one. */
+function useSummaryRuns(consultationId: Id): PaymentSummaryDetails | null | undefined {
+  const [paymentSummary, setPaymentSummary] = useState<PaymentSummaryDetails | null>();
   const runs = useRef(0);
 
   function show(summary?: PaymentSummaryDetails): void {
