@@ -33,5 +33,7 @@ export function newForms() {
     find: (id: unknown) => forms.find((form) => form.id === id),
     lastOf: (ownerId: string, source: string) =>
       forms.findLast((form) => form.ownerId === ownerId && form.source === source),
+    lastWithReport: (ownerId: string) =>
+      forms.findLast((form) => form.ownerId === ownerId && form.source === 'form' && form.isCompleted),
   };
 }

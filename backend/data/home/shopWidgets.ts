@@ -157,7 +157,7 @@ export function shopWidgets(brand: Brand, origin: string) {
     },
     section(
       'offers',
-      'This week only',
+      'Kits cost less',
       {
         type: 'CAROUSEL',
         data: {
