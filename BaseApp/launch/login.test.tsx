@@ -7,6 +7,7 @@ import { createStandIn } from '@testing/standIn';
 import { noop } from 'es-toolkit';
 
 import { API_URL } from '@/config/apiUrl';
+import { BRAND_CONFIG } from '@/config/brand';
 import { fetchResource } from '@/core/http';
 import { navigate, navigationRef } from '@/core/navigation/navigationRef';
 import { getTokens } from '@/core/storage/identifiers';
@@ -15,7 +16,7 @@ import { ProtectedStorageAsync } from '@/core/storage/ProtectedStorageAsync';
 import { readStoredRecord } from '@/core/storage/readStoredRecord';
 import { checkIsLoggedIn, fetchUser, logoutUser, useRawUserStore } from '@/session/user';
 
-import { MEERA, ONE_TIME_PASSWORD, type Person, TARA } from '../../backend/data/people.ts';
+import { MEERA, MEERAS_LINK_TOKEN, ONE_TIME_PASSWORD, type Person, TARA } from '../../backend/data/people.ts';
 
 const NO_LOGIN = { jwtToken: '', refreshToken: '' };
 const ADDRESSES = '/portal/address/V2';
@@ -96,6 +97,23 @@ test('a link to a page of the customer’s, opened amid the login, leads there a
   await app.pass(1000);
   await fireEvent.changeText(screen.getByTestId('otp'), ONE_TIME_PASSWORD);
   await app.until(() => expect(app.stack()).toEqual(['Root', 'SavedPaymentMethods']));
+});
+
+test.each([
+  ['logs in', undefined, 'Meera'],
+  ['leaves whoever has logged in meanwhile', TARA, 'Tara'],
+])('the login of a link that is answered after the launch %s, and leads on', async (_, meanwhile, firstName) => {
+  const standIn = createStandIn();
+  standIn.faults.set({ path: '/portal/user/app-token-login', kind: 'slow', delay: 20_000 });
+  const query = `userLogin=true&appScreen=ContactSync&token=${MEERAS_LINK_TOKEN}&_branch_referrer=x`;
+  const app = await mountApp({ link: `${BRAND_CONFIG.BRANCH_ROOT_URL}/x?${query}`, standIn });
+  expect([checkIsLoggedIn(), app.stack()]).toEqual([false, ['Root']]);
+  if (meanwhile) {
+    await act(() => navigate('Auth'));
+    await logIn(app, meanwhile);
+  }
+  await app.until(() => expect(app.stack()).toEqual(['Root', 'ContactSync']));
+  expect(useRawUserStore.getState().user).toMatchObject({ isLoggedIn: true, firstName });
 });
 
 describe('after a lapsed login', () => {

@@ -21,6 +21,7 @@ const TABS: IBottomTab[] = [
   { name: 'Home', isEnable: true },
   { name: 'Shop', label: 'Shop', isEnable: true },
   { name: 'MyProfile', label: 'Profile', isEnable: true, checkLogin: true, initialParams: { from: 'bar' } },
+  { name: 'HabitHome', label: 'Coach', isEnable: true, checkLogin: true },
 ];
 
 beforeAll(() => {
@@ -30,6 +31,7 @@ beforeAll(() => {
     serve('Home', { place: 'tab' }),
     serve('Shop', { place: 'tab' }),
     serve('MyProfile', { place: 'both' }),
+    serve('HabitHome', { place: 'both' }),
     serve('Cart', { header: { title: 'My cart', haveBackIcon: true } }),
     serve('Auth'),
   ]);
@@ -111,8 +113,14 @@ describe('the bottom bar', () => {
     expect(navigationRef.getCurrentRoute()?.name).toBe('Shop');
 
     await act(() => useRawUserStore.getState().updateUserStore({ user: { isLoggedIn: true } }));
-    await fireEvent.press(screen.getByText('Profile'));
-    expect(openScreens()).toEqual(['Root', 'MyProfile']);
+    for (const [label, name] of [
+      ['Profile', 'MyProfile'],
+      ['Coach', 'HabitHome'],
+    ] as const) {
+      await fireEvent.press(screen.getByText(label));
+      expect(openScreens()).toEqual(['Root', name]);
+      await act(() => navigationRef.goBack());
+    }
   });
 
   test('is not there when no tab is enabled, and the app lives on', async () => {

@@ -14,9 +14,7 @@ import { rootStackRouter } from './stackRouter';
 
 const Stack = createNativeStackNavigator<ParamListBase>();
 
-const router = rootStackRouter(() =>
-  readBottomTabs(useAppConfigStore.getState().appConfig?.bottomTabs).tabs.map(({ name }) => name),
-);
+const router = rootStackRouter(() => readBottomTabs(useAppConfigStore.getState().appConfig?.bottomTabs).tabs);
 
 /** Without these there is no app, whatever the back end says. */
 const INDISPENSABLE: readonly string[] = [SCREENS.BASE_SCREEN, SCREENS.ROOT];

@@ -24,6 +24,7 @@ test.each([
   ['gives way to somebody else', 'Shop', ISHA, 'Shop'],
   ['goes on as a guest', 'Shop', undefined, 'Shop'],
   ['goes on as a guest, whom the tab would only ask again,', 'HabitHome', undefined, 'Home'],
+  ['goes on as a guest, whom the tab would only ask again,', 'CommsHomePage', undefined, 'Home'],
   ['goes on as a guest, whom the tab would only ask again,', 'MyProfile', undefined, 'Home'],
 ])(
   'a customer whose login has lapsed and who %s finds the right tab again after "%s"',

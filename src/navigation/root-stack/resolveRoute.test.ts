@@ -43,6 +43,17 @@ test.each<[string, IRouteRequest, IRouteRequest]>([
   expect(resolveRoute(request, SERVED)).toEqual(expected);
 });
 
+test.each([
+  [
+    { name: 'HabitHome', params },
+    { name: 'HabitHome', params },
+  ],
+  [{ name: 'Shop', params }, tab('Shop', params)],
+  [tab('HabitHome', params), tab('HabitHome', params)],
+])('with gated tabs, %j leads to the stack’s own screen if there is one, and if no tab is asked for', (request, to) => {
+  expect(resolveRoute(request, { ...SERVED, gatedTabs: ['HabitHome', 'Shop'] })).toEqual(to);
+});
+
 test.each([{ name: 'Home' }, tab('Home')])('without a home tab, %j leads to the first one', (request) => {
   expect(resolveRoute(request, { ...SERVED, tabs: ['Shop', 'HabitHome'] })).toEqual(tab('Shop'));
 });

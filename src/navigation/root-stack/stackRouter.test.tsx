@@ -17,7 +17,7 @@ import { innerStackRouter, rootStackRouter } from './stackRouter';
 const Stack = createNativeStackNavigator<ParamListBase>();
 const Tabs = createBottomTabNavigator<ParamListBase>();
 const TABS = ['Home', 'Shop'];
-const overrideRoot = rootStackRouter(() => TABS);
+const overrideRoot = rootStackRouter(() => TABS.map((name) => ({ name })));
 const Page = () => null;
 
 const BottomBar = () => (

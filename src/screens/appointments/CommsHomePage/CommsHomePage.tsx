@@ -19,6 +19,7 @@ import { useCommsHomepage } from '@/shared/appointments/useCommsHomepage';
 import { ChatFlow } from '@/shared/assessment/ChatFlow';
 import { TrustMarkersV2 } from '@/shared/assessment/TrustMarkersV2';
 import { StepProgressIndicatorWrapper } from '@/shared/home/StepProgressIndicator';
+import { useGuestLogin } from '@/shared/onboarding/useGuestLogin';
 
 import { ActionCardsList } from './ActionCardsList';
 import { CTACards } from './CTACards';
@@ -29,28 +30,21 @@ interface ICommsHomePageProps extends IScreenProps {
 }
 
 /** The consult tab: the customer's appointments and prescriptions, and the ways to a doctor. */
-export function CommsHomePage({ navigation, path = SCREENS.HOME }: ICommsHomePageProps) {
+export function CommsHomePage({ path = SCREENS.HOME }: ICommsHomePageProps) {
   const [state, actions] = useCommsHomepage({ version: 'v5' });
   const styles = useThemedStyleSheet(generateStyles);
-  const { user, isUserHydration } = useRawUserStore();
-  const isGuest = !user.isLoggedIn && !isUserHydration;
+  const isLoggedIn = useRawUserStore(({ user }) => user.isLoggedIn);
+  useGuestLogin({
+    loginParams: { signUpNavigationRoute: path, loginNavigationRoute: path, setPrevPageAsInterstitial: true },
+  });
+
   const isFocused = useIsFocused();
-
-  useEffect(() => {
-    if (!isFocused || !isGuest) return;
-    navigation.navigate(SCREENS.AUTH, {
-      signUpNavigationRoute: path,
-      loginNavigationRoute: path,
-      setPrevPageAsInterstitial: true,
-    });
-  }, [isFocused, isGuest, navigation, path]);
-
   const leave = useEffectEvent(actions.closeEditModal);
   useEffect(() => {
     if (!isFocused) leave();
   }, [isFocused]);
 
-  if (!user.isLoggedIn) return null;
+  if (!isLoggedIn) return null;
   if (!state.userContent) return state.hasFailed ? <LoadFailure onRetry={actions.onRetry} /> : <CartAppShell />;
 
   const { stepProgressIndicator, bannerImage, actionCards, chatStates, ctaCards, trustMarkers } = state.userContent;

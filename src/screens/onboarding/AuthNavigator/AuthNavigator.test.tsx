@@ -18,7 +18,7 @@ import { AuthNavigator } from '.';
 jest.mock('@/platform/sms-retriever', () => ({ listenForMessages: jest.fn(() => () => undefined) }));
 
 const Stack = createNativeStackNavigator<ParamListBase>();
-const router = rootStackRouter(() => ['Home']);
+const router = rootStackRouter(() => [{ name: 'Home' }]);
 const Page = () => null;
 
 const standIn = createStandIn();
@@ -140,6 +140,17 @@ describe('after the login the customer goes', () => {
       'just back, when the screen below waits for that',
       { below: [SERUM], params: { loginNavigationRoute: 'Home', shouldSkipSignUpOrLoginNavigation: true } },
       [['ProductPage', { urlKey: 'serum' }]],
+    ],
+    [
+      'on from there, when the caller says so',
+      {
+        below: [SERUM],
+        params: { loginNavigationRoute: 'ContactSync', shouldSkipSignUpOrLoginNavigation: true, frwdIfLogdIn: 'true' },
+      },
+      [
+        ['ProductPage', { urlKey: 'serum' }],
+        ['ContactSync', undefined],
+      ],
     ],
     [
       'back from a screen that this app doesn’t have',

@@ -14,7 +14,7 @@ export interface ILoginParams {
   authParams?: object;
   fromPage?: string;
   setPrevPageAsInterstitial?: boolean;
-  /** "true" sends on whoever is logged in already. */
+  /** "true" leads to `loginNavigationRoute` in any case, also whoever is logged in already. */
   frwdIfLogdIn?: string;
   /** The login only makes way again for the screen that asked. */
   shouldSkipSignUpOrLoginNavigation?: boolean;
@@ -47,7 +47,7 @@ export interface ILoginRequest {
   source?: string;
   /** The login only makes way again for the screen that asked. */
   isReturning: boolean;
-  /** Whoever is logged in already goes on, too. */
+  /** On to `loginRoute` in any case, also for whoever is logged in already. */
   isForwarding: boolean;
   isFromConsult: boolean;
   /** The screen below would only send a guest here again. */

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { useAppConfigStore } from '@/config/appConfig';
 import { namedRoute } from '@/core/navigation/namedRoute';
-import { RouteActions } from '@/core/navigation/routeActions';
+import { navigationRef } from '@/core/navigation/navigationRef';
 import { SCREENS } from '@/core/navigation/screenNames';
 import { readBottomTabs } from '@/navigation/tabs/readBottomTabs';
 import { useRawUserStore } from '@/session/user';
@@ -39,8 +39,9 @@ export function useGuestLogin({ isDue = true, loginParams }: IGuestLogin = {}): 
     if (isLoggedIn) hasAsked.current = false;
     if (isLoggedIn || !isLoginRead || !isFocused || !isDue) return;
     const otherTab = hasAsked.current ? findOtherTab(name) : undefined;
-    if (otherTab) navigation.dispatch(RouteActions.replace(otherTab.name, otherTab.params));
+    // On new tabs: from there the back key would lead here again, and so to the login.
+    if (otherTab) navigationRef.resetRoot({ index: 0, routes: [otherTab] });
     else openLogin();
     hasAsked.current = !otherTab;
-  }, [isDue, isFocused, isLoggedIn, isLoginRead, name, navigation]);
+  }, [isDue, isFocused, isLoggedIn, isLoginRead, name]);
 }

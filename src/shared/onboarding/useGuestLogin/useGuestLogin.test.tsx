@@ -1,0 +1,19 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { standInBackButton } from '@testing/backButton';
+import { mountApp } from '@testing/mountApp';
+
+const pressBackButton = standInBackButton();
+
+test.each(['Coach', 'Consult'])(
+  'the back key leads a guest out of the login for "%s", and not to it again',
+  async (tab) => {
+    const app = await mountApp();
+    await fireEvent.press(await screen.findByLabelText(new RegExp(`^${tab}, tab`)));
+    await screen.findByText('Get OTP');
+    for (let press = 0; press < 2; press += 1) {
+      await pressBackButton();
+      await app.pass(1000);
+      expect([app.stack(), app.route()?.name]).toEqual([['Root'], 'Home']);
+    }
+  },
+);
