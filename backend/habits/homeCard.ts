@@ -37,7 +37,7 @@ function productCard(product: Product, { origin }: HabitVisit) {
       tag,
       sku,
       reviews: rating?.compactCount,
-      expiryTitle: 'Picked by your coach',
+      expiryTitle: 'For your routine',
     },
     button: { text: 'Add to my routine', successText: 'Added' },
     onButtonClickData: { action: 'ADD_TO_CART', actionData: { product: { sku } } },
@@ -59,7 +59,7 @@ function frame(visit: HabitVisit) {
     habitCardConfig: { marginVertical: 16 },
     headerData: {
       title: 'Your programme',
-      description: 'Keep it up, ',
+      description: 'One step at a time, ',
       highlightedDescription: visit.customer.firstName,
       iconUrl: picture(visit, 'icons/leaf'),
     },

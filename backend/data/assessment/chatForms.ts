@@ -78,7 +78,7 @@ function standingPrescription({ brand, origin, form: { category } }: ChatContext
       prescriptionText: 'A <b>prescription</b> by',
       doctorName: EARLIER_DOCTOR.name,
       doctorCredentials: EARLIER_DOCTOR.qualification,
-      doctorSubText: '12 years of experience',
+      doctorSubText: '14 years of experience',
       diagnosisText: 'Diagnosis',
       diagnosis: 'Gaps in everyday nutrition',
     },

@@ -1,10 +1,10 @@
 import type { Sent } from '@/core/shape';
 import type { socialMediaCard, socialMediaImage } from '@/screens/home/feed/SocialMediaCard/shape';
 
-import { EXPERTS, fileNameOf } from '../../features/second-opinion/experts/expertRecords.ts';
 import { mix } from '../../pictures/picture.ts';
 import type { Brand } from '../brands.ts';
 import { BRANDS } from '../brands.ts';
+import { EXPERTS, fileNameOf } from '../experts.ts';
 import { PRODUCTS } from '../products.ts';
 
 interface Care {

@@ -55,7 +55,7 @@ export const treatmentJourney = (origin: string, month: number) => ({
           steps: ['One photo, by the same window', 'A word to your coach', 'A day off'],
         },
       ],
-      cta: { label: 'Ask your doctor', ...openTab('SecondOpinion') },
+      cta: { label: 'Ask a doctor', ...openTab('SecondOpinion') },
     },
     { name: 'Month 4 to 6', stepTitle: 'Keep it', icon: `${origin}/images/icons/gift.svg` },
   ],

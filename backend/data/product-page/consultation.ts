@@ -5,8 +5,8 @@ import type { swipeToBookCard } from '@/shared/appointments/BookAppointmentCardN
 import type { PagePart } from './pagePart.ts';
 
 const EXPERTS = [
-  { id: 'dr-ananya-rao', title: 'Dr. Ananya Rao', tag: '12 years' },
-  { id: 'dr-kavita-iyer', title: 'Dr. Kavita Iyer', tag: '9 years' },
+  { id: 'dr-ananya-rao', title: 'Dr. Ananya Rao', tag: '14 years' },
+  { id: 'dr-kavita-iyer', title: 'Dr. Kavita Iyer', tag: '16 years' },
   { id: 'dr-arjun-menon', title: 'Dr. Arjun Menon', tag: '7 years' },
 ];
 

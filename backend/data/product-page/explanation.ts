@@ -17,7 +17,7 @@ const iconOf = ({ origin }: PageVisit, name: string) => `${origin}/images/icons/
 
 const STAGES = [
   ['Week 1', 'Getting used to it', 'Nothing shows yet. Keep going.', 'farah-khan'],
-  ['Week 4', 'First signs', 'Most customers notice <b>a difference</b> by now.', 'arjun-desai'],
+  ['Week 8', 'First signs', 'Most customers notice <b>a difference</b> by now.', 'arjun-desai'],
   ['Month 3', 'Results that last', 'Others begin to notice, too.', 'priya-menon'],
 ] as const;
 

@@ -29,7 +29,7 @@ export function findingsOf({ category, answers, words }: Answered) {
     concern: first.options[placeOf(first.key)]!,
     stage: stage + 1,
     ...LEVELS[stage]!,
-    causes: [...others, GENERAL_QUESTIONS.tried].flatMap(({ key, title, options }) => {
+    told: [...others, GENERAL_QUESTIONS.tried].flatMap(({ key, title, options }) => {
       const chosen = answers[key]?.map((id) => options[id - 1]).join(', ');
       const topic = TOPICS[key] ?? key.charAt(0).toUpperCase() + key.slice(1).replaceAll('_', ' ');
       return chosen ? [{ key, topic, text: `${title} You said: ${chosen}.` }] : [];

@@ -35,7 +35,7 @@ function card(visit: HabitVisit) {
     subTitle: { text: 'Points go <b>straight into your wallet</b>' },
     stylesConfig: { marginTop: 2 },
     data: [
-      group('Points today', [["The day's reward", reward]]),
+      group('Points for tasks', [["The day's reward", reward]]),
       group('Logs', [
         ['Today', ofToday],
         ['Earlier', logs.length - ofToday],

@@ -83,7 +83,7 @@ function commonWidgetsData(brand: Brand, origin: string) {
     DIAGNOSIS_ENTRYPOINT: {
       data: {
         cardTitle: 'Not sure what you need?',
-        cardSubtitle: 'Ten questions, read by a doctor.',
+        cardSubtitle: 'A few questions, and your report is ready.',
         cardBannerImageUrl: `${origin}/images/people/dr-ananya-rao.svg`,
         cardBorderColor: BRANDS[brand].colour,
         cta: {

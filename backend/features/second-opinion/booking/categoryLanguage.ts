@@ -3,9 +3,9 @@ import type { categoryLanguageConfig, languages } from '@/packages/second-opinio
 
 import { ok } from '../../../answers.ts';
 import type { Brand } from '../../../data/brands.ts';
+import { EXPERTS } from '../../../data/experts.ts';
 import type { Feature } from '../../../site.ts';
 import { categoryImage, concernsOf } from '../config.ts';
-import { EXPERTS } from '../experts/expertRecords.ts';
 
 /** No doctor speaks about it in any language. */
 const UNSERVED = { value: 'other', label: 'Something else' };

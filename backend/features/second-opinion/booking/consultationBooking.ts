@@ -3,12 +3,12 @@ import type { booking } from '@/packages/second-opinion/shell/data/booking';
 
 import { ok, refuse } from '../../../answers.ts';
 import { newCustomers } from '../../../customers.ts';
+import { newExperts } from '../../../data/experts.ts';
 import { newWallets } from '../../../payments/wallets.ts';
 import { record, textOf } from '../../../requests.ts';
 import type { Feature } from '../../../site.ts';
 import { consultationsOf, PRICES } from '../consultations/consultationRecords.ts';
 import { afterBooking } from '../consultations/sampleDoctors.ts';
-import { newExperts } from '../experts/expertRecords.ts';
 import { newPatients } from './patientRecords.ts';
 
 export const consultationBooking: Feature = (site) => {

@@ -4,10 +4,10 @@ import type { offerRefusal, paymentOptions } from '@/packages/second-opinion/she
 import { ok, refuse } from '../../../answers.ts';
 import { newCustomers } from '../../../customers.ts';
 import { BRANDS } from '../../../data/brands.ts';
+import { avatarOf, newExperts } from '../../../data/experts.ts';
 import { type Picture, toSvg } from '../../../pictures/picture.ts';
 import type { Feature } from '../../../site.ts';
 import { PRICES } from '../consultations/consultationRecords.ts';
-import { avatarOf, newExperts } from '../experts/expertRecords.ts';
 import { newPatients } from './patientRecords.ts';
 
 type Offer = Sent<typeof paymentOptions>;

@@ -1,8 +1,8 @@
 import { BRANDS } from '../../../data/brands.ts';
+import { fileNameOf } from '../../../data/experts.ts';
 import { portrait } from '../../../pictures/people.ts';
 import { mix, type Picture, toSvg } from '../../../pictures/picture.ts';
 import type { Feature } from '../../../site.ts';
-import { fileNameOf } from '../experts/expertRecords.ts';
 
 export function doctorAt(x: number, y: number, size: number, name = 'Dr. Ananya Rao'): string {
   const { width, content } = portrait(fileNameOf(name));

@@ -1,8 +1,8 @@
 import { zip } from 'es-toolkit';
 
 import { type Brand, BRANDS } from '../../../data/brands.ts';
+import { EXPERTS } from '../../../data/experts.ts';
 import type { Site } from '../../../site.ts';
-import { EXPERTS } from '../experts/expertRecords.ts';
 import { type Topic, TOPICS } from './topics.ts';
 
 export interface Post {

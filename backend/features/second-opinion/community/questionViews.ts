@@ -4,8 +4,8 @@ import type { Sent } from '@/core/shape';
 import type { questionItem } from '@/packages/second-opinion/shell/data/questionShapes';
 
 import { newCustomers } from '../../../customers.ts';
+import { avatarOf } from '../../../data/experts.ts';
 import type { Site } from '../../../site.ts';
-import { avatarOf } from '../experts/expertRecords.ts';
 import type { Post, Question } from './questionRecords.ts';
 
 export interface Reader {

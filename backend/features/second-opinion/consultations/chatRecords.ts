@@ -1,8 +1,8 @@
 import type { IChatEvent, IStandInCall } from '@/platform/chat/standInEvents';
 import type { CallStatus, IChatMessage, IChatUser, ICustomMessage, IMessageContent } from '@/platform/chat/types';
 
+import { avatarOf } from '../../../data/experts.ts';
 import type { Site } from '../../../site.ts';
-import { avatarOf } from '../experts/expertRecords.ts';
 import type { Consultation } from './consultationRecords.ts';
 
 type Unaddressed<Content> = Content extends unknown ? Omit<Content, 'guid' | 'muid'> & { muid?: string } : never;

@@ -5,9 +5,9 @@ import type { consultationList as listAnswer } from '@/packages/second-opinion/s
 
 import { ok, refuse } from '../../../answers.ts';
 import { newCustomers } from '../../../customers.ts';
+import { avatarOf } from '../../../data/experts.ts';
 import { record } from '../../../requests.ts';
 import type { Feature } from '../../../site.ts';
-import { avatarOf } from '../experts/expertRecords.ts';
 import {
   type Consultation,
   consultationsOf,

@@ -3,10 +3,10 @@ import { HTTPException } from 'hono/http-exception';
 
 import type { ConsultationStatus } from '@/packages/second-opinion/shell/consultationRecord';
 
+import type { Expert } from '../../../data/experts.ts';
 import type { Person } from '../../../data/people.ts';
 import type { Site } from '../../../site.ts';
 import type { Patient } from '../booking/patientRecords.ts';
-import type { Expert } from '../experts/expertRecords.ts';
 
 /** What a consultation can be booked for, in rupees. */
 export const PRICES = [99, 199] as const;

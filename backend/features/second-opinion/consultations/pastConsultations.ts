@@ -1,8 +1,8 @@
 import { newCustomers } from '../../../customers.ts';
+import { newExperts } from '../../../data/experts.ts';
 import { MEERA } from '../../../data/people.ts';
 import type { Feature } from '../../../site.ts';
 import { MEERAS_PATIENTS, newPatients } from '../booking/patientRecords.ts';
-import { newExperts } from '../experts/expertRecords.ts';
 import { chatOf, doctorUser, patientUser, textContent } from './chatRecords.ts';
 import { type Consultation, consultationsOf } from './consultationRecords.ts';
 import { newPrescriptionPdf, newPrescriptionPictures } from './prescriptions.ts';

@@ -1,8 +1,8 @@
 import type { ConsultationStatus, CustomMessages } from '@/packages/second-opinion/shell/consultationRecord';
 
+import { EXPERTS } from '../../../data/experts.ts';
 import { newWallets } from '../../../payments/wallets.ts';
 import type { Site } from '../../../site.ts';
-import { EXPERTS } from '../experts/expertRecords.ts';
 import { chatOf, doctorUser, textContent } from './chatRecords.ts';
 import type { Consultation } from './consultationRecords.ts';
 import { newPrescriptionPdf } from './prescriptions.ts';

@@ -11,9 +11,7 @@ const button = (label: string, actions: string, actionData = {}) =>
   html`<button value="${JSON.stringify({ actions, actionData })}" onclick="tellApp(this.value)">${label}</button>`;
 
 /** The app shows this page without a header of its own. */
-const wayBack = html`${button('Back', 'NAVIGATE_BACK')}
-  <p id="heard" hidden></p>
-  ${talkToApp}`;
+const wayBack = html`${button('Back', 'NAVIGATE_BACK')} ${talkToApp}`;
 
 function summaryOf(consultation: Consultation) {
   const { doctor, patient, createdAt, paid, prescription } = consultation;

@@ -1,11 +1,11 @@
 import { BRANDS } from '../../../data/brands.ts';
+import { type Expert, EXPERTS } from '../../../data/experts.ts';
 import { icon } from '../../../pictures/icons.ts';
 import { escapeText, mix, type Picture, toSvg } from '../../../pictures/picture.ts';
 import { typingStrip } from '../../../pictures/typingStrip.ts';
 import type { Feature } from '../../../site.ts';
 import { doctorAt } from '../community/questionPictures.ts';
 import { EXPERT_CATEGORIES } from './expertCategories.ts';
-import { type Expert, EXPERTS } from './expertRecords.ts';
 
 const FONT = 'font-family="Helvetica, Arial, sans-serif"';
 

@@ -1,7 +1,7 @@
 import type { Sent } from '@/core/shape';
 import type { doctorItem, doctorProfile } from '@/packages/second-opinion/shell/data/expertShapes';
 
-import { avatarOf, type Expert } from './expertRecords.ts';
+import { avatarOf, type Expert } from '../../../data/experts.ts';
 
 const LOWEST_PRICE = 99;
 

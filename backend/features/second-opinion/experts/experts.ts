@@ -3,12 +3,12 @@ import type { expertAnswer, expertsPage } from '@/packages/second-opinion/shell/
 import type { answeredPage } from '@/packages/second-opinion/shell/data/questionLists';
 
 import { ok, refuse } from '../../../answers.ts';
+import { type Expert, newExperts } from '../../../data/experts.ts';
 import { communityTiles } from '../../../data/home/communityTiles.ts';
 import type { Feature } from '../../../site.ts';
 import { communityOf } from '../community/questionRecords.ts';
 import { listedQuestion, pageOf, readerOf } from '../community/questionViews.ts';
 import { EXPERT_CATEGORIES } from './expertCategories.ts';
-import { type Expert, newExperts } from './expertRecords.ts';
 import { listedExpert, profileOf, toProfile } from './expertViews.ts';
 
 const heading = (label: string) => ({ type: 'heading', heading: { label } }) as const;
