@@ -67,6 +67,8 @@ test.each<[FieldKey, IAddressEntry, EntryChange[], boolean, string]>([
   ['state', NEW, [type('state', ' tamil   NADU '), closed], true, ''],
   ['state', NEW, [type('state', 'Tamil'), closed], false, 'Invalid input. Please select a state from the dropdown'],
   ['state', NEW, [pick('Jammu & Kashmir')], true, ''],
+  ['state', NEW, [focus('state')], false, ''],
+  ['state', NEW, [focus('state'), closed, focus('state')], false, 'Label is required.'],
   ['state', NEW, UNNAMED, false, 'Please select the State from the list'],
   ['city', NEW, UNNAMED, false, 'Please enter the City'],
 ])('what %s says (%#)', (id, start, changes, isValid, errorMessage) => {

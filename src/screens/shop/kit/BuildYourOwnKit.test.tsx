@@ -54,6 +54,26 @@ test('a kit costs in the cart what its footer showed, and the page then opens wi
   ]);
 });
 
+test('a kit takes the place of an earlier one, and of nothing else in the cart', async () => {
+  const app = await mountApp();
+  const kit = { products: { ZV1001: 1, ZV1002: 1 }, coupon: 'KIT2' };
+  for (const [set, held] of [
+    [{ products: { ZV1001: 1, ZV1005: 1 } }, { ZV1001: 1, ZV1005: 1 }],
+    [kit, { ZV1001: 2, ZV1002: 1, ZV1005: 1 }],
+    [kit, { ZV1001: 2, ZV1002: 1, ZV1005: 1 }],
+    [
+      { products: { ZV1003: 1, ZV1005: 1 }, coupon: 'KIT2' },
+      { ZV1001: 1, ZV1003: 1, ZV1005: 2 },
+    ],
+  ] as const) {
+    await act(() => void multiAddAtc(set));
+    await app.until(() => expect(useCartStore.getState().isCartUpdating).toBe(false));
+    const { products, byokProducts } = useCartStore.getState().cart;
+    const lines = [...products, ...(byokProducts?.products ?? [])];
+    expect(Object.fromEntries(lines.map(({ item, quantity }) => [item.sku, quantity]))).toEqual(held);
+  }
+});
+
 test('what is picked outlasts a cart answer with the same kit and a return, but not another kit', async () => {
   const app = await mountApp();
   await openKit();

@@ -15,7 +15,7 @@ export const shopParams = record({
   subCategory: orElse(text, ''),
   subCategoryTwo: orElse(text, ''),
   analyticsData: anyRecord,
-  /** The tab that the customer has pressed. Whoever is led here anew begins without one. */
+  /** The tab that the customer has pressed, until a link leads here. */
   tab: filledText,
 });
 

@@ -28,9 +28,12 @@ export function mergeTabData({ tabs, lazyTabData, isLazyDataFetched }: ITabSourc
   });
 }
 
-/** The tab that the customer pressed; else a concern shows among all products. */
-export const idOfShownTab = (tabs: readonly IShopTab[], selectedId: string | undefined, category: string) =>
-  selectedId ?? (category ? ALL_PRODUCTS_TAB : tabs[0]?.id);
+/**
+ * The tab that the customer pressed; else a concern shows among all products. A single tab has no button to press: one
+ * that was pressed before and has gone since would leave the shop empty for good.
+ */
+export const idOfShownTab = (tabs: readonly IShopTab[], pressedId: string | undefined, category: string) =>
+  (tabs.length > 1 && pressedId) || (category ? ALL_PRODUCTS_TAB : tabs[0]?.id);
 
 export function pageOfTab(
   { tabs, commonWidgets, commonWidgetsData }: Omit<IShopPage, 'page'>,

@@ -38,6 +38,11 @@ export function useMiniProductPageBottomSheet({ state, actions }: IMiniProductPa
     if (hasScreenChanged) close();
   }, [hasScreenChanged]);
 
-  const sheet = { isLoading: isFetching && !page, pageData: page?.pageData, context, tryAgain: () => void refetch() };
+  const sheet = {
+    isLoading: isFetching && !page,
+    pageData: page?.pageData,
+    context,
+    tryAgain: urlKey ? () => void refetch() : undefined,
+  };
   return [sheet, { onFaqLoadMore }] as const;
 }

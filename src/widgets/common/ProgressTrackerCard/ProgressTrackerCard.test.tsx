@@ -46,7 +46,7 @@ async function openCard() {
   };
 }
 
-test.each([{}, { disableCta: true }])(
+test.each([{}, { disableCta: true }, { timerData: { timer: 60_000 } }])(
   'the button rests after a call that was answered by %j, until the page enables it anew',
   async (data) => {
     const { call, calls, press, rerender } = await openCard();

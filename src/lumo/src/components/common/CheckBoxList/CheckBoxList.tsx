@@ -43,6 +43,7 @@ export function CheckBoxList<Option extends ICheckBoxOption>({
 
   const reportPreselected = useEffectEvent(() => onValueChange(options.filter(({ isSelected }) => isSelected)));
   useEffect(() => {
+    // React would take for a clean-up what a caller's function returns.
     reportPreselected();
   }, []);
 
