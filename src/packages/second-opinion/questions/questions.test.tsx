@@ -157,6 +157,19 @@ test('whoever has asked nothing is told so, also by null, and can pull for more'
   expect(sent(app, '/so/questions/mine')).toHaveLength(2);
 });
 
+test('after a pull that was answered too late for its screen, the next visit asks again', async () => {
+  const app = await mountApp({ customer: MEERA });
+  await open('SOMyQuestions');
+  await app.until(list);
+  app.standIn.faults.set({ path: '/so/questions/mine', kind: 'slow', times: 1 });
+  await act(async () => void list().props.onRefresh());
+  await act(async () => navigationRef.goBack());
+  await app.pass(5000);
+  await open('SOMyQuestions');
+  await app.until(list);
+  expect(sent(app, '/so/questions/mine')).toHaveLength(3);
+});
+
 test('own questions that could not be loaded leave the empty list, and say why', async () => {
   const { standIn } = await mountApp({ customer: MEERA });
   standIn.faults.set({ path: '/so/questions/mine', kind: 'failing' });

@@ -35,12 +35,12 @@ test('lazy widgets wait for their answer, then become what it says or go', () =>
 });
 
 test.each([
-  [2, undefined, '', 'offers'],
-  [2, undefined, 'hair', 'all-products'],
-  [2, 'offers', 'hair', 'offers'],
-  [1, 'gone', '', 'offers'],
-])('of %i tabs, with %j pressed and the category %j, %j shows', (count, pressed, category, shown) => {
-  expect(idOfShownTab(tabs.slice(0, count), pressed, category)).toBe(shown);
+  [undefined, '', 'offers'],
+  [undefined, 'hair', 'all-products'],
+  ['offers', 'hair', 'offers'],
+  ['gone', '', 'offers'],
+])('with the tab %j pressed and the category %j, %j shows', (pressed, category, shown) => {
+  expect(idOfShownTab(tabs, pressed, category)).toBe(shown);
 });
 
 test('the common widgets belong to the all-products tab alone, whose own data wins', () => {

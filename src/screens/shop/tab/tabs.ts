@@ -29,11 +29,13 @@ export function mergeTabData({ tabs, lazyTabData, isLazyDataFetched }: ITabSourc
 }
 
 /**
- * The tab that the customer pressed; else a concern shows among all products. A single tab has no button to press: one
- * that was pressed before and has gone since would leave the shop empty for good.
+ * The tab that the customer pressed; else a concern shows among all products. A pressed one that the shop no longer has
+ * would say that there are no products.
  */
-export const idOfShownTab = (tabs: readonly IShopTab[], pressedId: string | undefined, category: string) =>
-  (tabs.length > 1 && pressedId) || (category ? ALL_PRODUCTS_TAB : tabs[0]?.id);
+export function idOfShownTab(tabs: readonly IShopTab[], pressedId: string | undefined, category: string) {
+  if (tabs.some(({ id }) => id === pressedId)) return pressedId;
+  return category ? ALL_PRODUCTS_TAB : tabs[0]?.id;
+}
 
 export function pageOfTab(
   { tabs, commonWidgets, commonWidgetsData }: Omit<IShopPage, 'page'>,

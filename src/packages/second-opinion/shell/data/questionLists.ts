@@ -58,6 +58,8 @@ function usePagedQuestions(path: string, filters: Readonly<Record<string, string
       }
       try {
         const first = await fetchPage(1);
+        // Gone with its screen. Put back, it would be shown at the next visit instead of being asked for.
+        if (!client.getQueryState(queryKey)) return;
         await client.cancelQueries({ queryKey, exact: true });
         client.setQueryData(queryKey, { pages: [first], pageParams: [1] });
       } catch (error) {

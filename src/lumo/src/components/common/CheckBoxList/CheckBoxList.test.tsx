@@ -28,7 +28,10 @@ const reported = () => onValueChange.mock.lastCall?.[0].map(({ text }: IOption) 
 
 function Question(props: Partial<ICheckBoxListProps<IOption>>) {
   const [values, setValues] = useState<readonly IOption[]>([]);
-  onValueChange.mockImplementation(setValues);
+  onValueChange.mockImplementation((selection) => {
+    setValues(selection);
+    return 'whatever a caller returns';
+  });
   return (
     <CheckBoxList
       data={OPTIONS}
