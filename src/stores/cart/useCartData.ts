@@ -42,7 +42,7 @@ const upsellIncentivization = record({
 });
 export type IUpsellIncentivization = Shaped<typeof upsellIncentivization>;
 
-/** What the cart's pages say, whatever is in the cart. The consultation's views read their own records. */
+/** What the cart's pages say beside the cart. The consultation's views read their own records. */
 export const cartPage = record({
   cartText: orElse(anyRecord, {}),
   pricing: orElse(anyRecord, {}),

@@ -29,9 +29,9 @@ function Group({ title, color, lines, actions }: IListedLinesProps & { title: st
       </View>
       {lines.map((line, index) => (
         <CartListingItem
-          {...line}
           key={keys[index]}
           product={line.item}
+          quantity={line.quantity}
           isRx={line.item.isRx}
           isFree={line.freeProduct}
           prescriptionBottomSheetData={prescriptionBottomSheetData}

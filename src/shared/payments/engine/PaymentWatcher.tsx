@@ -67,7 +67,7 @@ function BeneathProvider() {
 }
 
 function PlacingOrder() {
-  // Ends with the order's confirmation, or after some seconds without one.
+  // Ends once the order is placed, or after some seconds without an answer.
   useBackKey(noop);
   return (
     <View style={StyleSheet.absoluteFill}>

@@ -2,7 +2,10 @@ import { BRAND_CONFIG } from '@/config/brand';
 import { getPlatformName } from '@/platform/device';
 import { PAYMENT_APP_LINKS } from '@/platform/payments/payment-apps';
 
-/** The ways of paying, as the back end names them. The three "_ID" entries are how a link to that app begins. */
+/**
+ * Ways of paying, as the back end names them. A new one needs a line only when code asks for it by name. The three "_ID"
+ * entries are how a link to that app begins.
+ */
 export const PAYMENT_CONSTANT = {
   NET_BANKING: 'NET_BANKING',
   PHONEPE: 'PHONEPE',

@@ -17,7 +17,7 @@ import {
 
 /** One way of paying. It keeps the fields that only its own row or screen reads: banks, instalments, a sheet's texts. */
 export const paymentMethodEntry = openRecord({
-  /** A code of `PAYMENT_CONSTANT`; of a group, the group's. */
+  /** The code of the way of paying; of a group, the group's. */
   method: orElse(text, ''),
   shouldShow: flag,
   /** Where the cart's `paymentInfo` tells what this way costs. */

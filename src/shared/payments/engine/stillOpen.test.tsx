@@ -96,6 +96,20 @@ describe('CRED without its app asks the customer as soon as the request arrives'
     expect(successes.mock.calls).toEqual([[FIRST, amount]]);
   });
 
+  test('and so it is when a second try has been paid as well', async () => {
+    await mount();
+    disturb(REQUEST, 'lost', 1);
+    await pay(CRED);
+    expect(await outcomesWithin(2)).toEqual(['unconfirmed']);
+    await dismissSetback();
+    await pay(GATEWAY);
+    await press('YES');
+    await press('Pay');
+    await app.until(async () =>
+      expect(await propertiesOf(EVENT_MAP.RESERVE)).toMatchObject([{ orderId: 'ZV200002' }, { orderId: FIRST }]),
+    );
+  });
+
   test('and an earlier payment that is paid late isn’t taken for it', async () => {
     await leaveOpen();
     disturb(REQUEST, 'dropped', 1);

@@ -6,7 +6,7 @@ import type { ISetback } from './run/setback';
 export interface PayOptions {
   /** Without it, and without the hook's, the back end charges what the cart costs. */
   amount?: number | string;
-  /** A code of `PAYMENT_CONSTANT`. */
+  /** The code of the way of paying. */
   method?: string;
   /** "WALLET" for a top-up, else an order. */
   paymentType?: string;

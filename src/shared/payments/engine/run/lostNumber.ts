@@ -13,12 +13,21 @@ export async function noteOtherOrders(id: string): Promise<void> {
   if (placed) markPayment(id, { ordersBefore: [...placed, ...unpaid] });
 }
 
+/** Keeps payments whose own number is lost from taking this order for theirs. */
+export function noteNewOrder(orderId: string): void {
+  for (const { id, ordersBefore } of ownPayments())
+    if (ordersBefore) markPayment(id, { ordersBefore: [...ordersBefore, orderId] });
+}
+
 /** An order whose number was in a lost answer is listed among the customer's orders once it is paid. */
 export async function findLostNumber(id: string): Promise<string | undefined> {
-  const { ordersBefore, isSuperseded } = findOpen(id) ?? {};
-  // The new order may also be the one that has taken its place.
-  if (!ordersBefore || isSuperseded) return undefined;
-  const [orderId] = difference((await fetchOrderNumbers()) ?? [], ordersBefore);
-  if (orderId) markPayment(id, { orderId });
+  if (!findOpen(id)?.ordersBefore) return undefined;
+  const placed = await fetchOrderNumbers();
+  // Another payment may have found its own meanwhile.
+  const others = findOpen(id)?.ordersBefore;
+  const [orderId] = placed && others ? difference(placed, others) : [];
+  if (!orderId) return undefined;
+  noteNewOrder(orderId);
+  markPayment(id, { orderId });
   return orderId;
 }
