@@ -104,7 +104,7 @@ test("a concern's events run each time its plan comes to show, and its card open
   await press('See what each month brings');
   await press('Month 2 and 3');
   expect(await reported('Milestones Viewed')).toHaveLength(1);
-  await press('Ask your doctor');
+  await press('Ask a doctor');
   await app.until(() => expect(app.route()?.name).toBe('SecondOpinion'));
 });
 

@@ -15,7 +15,7 @@ export interface IAreYouSureBottomSheetProps {
   title?: string;
   subTitle?: string;
   acceptLabel?: string;
-  /** Without one there is no cancel button. */
+  /** Gets a tenth of the row: a question with two buttons is `AskForConfirmation`, in a `BaseBottomSheet`. */
   cancelLabel?: string;
   closeIcon?: string;
   isCloseIconVisible?: boolean;

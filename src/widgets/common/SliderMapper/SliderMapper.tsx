@@ -56,7 +56,7 @@ export function SliderMapper(props: ISliderMapperProps) {
 }
 
 SliderMapper.nameInLog = 'SLIDER_MAPPER';
-// Cards of features are fetched when a page first shows them, so what they take is written out.
+// What today's cards take. A new card needs no line here: it is handed what its own lists name.
 SliderMapper.actions = [
   'onProductSwitchClicked',
   'onComponentInView',

@@ -1,1 +1,2 @@
 export { CouponCard, type ICouponCardProps } from './CouponCard';
+export type { ICoupon } from '../couponList';

@@ -8,7 +8,7 @@ import { useTheme } from '@/lumo/src/theme';
 
 import type { socialMediaImage } from './shape';
 
-async function openOutside(url?: string): Promise<void> {
+async function openPage(url?: string): Promise<void> {
   try {
     if (url && (await Linking.canOpenURL(url))) await Linking.openURL(url);
   } catch (error) {
@@ -30,7 +30,7 @@ export function SocialMediaImage({ image, color, urlToOpen }: Shaped<typeof soci
         overflow: 'hidden',
         backgroundColor: color?.imageBackgroundColor ?? COLOR.BACKGROUND[100],
       }}
-      onPress={() => openOutside(urlToOpen)}
+      onPress={() => openPage(urlToOpen)}
     >
       <OptimizedImage source={{ uri: image }} viewWidth="SMALL" style={{ width: '100%', height: '100%' }} />
     </CustomPressable>

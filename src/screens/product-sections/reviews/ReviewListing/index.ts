@@ -1,3 +1,3 @@
-export { Reviews } from './Reviews';
 export { type IReviewListingProps, ReviewListing as default } from './ReviewListing';
 export { ReviewListingCard } from './ReviewListingCard';
+export { Reviews } from './Reviews';

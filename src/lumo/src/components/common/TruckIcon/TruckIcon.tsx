@@ -2,7 +2,7 @@ import { Circle, Path, Svg, type SvgProps } from 'react-native-svg';
 
 import { mappedSizesInNumber } from '../../../theme';
 
-/** Stands before a delivery message. */
+/** Stands before a delivery message. Without a `stroke` it has the same colour in every brand. */
 export function TruckIcon({ width = 24, height = 24, ...drawing }: SvgProps & { width?: number; height?: number }) {
   return (
     <Svg
