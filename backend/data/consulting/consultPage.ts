@@ -52,7 +52,7 @@ export function consultPage({ origin, customer, hasAppointment, hasOrders, pdfUr
       {
         type: 'FORM',
         title: 'Self-assessment',
-        subTitle: 'Find the cause in two minutes',
+        subTitle: 'A few questions, then your report',
         image: icon('test'),
         link: linkTo('SelfAssessmentHome', { fromScreen: 'Consult' }),
       },

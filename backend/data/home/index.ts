@@ -41,7 +41,7 @@ interface Visitor {
   stage?: string;
   /** Of a consultation that has ended in a prescription. */
   prescriptionToken?: string;
-  /** Of the customer's latest self-assessment, once it is finished. */
+  /** Of the latest self-assessment that the customer has finished. */
   reportId?: string;
 }
 

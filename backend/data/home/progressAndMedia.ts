@@ -86,7 +86,7 @@ function banners(brand: Brand, origin: string) {
         thumbnail: picture(second!),
         buttonBgColor: BRANDS[brand].colour,
         textColor: '#FFFFFF',
-        cta: { ctaLabel: 'How it works', ...openTab('Shop') },
+        cta: { ctaLabel: 'See the shop', ...openTab('Shop') },
       },
       {
         id: 'gift',

@@ -66,7 +66,7 @@ export function recommendations(plan: readonly Product[], { category }: Findings
   };
   return {
     title: 'Your treatment plan',
-    badge: { label: 'Doctor approved', labelColor: '#0B5A3C', backgroundColor: '#D3F2E4' },
+    badge: { label: 'Chosen by our doctors', labelColor: '#0B5A3C', backgroundColor: '#D3F2E4' },
     recommendationGroups: plan.map((product) => ({
       groupId: product.sku,
       kitProduct: row(product),
