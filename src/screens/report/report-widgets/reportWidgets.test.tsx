@@ -4,6 +4,7 @@ import { faultsWhenSpoilt } from '@testing/spoil';
 import type { ReactNode } from 'react';
 
 import { useAppActions, useEventSwitch } from '@/actions';
+import { LUMOThemeProvider, YL_LIGHT_THEME } from '@/lumo/src/theme';
 
 import { DiagnosisCards } from './DiagnosisCards';
 import { DiagnosisProgression } from './DiagnosisProgression';
@@ -73,6 +74,16 @@ test('where a group has no kit, its products stay in view after the claim', asyn
 test('findings without a card show nothing, not even their title', async () => {
   await render(<DiagnosisCards widgetData={{ title: 'Findings', cards: [] }} />);
   expect(screen.queryByText('Findings')).toBeNull();
+});
+
+test('the link to all findings has letters of the same size in every brand', async () => {
+  await render(
+    <LUMOThemeProvider theme={YL_LIGHT_THEME}>
+      <DiagnosisCards widgetData={{ cta: { label: 'All' }, cards: [{ id: 1 }] }} />
+    </LUMOThemeProvider>,
+    { wrapper },
+  );
+  expect(screen.getByText('All')).toHaveStyle({ fontFamily: 'Poppins-SemiBold', fontSize: 14 });
 });
 
 test.each(
