@@ -24,6 +24,7 @@ import {
   REQUEST,
   successes,
 } from '@testing/payScreen';
+import { delay } from 'es-toolkit';
 
 import { navigate } from '@/core/navigation/navigationRef';
 import { MMKVStorage } from '@/core/storage/MMKVStorage';
@@ -58,6 +59,18 @@ async function openAgain(): Promise<void> {
 async function logIn({ phoneNumber }: Person): Promise<void> {
   await act(async () => void sendOtp(phoneNumber).then(() => verifyOtp({ phoneNumber, otp: ONE_TIME_PASSWORD })));
   await app.pass(1000);
+}
+
+/** The back end acts at once, and its first good answer takes its time. */
+function delayAnswer(path: string, milliseconds: number): void {
+  const { fetch } = app.standIn;
+  app.standIn.fetch = async (input, init) => {
+    const answer = await fetch(input, init);
+    if (!answer.ok || !(input instanceof Request && input.url.endsWith(`/portal/${path}`))) return answer;
+    app.standIn.fetch = fetch;
+    await delay(milliseconds);
+    return answer;
+  };
 }
 
 async function leaveOpen(options = {}) {
@@ -108,6 +121,38 @@ describe('CRED without its app asks the customer as soon as the request arrives'
     await app.until(async () =>
       expect(await propertiesOf(EVENT_MAP.RESERVE)).toMatchObject([{ orderId: 'ZV200002' }, { orderId: FIRST }]),
     );
+  });
+
+  test.each<[string, string, number, typeof GATEWAY]>([
+    ['the answer to the second try', REQUEST, 14_000, CRED],
+    ['the list of orders from before it', 'order', 8000, GATEWAY],
+  ])('and an order is told once when %s comes late', async (_, path, lateness, secondWay) => {
+    await mount();
+    delayAnswer(path, lateness);
+    disturb(REQUEST, 'failing', 1);
+    await pay(CRED);
+    expect(await outcomesWithin(2)).toEqual(['unconfirmed']);
+    await dismissSetback();
+    await pay(secondWay);
+    await press('YES');
+    if (secondWay === GATEWAY) await press('Pay');
+    await app.pass(20_000);
+    expect(await propertiesOf(EVENT_MAP.RESERVE)).toMatchObject([{ orderId: FIRST }]);
+  });
+
+  test('and the found order ends the question, though the first try’s number is lost as well', async () => {
+    await mount();
+    disturb(REQUEST, 'dropped', 1);
+    await pay(CRED);
+    expect(await outcomesWithin(2)).toEqual(['unconfirmed']);
+    await dismissSetback();
+    disturb(REQUEST, 'lost', 1);
+    await pay(CRED);
+    await press('YES');
+    expect(await outcomesWithin(20)).toEqual(['unconfirmed', 'placed']);
+    await fillCart();
+    await openAgain();
+    expect(await asksToPayAgain()).toBe(false);
   });
 
   test('and an earlier payment that is paid late isn’t taken for it', async () => {

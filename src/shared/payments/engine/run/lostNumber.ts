@@ -10,7 +10,8 @@ export async function noteOtherOrders(id: string): Promise<void> {
   // These may still be paid, and be listed then.
   const unpaid = ownPayments().flatMap(({ orderId }) => orderId ?? []);
   const placed = await fetchOrderNumbers();
-  if (placed) markPayment(id, { ordersBefore: [...placed, ...unpaid] });
+  // By now another try may have been paid that this answer doesn't list yet.
+  if (placed && !findOpen(id)?.isSuperseded) markPayment(id, { ordersBefore: [...placed, ...unpaid] });
 }
 
 /** Keeps payments whose own number is lost from taking this order for theirs. */
@@ -19,15 +20,16 @@ export function noteNewOrder(orderId: string): void {
     if (ordersBefore) markPayment(id, { ordersBefore: [...ordersBefore, orderId] });
 }
 
+/** Whose number this may be. Of several it is the latest, about which the customer would be asked. */
+const findNameless = (listed: string) =>
+  ownPayments().findLast(({ orderId, ordersBefore }) => !orderId && ordersBefore && !ordersBefore.includes(listed));
+
 /** An order whose number was in a lost answer is listed among the customer's orders once it is paid. */
 export async function findLostNumber(id: string): Promise<string | undefined> {
   if (!findOpen(id)?.ordersBefore) return undefined;
-  const placed = await fetchOrderNumbers();
-  // Another payment may have found its own meanwhile.
-  const others = findOpen(id)?.ordersBefore;
-  const [orderId] = placed && others ? difference(placed, others) : [];
-  if (!orderId) return undefined;
-  noteNewOrder(orderId);
-  markPayment(id, { orderId });
+  const placed = (await fetchOrderNumbers()) ?? [];
+  const named = ownPayments().flatMap(({ orderId }) => orderId ?? []);
+  const orderId = difference(placed, named).find((listed) => findNameless(listed)?.id === id);
+  if (orderId) markPayment(id, { orderId });
   return orderId;
 }

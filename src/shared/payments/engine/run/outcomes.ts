@@ -4,6 +4,7 @@ import { dropPayment, type IOpenPayment, markPayment } from '@/stores/payments';
 
 import { closeGateway } from '../providers/gateway';
 import type { PaymentResult } from '../types';
+import { noteNewOrder } from './lostNumber';
 import { endAttempt, enterStage, type IAttempt, type IPayer, markPlaced, usePayRun } from './payRun';
 import { closeScreen, closeScreensAbove, closeWaitingScreens, isInFront } from './screens';
 import { type ISetback, toastSetback } from './setback';
@@ -40,6 +41,7 @@ function endWait({ id }: IAttempt): void {
 export function complete({ id, kind, amount: asked }: IOpenPayment, told: PaymentResult): void {
   const { attempt, payers } = run();
   const isForgotten = closePayment(id);
+  noteNewOrder(told.order_id);
   const isSamePurchase = attempt?.kind === kind;
   // What a second try was for is paid now: it goes no further, and its failure would be no news.
   if (isSamePurchase) {

@@ -8,7 +8,7 @@ import { useBookSlotsStore, useCartStore } from '@/stores/cart';
 import { keepPayment, markPayment, type PaymentKind } from '@/stores/payments';
 import { analytics } from '@/utils/analytics';
 
-import { noteNewOrder, noteOtherOrders } from './lostNumber';
+import { noteOtherOrders } from './lostNumber';
 import { closePayment, failureOf, leaveUnconfirmed, tellSetback } from './outcomes';
 import { findOpen, ownPayments } from './ownPayments';
 import { isPayingClosed } from './payGate';
@@ -123,7 +123,6 @@ async function makeOrder(payment: IPayment, { id, kind, payer }: IAttempt, addre
   if (created.kind === 'made') {
     const order = { ...created.order, amount: amount ?? created.order.amount };
     const told = { orderId: order.order_id, amount: order.amount };
-    noteNewOrder(order.order_id);
     if (isAskedByBackEnd) markPayment(id, told);
     // iOS would close a provider's view together with the sheet that was open at the press.
     if (!hasNoProvider) await payer.whenSheetsAreGone();
