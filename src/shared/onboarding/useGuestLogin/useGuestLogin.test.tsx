@@ -17,3 +17,14 @@ test.each(['Coach', 'Consult'])(
     }
   },
 );
+
+test('a guest whom a link leads out of the login gets it again with the next press of the tab', async () => {
+  const app = await mountApp();
+  const pressTab = async () => fireEvent.press(await screen.findByLabelText(/^Coach, tab/));
+  await pressTab();
+  await screen.findByText('Get OTP');
+  await app.openLink('zorvan://shop');
+  await app.until(() => expect(app.route()?.name).toBe('Shop'));
+  await pressTab();
+  await screen.findByText('Get OTP');
+});

@@ -26,7 +26,7 @@ function findOtherTab(ownName: string) {
 /** For a screen that isn't for guests: they get the login once, and the home tab when they come back from it as a guest. */
 export function useGuestLogin({ isDue = true, loginParams }: IGuestLogin = {}): void {
   const navigation = useNavigation();
-  const { name } = useRoute();
+  const { key, name } = useRoute();
   const isFocused = useIsFocused();
   const isLoggedIn = useRawUserStore(({ user }) => user.isLoggedIn);
   const isLoginRead = useRawUserStore(({ isUserHydration }) => !isUserHydration);
@@ -35,6 +35,14 @@ export function useGuestLogin({ isDue = true, loginParams }: IGuestLogin = {}): 
     navigation.navigate(SCREENS.AUTH, loginParams ?? { shouldSkipSignUpOrLoginNavigation: true }),
   );
 
+  // The login leaves the tab in front. Once a link has led to another one, the next visit begins anew.
+  useEffect(
+    () =>
+      navigation.addListener('state', ({ data: { state } }) => {
+        if (state?.type === 'tab' && state.routes[state.index]?.key !== key) hasAsked.current = false;
+      }),
+    [key, navigation],
+  );
   useEffect(() => {
     if (isLoggedIn) hasAsked.current = false;
     if (isLoggedIn || !isLoginRead || !isFocused || !isDue) return;
