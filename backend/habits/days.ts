@@ -69,8 +69,8 @@ const newDays = () => new Map<string, Day>();
 /** The customers' days, the same for every feature that asks. */
 export function daysOf(site: Site) {
   const days = site.shared(newDays);
-  const hasProgramme = (customer: Person) =>
-    [MEERA.id, TARA.id].includes(customer.id) || ordersOf(site).ownedBy(customer).length > 0;
+  const hasPast = (customer: Person) => [MEERA.id, TARA.id].includes(customer.id);
+  const hasProgramme = (customer: Person) => hasPast(customer) || ordersOf(site).ownedBy(customer).length > 0;
 
   return function dayOf(customer: Person): Day {
     const date = new Date().toDateString();
@@ -78,7 +78,8 @@ export function daysOf(site: Site) {
     days.set(customer.id, day);
     if (day.date !== date) Object.assign(day, { date, tasks: [], boosts: [] });
     if (day.tasks.length === 0 && hasProgramme(customer)) {
-      day.tasks = newTasks(site.brand);
+      // Whoever begins today has missed nothing.
+      day.tasks = newTasks(site.brand).filter(({ kind }) => kind !== 'missed' || hasPast(customer));
       day.boosts = newBoosts();
     }
     return day;

@@ -45,12 +45,12 @@ function DiagnosisCardsView({ widgetData: { title, badge, cta, cards, modalData 
 
 function generateStyles(theme: ITheme) {
   const { COLOR, SIZE } = theme.DLS;
-  const { fontFamily } = textVariant(theme, 'cta-label-sm');
+  const { fontFamily, lineHeight } = textVariant(theme, 'cta-label-sm');
   return StyleSheet.create({
     widget: { gap: SIZE[1.5], marginTop: SIZE[3] },
     header: { flexDirection: 'row', alignItems: 'flex-start', gap: SIZE[1], paddingHorizontal: SIZE[2] },
     title: { flex: 1, alignItems: 'flex-start', gap: SIZE[0.5] },
     // Of one size in every brand. Typography would set the brand's own over it.
-    link: { fontFamily, fontSize: 14, color: COLOR.TEXT.BRAND_TEXT },
+    link: { fontFamily, lineHeight, fontSize: 14, color: COLOR.TEXT.BRAND_TEXT },
   });
 }

@@ -28,3 +28,12 @@ test('a guest whom a link leads out of the login gets it again with the next pre
   await pressTab();
   await screen.findByText('Get OTP');
 });
+
+test('a guest who follows a link to the tab twice stands before the login both times', async () => {
+  const app = await mountApp();
+  for (let time = 0; time < 2; time += 1) {
+    await app.openLink('zorvan://consult');
+    await app.pass(1000);
+    expect(app.stack()).toEqual(['Root', 'Auth']);
+  }
+});

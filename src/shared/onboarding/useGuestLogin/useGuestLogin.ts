@@ -23,33 +23,30 @@ function findOtherTab(ownName: string) {
   return screen ? namedRoute(SCREENS.ROOT, { screen }) : undefined;
 }
 
+/** Each link that leads to a screen, or to its tab, brings new ones. The way back from the login leaves them. */
+const paramsInFront = () => navigationRef.getRootState()?.routes.at(-1)?.params;
+
 /** For a screen that isn't for guests: they get the login once, and the home tab when they come back from it as a guest. */
 export function useGuestLogin({ isDue = true, loginParams }: IGuestLogin = {}): void {
   const navigation = useNavigation();
-  const { key, name } = useRoute();
+  const { name } = useRoute();
   const isFocused = useIsFocused();
   const isLoggedIn = useRawUserStore(({ user }) => user.isLoggedIn);
   const isLoginRead = useRawUserStore(({ isUserHydration }) => !isUserHydration);
-  const hasAsked = useRef(false);
+  const asked = useRef<{ params?: object }>(undefined);
   const openLogin = useEffectEvent(() =>
     navigation.navigate(SCREENS.AUTH, loginParams ?? { shouldSkipSignUpOrLoginNavigation: true }),
   );
 
-  // The login leaves the tab in front. Once a link has led to another one, the next visit begins anew.
-  useEffect(
-    () =>
-      navigation.addListener('state', ({ data: { state } }) => {
-        if (state?.type === 'tab' && state.routes[state.index]?.key !== key) hasAsked.current = false;
-      }),
-    [key, navigation],
-  );
   useEffect(() => {
-    if (isLoggedIn) hasAsked.current = false;
+    if (isLoggedIn) asked.current = undefined;
     if (isLoggedIn || !isLoginRead || !isFocused || !isDue) return;
-    const otherTab = hasAsked.current ? findOtherTab(name) : undefined;
+    const params = paramsInFront();
+    const isBack = asked.current && asked.current.params === params;
+    const otherTab = isBack ? findOtherTab(name) : undefined;
     // On new tabs: from there the back key would lead here again, and so to the login.
     if (otherTab) navigationRef.resetRoot({ index: 0, routes: [otherTab] });
     else openLogin();
-    hasAsked.current = !otherTab;
+    asked.current = { params };
   }, [isDue, isFocused, isLoggedIn, isLoginRead, name]);
 }

@@ -140,6 +140,20 @@ describe('CRED without its app asks the customer as soon as the request arrives'
     expect(await propertiesOf(EVENT_MAP.RESERVE)).toMatchObject([{ orderId: FIRST }]);
   });
 
+  test('nor is it told twice when the second try knows no orders from before it', async () => {
+    await mount();
+    delayAnswer(REQUEST, 14_000);
+    disturb(REQUEST, 'failing', 1);
+    await pay(CRED);
+    expect(await outcomesWithin(2)).toEqual(['unconfirmed']);
+    await dismissSetback();
+    await pay(CRED);
+    disturb('order', 'failing', 1);
+    await press('YES');
+    await app.pass(20_000);
+    expect(await propertiesOf(EVENT_MAP.RESERVE)).toMatchObject([{ orderId: FIRST }]);
+  });
+
   test('and the found order ends the question, though the first try’s number is lost as well', async () => {
     await mount();
     disturb(REQUEST, 'dropped', 1);

@@ -4,6 +4,7 @@ import { markPayment } from '@/stores/payments';
 
 import { findOpen, ownPayments } from './ownPayments';
 import { fetchOrderNumbers } from './paymentRequests';
+import { isUnderWay } from './payRun';
 
 /** Called before the request for a new order leaves. */
 export async function noteOtherOrders(id: string): Promise<void> {
@@ -20,9 +21,14 @@ export function noteNewOrder(orderId: string): void {
     if (ordersBefore) markPayment(id, { ordersBefore: [...ordersBefore, orderId] });
 }
 
-/** Whose number this may be. Of several it is the latest, about which the customer would be asked. */
+/**
+ * Whose number this may be. Of several it is the latest, about which the customer would be asked. One whose own answer
+ * may still come is waited for.
+ */
 const findNameless = (listed: string) =>
-  ownPayments().findLast(({ orderId, ordersBefore }) => !orderId && ordersBefore && !ordersBefore.includes(listed));
+  ownPayments().findLast(
+    ({ id, orderId, ordersBefore }) => !orderId && (ordersBefore ? !ordersBefore.includes(listed) : isUnderWay(id)),
+  );
 
 /** An order whose number was in a lost answer is listed among the customer's orders once it is paid. */
 export async function findLostNumber(id: string): Promise<string | undefined> {
