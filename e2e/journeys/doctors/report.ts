@@ -3,6 +3,7 @@ import { deepEqual, equal, ok } from 'node:assert/strict';
 import { MEERA } from '../../../backend/data/people.ts';
 import { type Customer, journey } from '../../journey.ts';
 import { leaveCartForPayment } from '../../paying.ts';
+import { scrollTo } from '../../scrolling.ts';
 
 const RAIL = 'Swipe to claim discount';
 
@@ -75,6 +76,8 @@ journey(
       .last()
       .click({ position: { x: 10, y: 10 } });
 
+    // A press amid the row's scrolling would count as a part of that.
+    await scrollTo(page, 'Early stage');
     await tap('Early stage');
     await tap('Show what helps');
     await see('Buy these');
