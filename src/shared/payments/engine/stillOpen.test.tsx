@@ -81,6 +81,14 @@ async function leaveOpen(options = {}) {
   await dismissSetback();
 }
 
+/** The payment may have been made, but the app doesn't know its number. */
+async function payUnheard(kind: 'lost' | 'dropped' | 'failing' | 'malformed'): Promise<void> {
+  disturb(REQUEST, kind, 1);
+  await pay(CRED);
+  expect(await outcomesWithin(2)).toEqual(['unconfirmed']);
+  await dismissSetback();
+}
+
 async function asksToPayAgain(): Promise<boolean> {
   const before = asked(REQUEST).length;
   await pay(GATEWAY);
@@ -93,10 +101,7 @@ async function asksToPayAgain(): Promise<boolean> {
 describe('CRED without its app asks the customer as soon as the request arrives', () => {
   test.each(['lost', 'malformed', 'failing'] as const)('so a %s answer leaves the payment open', async (kind) => {
     await mount();
-    disturb(REQUEST, kind, 1);
-    await pay(CRED);
-    expect(await outcomesWithin(2)).toEqual(['unconfirmed']);
-    await dismissSetback();
+    await payUnheard(kind);
     expect(await asksToPayAgain()).toBe(true);
   });
 
@@ -111,10 +116,7 @@ describe('CRED without its app asks the customer as soon as the request arrives'
 
   test('and so it is when a second try has been paid as well', async () => {
     await mount();
-    disturb(REQUEST, 'lost', 1);
-    await pay(CRED);
-    expect(await outcomesWithin(2)).toEqual(['unconfirmed']);
-    await dismissSetback();
+    await payUnheard('lost');
     await pay(GATEWAY);
     await press('YES');
     await press('Pay');
@@ -129,10 +131,7 @@ describe('CRED without its app asks the customer as soon as the request arrives'
   ])('and an order is told once when %s comes late', async (_, path, lateness, secondWay) => {
     await mount();
     delayAnswer(path, lateness);
-    disturb(REQUEST, 'failing', 1);
-    await pay(CRED);
-    expect(await outcomesWithin(2)).toEqual(['unconfirmed']);
-    await dismissSetback();
+    await payUnheard('failing');
     await pay(secondWay);
     await press('YES');
     if (secondWay === GATEWAY) await press('Pay');
@@ -143,10 +142,7 @@ describe('CRED without its app asks the customer as soon as the request arrives'
   test('nor is it told twice when the second try knows no orders from before it', async () => {
     await mount();
     delayAnswer(REQUEST, 14_000);
-    disturb(REQUEST, 'failing', 1);
-    await pay(CRED);
-    expect(await outcomesWithin(2)).toEqual(['unconfirmed']);
-    await dismissSetback();
+    await payUnheard('failing');
     await pay(CRED);
     disturb('order', 'failing', 1);
     await press('YES');
@@ -156,10 +152,7 @@ describe('CRED without its app asks the customer as soon as the request arrives'
 
   test('and the found order ends the question, though the first try’s number is lost as well', async () => {
     await mount();
-    disturb(REQUEST, 'dropped', 1);
-    await pay(CRED);
-    expect(await outcomesWithin(2)).toEqual(['unconfirmed']);
-    await dismissSetback();
+    await payUnheard('dropped');
     disturb(REQUEST, 'lost', 1);
     await pay(CRED);
     await press('YES');
