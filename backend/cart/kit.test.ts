@@ -39,11 +39,20 @@ test('a kit stands apart from other products, alone gets its discount, outlasts 
 test.each([
   ['CARE10', 3, 'CARE10'],
   ['CARE50', 3, 'KIT2'],
-])('a cart with %s that a kit joins keeps the coupon with which it costs less', async (code, quantity, kept) => {
-  const { ask, logIn } = createPhone();
-  await logIn(MEERA.phoneNumber);
-  await ask('POST', 'cart/V2', set(quantity, 'ZV1005'));
-  await ask('POST', 'cart/apply-discount', { type: 'coupon', value: code });
-  const { data } = await ask('POST', 'cart/multi-product-atc', { products: { ZV1001: 1, ZV1002: 1 }, coupon: 'KIT2' });
-  expect(data).toMatchObject({ appliedDiscount: { discount: { coupon: { value: kept } } } });
-});
+])(
+  'a cart with %s that a kit joins has the coupon with which it costs less, also once only the kit is left',
+  async (code, quantity, kept) => {
+    const { ask, logIn } = createPhone();
+    await logIn(MEERA.phoneNumber);
+    await ask('POST', 'cart/V2', set(quantity, 'ZV1005'));
+    await ask('POST', 'cart/apply-discount', { type: 'coupon', value: code });
+    const { data } = await ask('POST', 'cart/multi-product-atc', {
+      products: { ZV1001: 1, ZV1002: 1 },
+      coupon: 'KIT2',
+    });
+    expect(data).toMatchObject({ appliedDiscount: { discount: { coupon: { value: kept } } } });
+    expect((await ask('POST', 'cart/V2', set(0, 'ZV1005'))).data).toMatchObject({
+      appliedDiscount: { discount: { coupon: { value: 'KIT2' } } },
+    });
+  },
+);
