@@ -4,12 +4,16 @@ import { newCustomers } from '../customers.ts';
 import type { Person } from '../data/people.ts';
 import { PRODUCTS } from '../data/products.ts';
 import type { Site } from '../site.ts';
-import { joinBaskets } from './basket.ts';
+import { joinBaskets, linesOf } from './basket.ts';
+import { billOf } from './bill.ts';
 import type { Cart } from './cartRecord.ts';
+import { couponOfKit, isKitCoupon } from './kit.ts';
 
 export interface OwnedCart extends Cart {
   /** A guest's cart has none. */
   owner?: Person;
+  /** What the customer has applied, while the kit's coupon is in force. */
+  ownCoupon?: string;
 }
 
 const newCarts = () => new Map<string, OwnedCart>();
@@ -26,6 +30,18 @@ export function cartsOf({ brand, shared }: Site) {
     return made;
   }
 
+  const billWith = ({ basket, kit }: OwnedCart, coupon: string) => billOf(linesOf(basket, catalogue, kit), coupon);
+
+  /** Beside a kit the app lets nobody choose: the coupon with which the cart costs less is in force. */
+  function settleCoupon(cart: OwnedCart): void {
+    if (!isKitCoupon(cart.coupon)) cart.ownCoupon = cart.coupon;
+    const { kit, ownCoupon = '' } = cart;
+    const ofKit = couponOfKit(kit);
+    if (ofKit && billWith(cart, ofKit).total < billWith(cart, ownCoupon).total) cart.coupon = ofKit;
+    // One that has lost its kit's last but one product stays, and says so.
+    else if (ownCoupon || !kit?.length) cart.coupon = ownCoupon;
+  }
+
   /** The guest's own, or the customer's, which takes in what was put into the basket before the login. */
   function cartOf(c: Context): OwnedCart {
     const customer = customers.whoAsks(c);
@@ -36,12 +52,13 @@ export function cartsOf({ brand, shared }: Site) {
     const own = [...carts.values()].find(({ owner }) => owner === customer) ?? newCart(customer);
     if (guestCart) {
       own.basket = joinBaskets(own.basket, guestCart.basket, catalogue);
-      own.coupon ||= guestCart.coupon;
-      if (guestCart.kit?.length) Object.assign(own, { kit: guestCart.kit, coupon: guestCart.coupon });
+      own.coupon ||= guestCart.ownCoupon || guestCart.coupon;
+      if (guestCart.kit?.length) own.kit = guestCart.kit;
+      settleCoupon(own);
       carts.delete(guestCart.id);
     }
     return own;
   }
 
-  return { catalogue, cartOf };
+  return { billWith, catalogue, cartOf, settleCoupon };
 }

@@ -37,22 +37,19 @@ test('a kit stands apart from other products, alone gets its discount, outlasts 
 });
 
 test.each([
-  ['CARE10', 3, 'CARE10'],
-  ['CARE50', 3, 'KIT2'],
-])(
-  'a cart with %s that a kit joins has the coupon with which it costs less, also once only the kit is left',
-  async (code, quantity, kept) => {
-    const { ask, logIn } = createPhone();
-    await logIn(MEERA.phoneNumber);
-    await ask('POST', 'cart/V2', set(quantity, 'ZV1005'));
-    await ask('POST', 'cart/apply-discount', { type: 'coupon', value: code });
-    const { data } = await ask('POST', 'cart/multi-product-atc', {
-      products: { ZV1001: 1, ZV1002: 1 },
-      coupon: 'KIT2',
-    });
-    expect(data).toMatchObject({ appliedDiscount: { discount: { coupon: { value: kept } } } });
-    expect((await ask('POST', 'cart/V2', set(0, 'ZV1005'))).data).toMatchObject({
-      appliedDiscount: { discount: { coupon: { value: 'KIT2' } } },
-    });
-  },
-);
+  ['CARE10', 'CARE10'],
+  ['CARE50', 'KIT2'],
+])('beside a kit and with %s that coupon is in force with which the cart costs less', async (code, cheaper) => {
+  const { ask, headers, logIn } = createPhone();
+  const inForce = async (...request: Parameters<typeof ask>) =>
+    (await ask(...request)).data?.appliedDiscount as { discount: { coupon: { value: string } } };
+  const shows = (value: string) => ({ discount: { coupon: { value } } });
+  headers.cartid = String((await ask('POST', 'cart/V2', set(3, 'ZV1005'))).data?.id);
+  await ask('POST', 'cart/apply-discount', { type: 'coupon', value: code });
+  const kit = { products: { ZV1001: 1, ZV1002: 1 }, coupon: 'KIT2' };
+  expect(await inForce('POST', 'cart/multi-product-atc', kit)).toMatchObject(shows(cheaper));
+  expect(await inForce('POST', 'cart/V2', set(0, 'ZV1005'))).toMatchObject(shows('KIT2'));
+  await logIn(MEERA.phoneNumber);
+  expect(await inForce('POST', 'cart/V2', set(3, 'ZV1005'))).toMatchObject(shows(cheaper));
+  expect(await inForce('POST', 'cart/V2', set(0, 'ZV1001', 'ZV1002'))).toMatchObject(shows(code));
+});

@@ -3,8 +3,7 @@ import type { Context } from 'hono';
 
 import { ok, refuse } from '../answers.ts';
 import type { Change, Quantities } from '../cart/basket.ts';
-import { changeBasket, isChange, linesOf } from '../cart/basket.ts';
-import { billOf } from '../cart/bill.ts';
+import { changeBasket, isChange } from '../cart/basket.ts';
 import { cartRecord } from '../cart/cartRecord.ts';
 import type { OwnedCart } from '../cart/carts.ts';
 import { cartsOf } from '../cart/carts.ts';
@@ -19,7 +18,7 @@ import type { Feature } from '../site.ts';
 export const cart: Feature = (site) => {
   const { api, brand, shared } = site;
   const customers = shared(newCustomers);
-  const { catalogue, cartOf } = cartsOf(site);
+  const { billWith, catalogue, cartOf, settleCoupon } = cartsOf(site);
   const skus = new Map(PRODUCTS[brand].map(({ urlKey, sku }) => [urlKey, sku]));
   const orders = ordersOf(site);
 
@@ -35,21 +34,12 @@ export const cart: Feature = (site) => {
   const answer = (c: Context, shown: OwnedCart, refusal: string) =>
     refusal ? refuse(c, 200, refusal, show(c, shown)) : ok(c, show(c, shown));
 
-  const billWith = ({ basket, kit }: OwnedCart, coupon: string) => billOf(linesOf(basket, catalogue, kit), coupon);
-
-  /** A kit may join a cart that has a better coupon, and be left alone with it. */
-  function preferKitCoupon(changing: OwnedCart): void {
-    const ofKit = couponOfKit(changing.kit);
-    if (ofKit && billWith(changing, ofKit).total < billWith(changing, changing.coupon).total) changing.coupon = ofKit;
-  }
-
   function change(changing: OwnedCart, changes: readonly Change[], basket: Quantities = changing.basket): string {
     const changed = changeBasket(basket, changes, catalogue);
     if (changed.refusal) return changed.refusal;
     changing.kit = changing.kit?.filter((sku) => basket.has(sku) && changed.basket.has(sku));
-    if (!changing.kit?.length && isKitCoupon(changing.coupon)) changing.coupon = '';
     changing.basket = changed.basket;
-    preferKitCoupon(changing);
+    settleCoupon(changing);
     return '';
   }
 
@@ -106,7 +96,7 @@ export const cart: Feature = (site) => {
     if (refusal) return answer(c, filling, refusal);
     if (isKit) {
       filling.kit = additions.map(({ sku }) => sku);
-      preferKitCoupon(filling);
+      settleCoupon(filling);
     } else if (code) applyCoupon(filling, code);
     // The products stay when only the coupon is refused; the cart tells of it.
     return answer(c, filling, '');
@@ -123,7 +113,8 @@ export const cart: Feature = (site) => {
   api.post('/cart/remove-discount', record, (c) => {
     const { type } = c.req.valid('json');
     const using = cartOf(c);
-    if (type === 'coupon') using.coupon = isKitCoupon(using.coupon) ? '' : couponOfKit(using.kit);
+    if (type === 'coupon')
+      Object.assign(using, { coupon: isKitCoupon(using.coupon) ? '' : couponOfKit(using.kit), ownCoupon: '' });
     else if (type === 'wallet') using.walletPoints = 0;
     else return refuse(c, 400, 'This is no discount.');
     return answer(c, using, '');

@@ -54,7 +54,7 @@ export function orderOf(site: Site, { c, customer, request }: Asking): Purchase 
       bookSlotData,
     },
     deliver(orderId) {
-      Object.assign(cart, { basket: new Map(), kit: undefined, coupon: '', walletPoints: 0 });
+      Object.assign(cart, { basket: new Map(), kit: undefined, coupon: '', ownCoupon: '', walletPoints: 0 });
       site.shared(newWallets).change(customer, -Math.min(bill.fromWallet, customer.walletPoints), orderId);
       customer.repeatUser = true;
       site.shared(newAppointments).bookWithOrder(customer.id, bookSlotData);
