@@ -7,12 +7,12 @@ import type { Site } from '../site.ts';
 import { joinBaskets, linesOf } from './basket.ts';
 import { billOf } from './bill.ts';
 import type { Cart } from './cartRecord.ts';
-import { couponOfKit, isKitCoupon } from './kit.ts';
+import { couponOfKit } from './kit.ts';
 
 export interface OwnedCart extends Cart {
   /** A guest's cart has none. */
   owner?: Person;
-  /** What the customer has applied, while the kit's coupon is in force. */
+  /** The code that the customer has applied last. Beside a kit another one may be in force. */
   ownCoupon?: string;
 }
 
@@ -34,7 +34,6 @@ export function cartsOf({ brand, shared }: Site) {
 
   /** Beside a kit the app lets nobody choose: the coupon with which the cart costs less is in force. */
   function settleCoupon(cart: OwnedCart): void {
-    if (!isKitCoupon(cart.coupon)) cart.ownCoupon = cart.coupon;
     const { kit, ownCoupon = '' } = cart;
     const ofKit = couponOfKit(kit);
     if (ofKit && billWith(cart, ofKit).total < billWith(cart, ownCoupon).total) cart.coupon = ofKit;
@@ -52,7 +51,7 @@ export function cartsOf({ brand, shared }: Site) {
     const own = [...carts.values()].find(({ owner }) => owner === customer) ?? newCart(customer);
     if (guestCart) {
       own.basket = joinBaskets(own.basket, guestCart.basket, catalogue);
-      own.coupon ||= guestCart.ownCoupon || guestCart.coupon;
+      own.ownCoupon ||= guestCart.ownCoupon;
       if (guestCart.kit?.length) own.kit = guestCart.kit;
       settleCoupon(own);
       carts.delete(guestCart.id);

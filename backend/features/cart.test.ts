@@ -64,6 +64,7 @@ test('a guest’s basket goes with the login; nobody else’s cart can be read b
   await tablet.ask('POST', 'cart/V2', change('add', 2, 'ZV1016'));
 
   await phone.ask('POST', 'cart/V2', change('add', 2));
+  await phone.ask('POST', 'cart/apply-discount', { type: 'coupon', value: 'SUMMER25' });
   await phone.ask('POST', 'cart/V2', change('add', 2, 'ZV1016'));
   await phone.ask('POST', 'cart/apply-discount', { type: 'coupon', value: 'CARE10' });
   await phone.logIn('9000000000');
@@ -74,7 +75,7 @@ test('a guest’s basket goes with the login; nobody else’s cart can be read b
         { quantity: 3, item: { sku: 'ZV1016' } },
         { quantity: 2, item: { sku: 'ZV1001' } },
       ],
-      appliedDiscount: { discount: { coupon: { isApplied: true } } },
+      appliedDiscount: { discount: { coupon: { value: 'CARE10' } } },
     },
   });
 

@@ -48,7 +48,8 @@ export const cart: Feature = (site) => {
     if (!code) return 'Please enter a coupon code.';
     const { couponRefusal } = billWith(using, code);
     // One that works isn't lost to one that doesn't.
-    if (!couponRefusal || billWith(using, using.coupon).couponDiscount === 0) using.coupon = code;
+    if (!couponRefusal || billWith(using, using.coupon).couponDiscount === 0)
+      Object.assign(using, { coupon: code, ownCoupon: isKitCoupon(code) ? '' : code });
     return couponRefusal;
   }
 
@@ -94,10 +95,9 @@ export const cart: Feature = (site) => {
     const removals = isKit ? (filling.kit ?? []).map((sku) => ({ action: 'remove' as const, qty: 1, sku })) : [];
     const refusal = change(filling, [...removals, ...additions], emptyCart === true ? new Map() : undefined);
     if (refusal) return answer(c, filling, refusal);
-    if (isKit) {
-      filling.kit = additions.map(({ sku }) => sku);
-      settleCoupon(filling);
-    } else if (code) applyCoupon(filling, code);
+    if (isKit) filling.kit = additions.map(({ sku }) => sku);
+    else if (code) applyCoupon(filling, code);
+    settleCoupon(filling);
     // The products stay when only the coupon is refused; the cart tells of it.
     return answer(c, filling, '');
   });

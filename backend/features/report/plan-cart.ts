@@ -18,7 +18,7 @@ export const planCart: Feature = (site) => {
   const { api, brand, shared } = site;
   const customers = shared(newCustomers);
   const appointments = shared(newAppointments);
-  const { catalogue, cartOf } = cartsOf(site);
+  const { catalogue, cartOf, settleCoupon } = cartsOf(site);
   const plans = prescribedPlans(brand);
 
   api.get('/page/ruro/static/rx_cart', (c) => ok(c, planCartTexts(new URL(c.req.url).origin)));
@@ -38,6 +38,7 @@ export const planCart: Feature = (site) => {
     const additions = missing.map(({ sku }) => ({ action: 'add' as const, qty: 1, sku }));
     const { basket, refusal } = changeBasket(cart.basket, additions, catalogue);
     cart.basket = basket;
+    settleCoupon(cart);
     return ok(c, { success: !refusal }, refusal);
   });
 
