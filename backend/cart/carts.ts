@@ -30,14 +30,14 @@ export function cartsOf({ brand, shared }: Site) {
     return made;
   }
 
-  const billWith = ({ basket, kit }: OwnedCart, coupon: string) => billOf(linesOf(basket, catalogue, kit), coupon);
+  const billWith = ({ basket, kit }: OwnedCart, coupon?: string) => billOf(linesOf(basket, catalogue, kit), coupon);
 
   /** Beside a kit the app lets nobody choose: the coupon with which the cart costs less is in force. */
   function settleCoupon(cart: OwnedCart): void {
     const { kit, ownCoupon = '' } = cart;
     const ofKit = couponOfKit(kit);
     if (ofKit && billWith(cart, ofKit).total < billWith(cart, ownCoupon).total) cart.coupon = ofKit;
-    // One that has lost its kit's last but one product stays, and says so.
+    // The kit's own stays while one of its products is left, and says what is missing.
     else if (ownCoupon || !kit?.length) cart.coupon = ownCoupon;
   }
 
@@ -51,8 +51,10 @@ export function cartsOf({ brand, shared }: Site) {
     const own = [...carts.values()].find(({ owner }) => owner === customer) ?? newCart(customer);
     if (guestCart) {
       own.basket = joinBaskets(own.basket, guestCart.basket, catalogue);
-      own.ownCoupon ||= guestCart.ownCoupon;
       if (guestCart.kit?.length) own.kit = guestCart.kit;
+      const { ownCoupon } = guestCart;
+      // The latest counts, but for one that would make the cart dearer.
+      if (ownCoupon && billWith(own, ownCoupon).total <= billWith(own, own.ownCoupon).total) own.ownCoupon = ownCoupon;
       settleCoupon(own);
       carts.delete(guestCart.id);
     }

@@ -41,15 +41,17 @@ test.each([
   ['CARE50', 'KIT2'],
 ])('beside a kit and with %s that coupon is in force with which the cart costs less', async (code, cheaper) => {
   const { ask, headers, logIn } = createPhone();
-  const inForce = async (...request: Parameters<typeof ask>) =>
-    (await ask(...request)).data?.appliedDiscount as { discount: { coupon: { value: string } } };
-  const shows = (value: string) => ({ discount: { coupon: { value } } });
+  async function couponAfter(...request: Parameters<typeof ask>): Promise<string> {
+    const { data } = await ask(...request);
+    return (data as { appliedDiscount: { discount: { coupon: { value: string } } } }).appliedDiscount.discount.coupon
+      .value;
+  }
   headers.cartid = String((await ask('POST', 'cart/V2', set(3, 'ZV1005'))).data?.id);
   await ask('POST', 'cart/apply-discount', { type: 'coupon', value: code });
   const kit = { products: { ZV1001: 1, ZV1002: 1 }, coupon: 'KIT2' };
-  expect(await inForce('POST', 'cart/multi-product-atc', kit)).toMatchObject(shows(cheaper));
-  expect(await inForce('POST', 'cart/V2', set(0, 'ZV1005'))).toMatchObject(shows('KIT2'));
+  expect(await couponAfter('POST', 'cart/multi-product-atc', kit)).toBe(cheaper);
+  expect(await couponAfter('POST', 'cart/V2', set(0, 'ZV1005'))).toBe('KIT2');
   await logIn(MEERA.phoneNumber);
-  expect(await inForce('POST', 'cart/V2', set(3, 'ZV1005'))).toMatchObject(shows(cheaper));
-  expect(await inForce('POST', 'cart/V2', set(0, 'ZV1001', 'ZV1002'))).toMatchObject(shows(code));
+  expect(await couponAfter('POST', 'cart/V2', set(3, 'ZV1005'))).toBe(cheaper);
+  expect(await couponAfter('POST', 'cart/V2', set(0, 'ZV1001', 'ZV1002'))).toBe(code);
 });

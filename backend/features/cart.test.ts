@@ -83,6 +83,27 @@ test('a guest’s basket goes with the login; nobody else’s cart can be read b
   expect(await stranger.ask('GET', 'cart/V2')).toMatchObject({ data: { totalItems: 0 } });
 });
 
+test.each([
+  ['CARE50', 'CARE10'],
+  ['CARE10', 'CARE50'],
+  ['SUMMER25', 'CARE10'],
+])('of a customer’s %s and a guest’s %s the one that saves more outlasts the login', async (customers, guests) => {
+  const backend = createBackend({ brand: 'ZV' });
+  const [tablet, phone] = [await goShopping(backend), await goShopping(backend)];
+  await tablet.logIn('9000000000');
+  for (const [{ ask }, value] of [
+    [tablet, customers],
+    [phone, guests],
+  ] as const) {
+    await ask('POST', 'cart/V2', change('add', 3));
+    await ask('POST', 'cart/apply-discount', { type: 'coupon', value });
+  }
+  await phone.logIn('9000000000');
+  expect(await phone.ask('GET', 'cart/V2')).toMatchObject({
+    data: { totalItems: 6, appliedDiscount: { discount: { coupon: { value: 'CARE10' } } } },
+  });
+});
+
 test('a set of products, by SKU or URL key, joins the cart or takes its place', async () => {
   const { ask } = await goShopping();
   await ask('POST', 'cart/V2', change('add', 1));
