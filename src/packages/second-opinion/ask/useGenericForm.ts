@@ -56,6 +56,8 @@ export function useGenericForm({ route }: IScreenProps) {
       toast('success', 'Successfull');
     },
     onFailure({ message }) {
+      // It may have arrived all the same.
+      void refetchPageInFront();
       trackEvent(SO_EVENT_NAMES.FORM_SUBMIT_FAILED, { message, ...withoutValues(params) });
       toast('warning', message);
     },

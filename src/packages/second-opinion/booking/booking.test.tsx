@@ -376,7 +376,7 @@ describe('the patients', () => {
     expect(app.stack()).toEqual(['Root', 'SOChoosePatient']);
   });
 
-  async function changeWeight(fault: Pick<Fault, 'method' | 'kind' | 'times'>) {
+  async function changeWeight(fault: Omit<Fault, 'path'>) {
     const app = await mountApp({ customer: MEERA });
     await open('SOChoosePatient', { doctorId: 7003, formId: 'consult' });
     await fireEvent.press(await screen.findByLabelText('Edit Arjun Nair'));
@@ -394,10 +394,30 @@ describe('the patients', () => {
     expect(screen.getByRole('radio', { checked: true })).toHaveTextContent(/Meera Nair/);
   });
 
-  test('a change that ends late shows to a customer who has gone back', async () => {
-    const app = await changeWeight({ method: 'POST', kind: 'slow', times: 1 });
+  test.each([
+    ['ends late', 3000],
+    ['is made after the app has given up', 70_000],
+  ])('a change that %s shows to a customer who has gone back', async (_, lateness) => {
+    const app = await changeWeight({ method: 'POST', kind: 'slow', times: 1, delay: lateness });
     await back();
+    await app.pass(lateness);
     await app.until(() => expect(screen.getByText('Male | 7 years | 24 kgs')).toBeOnTheScreen());
+  });
+
+  test.each([
+    ['still on its way', { method: 'POST', kind: 'slow', times: 1 }],
+    ['not in the list yet', { method: 'GET', kind: 'slow', times: 2 }],
+    ['not in the list, whose refresh has failed', { method: 'GET', kind: 'failing', times: 2 }],
+  ] as const)('a change that is %s isn’t taken back by the next one', async (_, fault) => {
+    const app = await changeWeight(fault);
+    if (fault.method === 'POST') await back();
+    await app.pass(500);
+    await app.until(() => expect(screen.getByLabelText('Edit Arjun Nair')).not.toBeBusy());
+    await fireEvent.press(screen.getByLabelText('Edit Arjun Nair'));
+    await fireEvent.changeText(await screen.findByLabelText('Age'), '8');
+    await app.pass(100);
+    await press('Submit');
+    await app.until(() => screen.getByText('Male | 8 years | 24 kgs'));
   });
 
   test('a choice outlasts a look at the offer and an edit, which shows on return', async () => {

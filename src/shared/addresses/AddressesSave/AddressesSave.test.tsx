@@ -1,4 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { connectCore } from '@testing/connectCore';
+
+import { deleteAddress } from '@/stores/addresses';
 
 import { AddressesSave, type IAddressesSaveProps } from '.';
 
@@ -41,6 +44,16 @@ test('Edit tells its opener, reports, waits for the sheets to close, and only th
   );
   await fireEvent.press(screen.getAllByTestId('editAddressButton')[1]!);
   expect(steps).toEqual([['2', 'Cart'], 'event', 'closed', 'AddNewAddress']);
+});
+
+test('Edit rests while its address is changing, and a press on it picks none', async () => {
+  const [onEditAddressClick, handleSelectedAddress] = [jest.fn(), jest.fn()];
+  connectCore({ fetch: () => new Promise(() => {}) });
+  void deleteAddress('2');
+  await show('Cart', TWO, { onEditAddressClick, handleSelectedAddress });
+  for (const button of screen.getAllByTestId('editAddressButton')) await fireEvent.press(button);
+  expect(onEditAddressClick.mock.calls).toMatchObject([[{ id: '1' }, 'Cart']]);
+  expect(handleSelectedAddress).not.toHaveBeenCalled();
 });
 
 test('a screen reader’s escape gesture closes the question and deletes nothing', async () => {

@@ -29,6 +29,7 @@ function ChoosePatient(props: IScreenProps) {
             data={patient}
             patientId={selectedPatient?.id}
             config={config}
+            isOutdated={actions.isOutdated}
             setSelectedPatient={actions.setSelectedPatient}
             handleFormEditClick={actions.handleFormEditClick}
           />

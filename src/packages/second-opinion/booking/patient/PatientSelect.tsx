@@ -17,6 +17,8 @@ interface IPatientSelectProps {
   /** Of the selected patient. */
   patientId?: IPatient['id'];
   config?: DynamicConfig['choosePatient'];
+  /** An edit that begins with the patient of before would take an earlier one back. */
+  isOutdated: boolean;
   setSelectedPatient: (patient: IPatient) => void;
   handleFormEditClick: (patient: IPatient) => void;
 }
@@ -28,6 +30,7 @@ export function PatientSelect({
   data,
   patientId,
   config,
+  isOutdated,
   setSelectedPatient,
   handleFormEditClick,
 }: IPatientSelectProps) {
@@ -59,8 +62,10 @@ export function PatientSelect({
       </CustomPressable>
       <IconButton
         accessibilityLabel={`Edit ${data.name ?? 'patient'}`}
+        aria-busy={isOutdated}
+        activeOpacity={0.5}
         style={styles.edit}
-        onPress={() => handleFormEditClick(data)}
+        onPress={() => !isOutdated && handleFormEditClick(data)}
       >
         <EditIcon />
       </IconButton>

@@ -1,4 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
+import { useIsMutating } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { pathTo } from '@/core/navigation/pathTo';
@@ -21,6 +22,8 @@ export function useChoosePatient({ route, navigation }: IScreenProps) {
   const { genericActionHandler, genericCtaHandler } = useActions();
   const cta = useDynamicConfigStore(getConfig)?.screenConfigs?.choosePatient?.cta;
   const [{ data, isLoading, isFetching, isError }, { refetch }] = useListPatients();
+  // What is still being sent may be a form about one of them.
+  const isOutdated = useIsMutating() > 0 || isFetching || isError;
 
   // Whoever was saved last leads the list, and is chosen on the return from the form. No other change of the list takes
   // a choice away, or the consultation would be about somebody else.
@@ -59,6 +62,7 @@ export function useChoosePatient({ route, navigation }: IScreenProps) {
   return {
     data,
     isLoading,
+    isOutdated,
     hasFailed: isError && !data,
     refetch,
     selectedPatient,
