@@ -8,7 +8,15 @@ const PATIENCE = 3000;
 export function useSheetStep(facts: ISheetFacts, isOpen: boolean): SheetStep {
   const { addition } = facts;
   const [overdue, setOverdue] = useState<ISheetFacts['addition']>();
-  const step = stepOfSheet({ ...facts, isAwaitingAnswers: facts.isAwaitingAnswers && overdue !== addition });
+  const [offered, setOffered] = useState<ISheetFacts['addition']>();
+  // A consultation may have been booked since the sheet was last open. Its offer stays while more slots are asked for.
+  const isCheckDue = facts.isCheckingPrescription && offered !== addition;
+  const step = stepOfSheet({
+    ...facts,
+    prescriptionAvailable: isCheckDue ? undefined : facts.prescriptionAvailable,
+    isAwaitingAnswers: facts.isAwaitingAnswers && overdue !== addition,
+  });
+  if (isOpen && step === 'offer' && offered !== addition) setOffered(addition);
 
   const isWaiting = isOpen && step === 'awaitPayment';
   useEffect(() => {

@@ -1,8 +1,10 @@
+import { useEffect } from 'react';
+
 import { GenericAppointmentBottomSheet } from '@/shared/appointments/GenericAppointmentBottomSheet';
 import { useIsOrderBeingPaid } from '@/shared/payments/engine';
 import type { IPDPConfig } from '@/stores/app-utilities';
 import { CART, type NormalizedSlots, useGenericAppointmentBottomSheet } from '@/stores/appointments';
-import { CART_CONSULT_TEXTS, useCartContext } from '@/stores/cart';
+import { CART_CONSULT_TEXTS, resetSlotsData, useCartContext } from '@/stores/cart';
 
 import type { IOrderSummary, IPrescriptionCheck } from '../shapes';
 import { BuyNowAppointmentCard } from './BuyNowAppointmentCard';
@@ -28,6 +30,12 @@ export function OrderedProduct(props: IOrderedProductProps) {
   const { appointmentDetails, ...check } = checkPrescriptionData ?? {};
   const { state, actions } = useCartContext();
   const { slot, date, immediate } = state.bookSlotsData;
+  // The order then books no call of its own.
+  const isSlotVoid = Boolean(check.prescriptionAvailable || check.scheduledAppointAvailable);
+  useEffect(() => {
+    if (isSlotVoid) resetSlotsData();
+  }, [isSlotVoid]);
+
   const [bookAppointmentModalState, bookAppointmentModalActions] = useGenericAppointmentBottomSheet({
     fromScreen: CART,
     slotsFromExternalSource: transformedSlots,
