@@ -25,7 +25,7 @@ import { ListedLines } from './ListedLines';
 export function ClassicCart(screen: ICartScreen) {
   const { cart, page, progress, addressProps, consultation, cartLineItemActions } = screen;
   const { applyDiscountState, pricing } = cart;
-  const { onPlaceOrder } = screen.proceed;
+  const { isBusy, onPlaceOrder } = screen.proceed;
   const styles = useThemedStyleSheet(generateStyles);
   const goBack = useGoBack();
   const [{ cartRecommendations, isCartRecommendationsLoading: isLoading, ...nudge }, nudgeActions] =
@@ -88,12 +88,7 @@ export function ClassicCart(screen: ICartScreen) {
           )}
           <CartTrustMarkers state={cartRecommendations.cartTrustmarker} isLoading={isLoading} />
         </ScrollView>
-        <CartFooter
-          pricing={pricing}
-          offersBanner={cart.offersBanner}
-          isLoading={cart.isCartUpdating || cart.isCartApplyDiscount}
-          actions={{ onPlaceOrder }}
-        />
+        <CartFooter pricing={pricing} offersBanner={cart.offersBanner} isLoading={isBusy} actions={{ onPlaceOrder }} />
       </View>
     </CartEmpty>
   );

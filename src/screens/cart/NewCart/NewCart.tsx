@@ -116,8 +116,8 @@ function LowerBlocks(screen: ICartScreen) {
 }
 
 function FilledCart(screen: ICartScreen) {
-  const { cart, page, visit, addressProps } = screen;
-  const { isCartUpdating, isCartApplyDiscount, milestoneProducts, milestoneTier, pricing, animationUrl } = cart;
+  const { cart, page, visit, addressProps, proceed } = screen;
+  const { milestoneProducts, milestoneTier, pricing, animationUrl } = cart;
   const styles = useThemedStyleSheet(generateStyles);
   // What lies further down follows: the lines needn't wait for it.
   const [isDrawn, setIsDrawn] = useState(false);
@@ -143,10 +143,7 @@ function FilledCart(screen: ICartScreen) {
         )}
         {isDrawn && <LowerBlocks {...screen} />}
       </ScrollView>
-      <NewCartFooter
-        state={{ pricing, isLoading: isCartUpdating || isCartApplyDiscount }}
-        actions={{ onPlaceOrder: screen.proceed.onPlaceOrder }}
-      >
+      <NewCartFooter state={{ pricing, isLoading: proceed.isBusy }} actions={{ onPlaceOrder: proceed.onPlaceOrder }}>
         <WalletCallout state={cart.walletCallout} actions={{ onWalletToggle }} />
       </NewCartFooter>
       {!!animationUrl && !visit.isAnimationDismissed && (

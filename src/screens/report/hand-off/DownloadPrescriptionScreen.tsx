@@ -65,11 +65,7 @@ function OrderFooter() {
   }
   return (
     <>
-      <CartFooter
-        pricing={cart.pricing}
-        isLoading={cart.isCartUpdating}
-        actions={{ onPlaceOrder: proceed.onPlaceOrder }}
-      />
+      <CartFooter pricing={cart.pricing} isLoading={proceed.isBusy} actions={{ onPlaceOrder: proceed.onPlaceOrder }} />
       {proceed.showGokwikAddressModal && <GokwikAddressModalWrapper {...proceed.partnerSheet} />}
     </>
   );

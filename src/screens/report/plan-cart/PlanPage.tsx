@@ -30,7 +30,7 @@ export function PlanPage({ state, actions, children }: IPlanCart & { children: R
       <CartFooter
         pricing={state.pricing}
         cartTotalItemCount={state.cartTotalItemCount}
-        isLoading={state.isCartUpdating || state.isCartApplyDiscount}
+        isLoading={state.isProceedBusy}
         actions={{ onPlaceOrder: actions.navigateToCheckoutAddress }}
       />
       {state.showGokwikAddressModal && (

@@ -79,6 +79,7 @@ export function usePlanCart({ source, addressParams, fill, onRemoved, onAdded, o
     walletInfoBanner: page.state.walletInfoBanner,
     addressProps,
     consultation,
+    isProceedBusy: proceed.isBusy,
     showGokwikAddressModal: proceed.showGokwikAddressModal,
   };
   return { state, actions };

@@ -65,7 +65,7 @@ export function PatientSelect({
         aria-busy={isOutdated}
         activeOpacity={0.5}
         style={styles.edit}
-        onPress={() => !isOutdated && handleFormEditClick(data)}
+        onPress={() => handleFormEditClick(data)}
       >
         <EditIcon />
       </IconButton>
