@@ -15,6 +15,8 @@ const isCalled = (view: View, words: Words): boolean =>
     (name) => typeof name === 'string' && (typeof words === 'string' ? name === words : words.test(name)),
   );
 
+const isBusy = ({ props }: View) => !!(props.accessibilityState as { busy?: boolean } | undefined)?.busy;
+
 /** What a customer does with a phone, in the words of a journey. Time passes only while they wait for something. */
 export interface PhoneCustomer {
   phone: Phone;
@@ -68,10 +70,10 @@ export function createCustomer(phone: Phone): PhoneCustomer {
     return found;
   }
 
-  /** Nobody hits what is still moving, or lies below the window's edge. */
+  /** Nobody hits what is still moving, or lies below the window's edge, nor presses a button with a spinner. */
   async function findAtRest(words: Words): Promise<View> {
     for (let before = ''; ; await clock.pass(100)) {
-      const view = await find(words);
+      const view = await find(words, (it) => ![it, ...views.aroundOf(it.tag)].some(isBusy));
       views.reveal(view);
       const place = JSON.stringify([view.tag, views.boxOf(view)]);
       if (place === before) return view;

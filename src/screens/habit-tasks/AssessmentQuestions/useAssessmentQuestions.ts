@@ -1,5 +1,7 @@
 import { useRef, useState } from 'react';
 
+import { watchPage } from '@/core/navigation/navigationRef';
+import { refetchPageInFront } from '@/session/changes';
 import { apiErrorToastAndEvent } from '@/utils/errors/apiErrorToastAndEvent';
 
 import { type Answer, fetchQuestion, type IAnswersSoFar, type ISeries, type Question } from './questionRequest';
@@ -25,7 +27,10 @@ export function useAssessmentQuestions(series: ISeries) {
   /** Never rejects. */
   async function ask(answers: IAnswersSoFar): Promise<void> {
     setState({ isLoading: true, isError: false });
+    const isStillThere = watchPage();
     const assessmentData = await fetchQuestion(series, answers).catch((error) => apiErrorToastAndEvent({ error }));
+    // Whoever has gone back is still asked there for what may be done by now, also without an answer.
+    if (!isStillThere()) void refetchPageInFront();
     if (!assessmentData) return setState({ isLoading: false, isError: true });
     recorded.current = answers.selectedAnswers ?? assessmentData.condition;
     setState({ assessmentData, isLoading: false, isError: false });
