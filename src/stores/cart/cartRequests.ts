@@ -7,6 +7,7 @@ import { ProtectedStorageAsync } from '@/core/storage/ProtectedStorageAsync';
 import { toast } from '@/core/toast';
 import { useUserAttributesStore } from '@/session/attribution';
 import { LOOK_UP } from '@/session/changes';
+import { useRawUserStore } from '@/session/user';
 import { analytics } from '@/utils/analytics';
 import { decoded } from '@/utils/decoded';
 
@@ -29,12 +30,22 @@ export interface IParams {
   oneClickCheckout?: number;
 }
 
+/** Asked as a request leaves, since its answer may come after a login. Until the launch is answered nobody is a guest. */
+export function isGuestAsking(): boolean {
+  const { isCustomerKnown, user } = useRawUserStore.getState();
+  return isCustomerKnown && !user.isLoggedIn;
+}
+
 /** What an answer tells of the cart. The store holds it by then. */
-export function takeInCart({ data }: IAnswer, { minicart }: IParams = {}): Partial<CartRecord> | undefined {
+export function takeInCart(
+  { data }: IAnswer,
+  isGuests: boolean,
+  { minicart }: IParams = {},
+): Partial<CartRecord> | undefined {
   if (!isPlainObject(data)) return undefined;
   // In short, null stands for what is left out; else for what the cart no longer has.
   const cart = readCart(minicart ? omitBy(data, isNil) : data);
-  store().setCart({ cart });
+  store().setCart({ cart, isGuests });
   if (cart.cartUi) store().setCartUi(cart.cartUi);
   // Without an id in the answer the stored one stays: a guest's basket hangs on it.
   if (cart.id) void ProtectedStorageAsync.setItem(STORAGE_KEYS.CART_ID, cart.id);
@@ -53,10 +64,11 @@ export interface IAskingOptions {
 /** Called in its turn. */
 export async function askForCart(params?: IParams, { isQuiet, isKnown }: IAskingOptions = {}): Promise<boolean> {
   const isSameCart = watchCart();
+  const isGuests = isGuestAsking();
   try {
     const answer = await fetchResource(cartAddress(), { ...LOOK_UP, params });
     if (!isSameCart()) return false;
-    if (!takeInCart(answer, params) || answer.isError) throw new Error('The answer holds no cart.');
+    if (!takeInCart(answer, isGuests, params) || answer.isError) throw new Error('The answer holds no cart.');
     store().setInitialCartLoaded();
     return true;
   } catch (error) {

@@ -5,7 +5,7 @@ import { change, type IChange } from '@/session/changes';
 
 import { checkBnplEligibility, shouldDoEligibilityCheck } from '../payment-eligibility';
 import type { CartRecord } from './cartRecord';
-import { askForCart, cartAddress, type IParams, SORRY, takeInCart } from './cartRequests';
+import { askForCart, cartAddress, type IParams, isGuestAsking, SORRY, takeInCart } from './cartRequests';
 import { type ICartProgress, useCartStore, watchCart, whileShown } from './useCartStore';
 
 const { getState: store } = useCartStore;
@@ -64,9 +64,10 @@ export async function changeCart(details: ICartChange): Promise<boolean> {
     // An order that was placed while this one waited has emptied another cart.
     isSameCart = watchCart();
     isMade = foresee?.();
+    const isGuests = isGuestAsking();
     const answer = await send(details);
     if (!isSameCart()) return {};
-    const cart = isAccepted ? undefined : takeInCart(answer, params);
+    const cart = isAccepted ? undefined : takeInCart(answer, isGuests, params);
     isCartTold = cart?.products !== undefined;
     if (isCartTold) useCartStore.setState({ changedAt: Date.now() });
     const refusal = cart && refusalIn?.(cart);
