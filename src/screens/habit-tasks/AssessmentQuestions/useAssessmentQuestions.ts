@@ -30,7 +30,7 @@ export function useAssessmentQuestions(series: ISeries) {
     const isStillThere = watchPage();
     const assessmentData = await fetchQuestion(series, answers).catch((error) => apiErrorToastAndEvent({ error }));
     // Whoever has gone back is still asked there for what may be done by now, also without an answer.
-    if (!isStillThere()) void refetchPageInFront();
+    if (answers.selectedAnswers && !isStillThere()) void refetchPageInFront();
     if (!assessmentData) return setState({ isLoading: false, isError: true });
     recorded.current = answers.selectedAnswers ?? assessmentData.condition;
     setState({ assessmentData, isLoading: false, isError: false });
