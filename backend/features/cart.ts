@@ -2,8 +2,7 @@ import { isPlainObject } from 'es-toolkit';
 import type { Context } from 'hono';
 
 import { ok, refuse } from '../answers.ts';
-import type { Change, Quantities } from '../cart/basket.ts';
-import { changeBasket, isChange } from '../cart/basket.ts';
+import { isChange } from '../cart/basket.ts';
 import { cartRecord } from '../cart/cartRecord.ts';
 import type { OwnedCart } from '../cart/carts.ts';
 import { cartsOf } from '../cart/carts.ts';
@@ -18,7 +17,7 @@ import type { Feature } from '../site.ts';
 export const cart: Feature = (site) => {
   const { api, brand, shared } = site;
   const customers = shared(newCustomers);
-  const { billWith, catalogue, cartOf, settleCoupon } = cartsOf(site);
+  const { billWith, catalogue, cartOf, changeCart, settleCoupon } = cartsOf(site);
   const skus = new Map(PRODUCTS[brand].map(({ urlKey, sku }) => [urlKey, sku]));
   const orders = ordersOf(site);
 
@@ -33,15 +32,6 @@ export const cart: Feature = (site) => {
   /** The app takes in the cart of a refusal too. */
   const answer = (c: Context, shown: OwnedCart, refusal: string) =>
     refusal ? refuse(c, 200, refusal, show(c, shown)) : ok(c, show(c, shown));
-
-  function change(changing: OwnedCart, changes: readonly Change[], basket: Quantities = changing.basket): string {
-    const changed = changeBasket(basket, changes, catalogue);
-    if (changed.refusal) return changed.refusal;
-    changing.kit = changing.kit?.filter((sku) => basket.has(sku) && changed.basket.has(sku));
-    changing.basket = changed.basket;
-    settleCoupon(changing);
-    return '';
-  }
 
   function applyCoupon(using: OwnedCart, entered: string): string {
     const code = entered.toUpperCase();
@@ -73,7 +63,7 @@ export const cart: Feature = (site) => {
     const { cartItems } = c.req.valid('json');
     if (!Array.isArray(cartItems) || !cartItems.every(isChange)) return refuse(c, 400, 'This is no change of a cart.');
     const changing = cartOf(c);
-    const refusal = change(changing, cartItems);
+    const refusal = changeCart(changing, cartItems);
     // The sheet that buys in one click has no switch for the wallet.
     if (!refusal && c.req.query('oneClickCheckout') === '1') changing.walletPoints = changing.owner?.walletPoints ?? 0;
     return answer(c, changing, refusal);
@@ -93,7 +83,7 @@ export const cart: Feature = (site) => {
     const isKit = isKitCoupon(code);
     // A kit takes the place of the one before. It holds one of each, and what the cart has beyond that stays.
     const removals = isKit ? (filling.kit ?? []).map((sku) => ({ action: 'remove' as const, qty: 1, sku })) : [];
-    const refusal = change(filling, [...removals, ...additions], emptyCart === true ? new Map() : undefined);
+    const refusal = changeCart(filling, [...removals, ...additions], emptyCart === true ? new Map() : undefined);
     if (refusal) return answer(c, filling, refusal);
     if (isKit) filling.kit = additions.map(({ sku }) => sku);
     else if (code) applyCoupon(filling, code);
@@ -125,6 +115,6 @@ export const cart: Feature = (site) => {
     if (!order) return refuse(c, 404, 'We could not find this order.');
     const additions = order.lines.map(({ product: { sku }, quantity: qty }) => ({ action: 'add' as const, qty, sku }));
     const filling = cartOf(c);
-    return answer(c, filling, change(filling, additions));
+    return answer(c, filling, changeCart(filling, additions));
   });
 };

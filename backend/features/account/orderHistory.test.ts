@@ -1,6 +1,7 @@
 import { createPhone } from '../../../testing/phone.ts';
 import { createBackend } from '../../app.ts';
 import { MEERA, TARA } from '../../data/people.ts';
+import { paymentModeOf } from './orderRecords.ts';
 
 const ORDER = 'ZV100251';
 const CANCELLATION = { orderNo: ORDER, refundTo: 'wallet', note: '' };
@@ -23,4 +24,14 @@ test('an order is seen and cancelled by its owner alone, and refunded once', asy
   expect(refunded).toBeGreaterThan(MEERA.walletPoints);
   expect(await meera.ask('POST', 'order/v2/cancelOrder', CANCELLATION)).toMatchObject({ isError: true });
   expect(await balance()).toBe(refunded);
+});
+
+test.each([
+  [0, 0, 'Cash on delivery'],
+  [0, 250, 'Partly paid ahead'],
+  [100, 0, 'Partly paid ahead'],
+  [250, 250, 'Paid online'],
+  [0, 500, 'Paid from wallet'],
+])('of ₹500, ₹%i paid online and ₹%i from the wallet: %s', (prepaid, fromWallet, mode) => {
+  expect(paymentModeOf({ total: 500, prepaid, fromWallet })).toBe(mode);
 });

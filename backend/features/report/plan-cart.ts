@@ -4,7 +4,6 @@ import type { prescriptionRecord } from '@/screens/report/plan-cart/prescription
 
 import { ok, refuse } from '../../answers.ts';
 import { newAppointments } from '../../appointments.ts';
-import { changeBasket } from '../../cart/basket.ts';
 import { cartsOf } from '../../cart/carts.ts';
 import { newCustomers } from '../../customers.ts';
 import { titleOfField } from '../../data/consulting/doctors.ts';
@@ -18,7 +17,7 @@ export const planCart: Feature = (site) => {
   const { api, brand, shared } = site;
   const customers = shared(newCustomers);
   const appointments = shared(newAppointments);
-  const { catalogue, cartOf, settleCoupon } = cartsOf(site);
+  const { cartOf, changeCart } = cartsOf(site);
   const plans = prescribedPlans(brand);
 
   api.get('/page/ruro/static/rx_cart', (c) => ok(c, planCartTexts(new URL(c.req.url).origin)));
@@ -35,10 +34,10 @@ export const planCart: Feature = (site) => {
     if (plan?.patient.id !== c.get('customer').id) return refuse(c, 403, 'No prescription exists for this user');
     const cart = cartOf(c);
     const missing = plan.products.filter(({ sku }) => !cart.basket.has(sku));
-    const additions = missing.map(({ sku }) => ({ action: 'add' as const, qty: 1, sku }));
-    const { basket, refusal } = changeBasket(cart.basket, additions, catalogue);
-    cart.basket = basket;
-    settleCoupon(cart);
+    const refusal = changeCart(
+      cart,
+      missing.map(({ sku }) => ({ action: 'add', qty: 1, sku })),
+    );
     return ok(c, { success: !refusal }, refusal);
   });
 
