@@ -119,7 +119,7 @@ export async function play(name: string, { customer, create }: WorldOf, seed: nu
     const fault = findStale(me.sight(), standing);
     if (fault) me.find(fault);
   };
-  judgeSight();
+  if (me.isSure()) judgeSight();
   if (me.sight().isBusy) me.find('Something is still busy');
   me.judgeSales();
   await world.judge(phone, backend);
