@@ -420,6 +420,17 @@ describe('the patients', () => {
     await app.until(() => screen.getByText('Male | 8 years | 24 kgs'));
   });
 
+  test('presses on a resting “Edit” don’t hold up the list for which it waits', async () => {
+    const app = await changeWeight({ method: 'GET', kind: 'failing', times: 2 });
+    await app.pass(500);
+    app.standIn.faults.set({ path: '/so/patients', method: 'GET', kind: 'slow', delay: 3000 });
+    for (let presses = 0; presses < 3; presses += 1) {
+      await fireEvent.press(screen.getByLabelText('Edit Arjun Nair'));
+      await app.pass(2000);
+    }
+    expect(screen.getByLabelText('Age')).toBeOnTheScreen();
+  });
+
   test('a choice outlasts a look at the offer and an edit, which shows on return', async () => {
     const app = await mountApp({ customer: MEERA });
     await open('SOChoosePatient', { doctorId: 7003, formId: 'consult' });

@@ -29,7 +29,7 @@ export function useAssessmentQuestions(series: ISeries) {
     setState({ isLoading: true, isError: false });
     const isStillThere = watchPage();
     const assessmentData = await fetchQuestion(series, answers).catch((error) => apiErrorToastAndEvent({ error }));
-    // Whoever has gone back is still asked there for what may be done by now, also without an answer.
+    // The page that the customer has gone back to may still offer what is done by now, even if no answer has come.
     if (answers.selectedAnswers && !isStillThere()) void refetchPageInFront();
     if (!assessmentData) return setState({ isLoading: false, isError: true });
     recorded.current = answers.selectedAnswers ?? assessmentData.condition;

@@ -167,7 +167,7 @@ test('the route opens the sheet once', async () => {
   expect([app.route()?.name, oneClick().showBuyNowBS]).toEqual(['ProductPage', false]);
 });
 
-test('without a slot for its doctor’s call, the sheet asks for them as it opens again', async () => {
+test('when all slots for its doctor’s call are taken, the sheet asks for them as it opens again', async () => {
   const TABLETS = { urlKey: 'finasteride-1-mg-tablets', sku: 'ZV1010' };
   const check = { prescriptionAvailable: false, availableSlots: {} };
   const app = await openProduct(MEERA, {
@@ -175,6 +175,8 @@ test('without a slot for its doctor’s call, the sheet asks for them as it open
     params: { urlKey: TABLETS.urlKey, showBottomSheet: true },
     before: (mounted) => start(mounted, () => onAddToCartV2({ product: TABLETS })),
   });
+  // One of them by this customer, whose choice has to be checked each time.
+  await act(async () => useBookSlotsStore.setState({ bookSlotsData: { date: '2027-01-03', slot: '09:00' } }));
   await app.until(() => expect(offersToPay()).toBe(true));
   await fireEvent.press(screen.getByLabelText('Change the consultation'));
   await app.until(() => screen.getByLabelText('Date: Not Available'));

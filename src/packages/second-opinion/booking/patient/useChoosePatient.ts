@@ -69,7 +69,7 @@ export function useChoosePatient({ route, navigation }: IScreenProps) {
     setSelectedPatient: ({ id }: IPatient) => setChoice({ id }),
     handleNewFormClick,
     handleFormEditClick: (patient: IPatient): void => {
-      if (isOutdated) return void (isError && refetch());
+      if (isOutdated) return void (isError && !isFetching && refetch());
       trackEvent(SO_EVENT_NAMES.FORM_VIEWED, { state: 'Edit' });
       handleNewFormClick(patient);
     },
