@@ -41,10 +41,7 @@ const coupon = record({
 export type ICoupon = Shaped<typeof coupon>;
 
 export const couponList = record({ availableCoupons: needed(listOrNull(coupon)), listTitle: orElse(text, '') });
-interface ICouponList extends Shaped<typeof couponList> {
-  /** What the cart held, as far as the app knew, when they were asked for. */
-  itemCount?: number;
-}
+type ICouponList = Shaped<typeof couponList>;
 
 /** In milliseconds. The screen is covered until then. */
 const PATIENCE = 10_000;
@@ -55,7 +52,8 @@ const NO_COUPONS: ICouponList = { availableCoupons: [], listTitle: '' };
 export const sortCoupons = (coupons: ICoupon[]): ICoupon[] =>
   coupons.sort((a, b) => Number(!a.isApplicable) - Number(!b.isApplicable));
 
-async function fetchCouponList(): Promise<ICouponList> {
+async function fetchCouponList() {
+  // As far as the app knows.
   const itemCount = useCartStore.getState().cart.totalItems;
   try {
     const { isError, data } = await fetchResource(API_URL.GET_ALL_COUPONS, { timeout: PATIENCE });
@@ -70,11 +68,7 @@ async function fetchCouponList(): Promise<ICouponList> {
 
 /** The offers are judged against the cart of the moment, so no answer outlives its screen. */
 export function useCouponList() {
-  const {
-    data = NO_COUPONS,
-    isLoading,
-    refetch,
-  } = useQuery({
+  const { data, isLoading, refetch } = useQuery({
     queryKey: ['cart-coupons'],
     queryFn: fetchCouponList,
     staleTime: 0,
@@ -83,8 +77,9 @@ export function useCouponList() {
   });
   // What the customer has added just before may be in the cart only now.
   const itemCount = useCartStore(({ cart }) => cart.totalItems);
+  const isOutdated = data !== undefined && data.itemCount !== itemCount;
   useEffect(() => {
-    if (data.itemCount !== itemCount) void refetch();
-  }, [data.itemCount, itemCount, refetch]);
-  return { ...data, isLoading };
+    if (isOutdated) void refetch();
+  }, [isOutdated, itemCount, refetch]);
+  return { ...(data ?? NO_COUPONS), isLoading };
 }
